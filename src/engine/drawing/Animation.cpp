@@ -9,9 +9,9 @@
 
 namespace engine {
 namespace {
-/// Step lengths don't add up exactly; what is this near counts as reached.
+/// A clip counts as over if at most this many seconds are left, as the sum of many steps isn't exact.
 constexpr float Near = 1e-4f;
-/// Keeps clips without a length from running endless rounds.
+/// Clips that are shorter than this, in seconds, don't loop. Otherwise one step could contain endless rounds.
 constexpr float ShortestRound = 1e-3f;
 
 Color* ColorOf(SceneObject& o) {
@@ -29,7 +29,7 @@ float& Channel(Color& c, AnimatedValue v) {
   return v == AnimatedValue::Red ? c.r : v == AnimatedValue::Green ? c.g : v == AnimatedValue::Blue ? c.b : c.a;
 }
 
-/// Goes from what is there towards `to`; false when the object has no such value.
+/// Changes a value of an object to `to`, or by the share `amount` of the way there. Returns false if the object has no such value.
 bool Write(SceneObject& o, AnimatedValue value, float to, float amount) {
   auto mix = [&](float& v) { v = amount < 1 ? Lerp(v, to, amount) : to; };
   switch (value) {
@@ -132,9 +132,9 @@ std::vector<const AnimationClip::Call*> AnimationClip::CallsBetween(float from, 
   struct Met { float at; const Call* call; };
   std::vector<Met> met;
   auto meet = [&](float at, const Call& call) {
-    // A call lies on this way when it is at its beginning, on the next one when at its end...
+    // A call at the very beginning of the time span is included. One at its very end belongs to the next span.
     const bool inside = forward ? at >= low && at < high : at > low && at <= high;
-    // ...but after the end of a clip there is no next one.
+    // After the end of a clip that doesn't loop, there is no next span, so a call there is included.
     const bool last = !rounds && (forward ? at == high && high == length && low < length : at == low && low == 0 && high > 0);
     if (inside || last) met.push_back({at, &call});
   };
@@ -147,7 +147,7 @@ std::vector<const AnimationClip::Call*> AnimationClip::CallsBetween(float from, 
       const bool back = wrap == WrapMode::PingPong && std::fmod(round, 2.0f) != 0;
       for (auto& c : calls) {
         const float at = Clamp(c.time, 0, length);
-        if (back && (at == 0 || at == length)) continue;  // the turning points belong to the ways forward
+        if (back && (at == 0 || at == length)) continue;  // calls at the turning points are made only in the forward rounds
         meet(round * length + (back ? length - at : at), c);
       }
     }

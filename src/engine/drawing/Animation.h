@@ -13,8 +13,8 @@ const EnumInfo& EnumOf(AnimatedValue);
 enum class WrapMode { Once, Loop, PingPong, ClampForever };
 const EnumInfo& EnumOf(WrapMode);
 
-/// Curves for the placement, colour and switches of objects, by path below the player.
-/// A file in assets/data with "type": "AnimationClip".
+/// Curves that animate positions, colours and other values of objects. Each track names its object by a path below the animated
+/// one. Loaded from a file in assets/data with "type": "AnimationClip".
 class AnimationClip : public DataAsset {
   DESCRIBED(AnimationClip, DataAsset, "AnimationClip")
  public:
@@ -24,7 +24,8 @@ class AnimationClip : public DataAsset {
     Curve curve;
     void Describe(Description& d);
   };
-  struct Call {  ///< a method on any component of the player's object
+  /// A method that is called on the animated object after `time` seconds.
+  struct Call {
     float time = 0;
     std::string method, text;
     std::optional<float> number;
@@ -35,52 +36,52 @@ class AnimationClip : public DataAsset {
   std::vector<Track> tracks;
   std::vector<Call> calls;
 
-  /// Where in the clip a playing time lies, which goes on over the end.
+  /// Converts a playing time, which may go on beyond the clip's end, to a time between 0 and `length`.
   float Place(float time) const;
   bool IsOver(float time, float speed = 1) const;
-  /// The same place some rounds earlier: after hours a float has no room for single steps.
+  /// Removes whole rounds from a large playing time, which would be too imprecise for single steps.
   float KeepSmall(float time) const;
-  /// Writes the state at this time into the objects below `root`. An amount below 1 mixes it with what they show.
+  /// Sets the animated values of `root` and the objects below it to those at `time`. With an `amount` below 1, they change only by
+  /// that share.
   void Apply(SceneObject& root, float time, float amount = 1) const;
-  /// The calls met on the way, in their order, however many rounds it takes.
+  /// Returns the calls that are due between two playing times, in order. In a looping clip, a call may be due several times.
   std::vector<const Call*> CallsBetween(float from, float to) const;
-  /// Makes one call; none of the object's components having the method is logged.
+  /// Makes one call. Logs an error if none of the object's components has the method.
   void Make(const Call& call, SceneObject& on) const;
 };
 
-/// Plays clips by name on its object and all below, after all other updates. A clip goes by its asset's name,
+/// Plays animation clips on its object and the objects below it, after all other updates. Clips are found by their assets' names,
 /// with or without the folder.
 class ClipPlayer : public Component {
   DESCRIBED(ClipPlayer, Component, "ClipPlayer")
  public:
   static constexpr int updateOrder = 100;
-  std::vector<std::shared_ptr<AnimationClip>> clips;  ///< the first is the default one
+  std::vector<std::shared_ptr<AnimationClip>> clips;  ///< the first one is played if no name is given
   bool playOnStart = false;
 
-  /// One clip's state; it stays valid while the player has the clip. `time` goes on over the end of a clip
-  /// that loops; it is 0 again when a clip has ended.
+  /// The playing state of one clip, valid while the ClipPlayer has the clip. `time` (in seconds) goes on beyond the end of a
+  /// looping clip. It is 0 again after the clip has ended.
   struct State {
     std::shared_ptr<AnimationClip> clip;
     std::string name;
     float time = 0, speed = 1;
-    float weight = 1;          ///< how far it covers those that were started before it
+    float weight = 1;          ///< share by which this clip overrides those started earlier, 0 to 1
     bool enabled = false;
-    int order = 0;             ///< of starting
+    int order = 0;             ///< higher for clips that were started later
     float Length() const { return clip->length; }
     float NormalizedTime() const { return clip->length > 0 ? time / clip->length : 0; }
     void SetNormalizedTime(float t) { time = t * clip->length; }
   };
-  /// Stops all others and goes on from the clip's own time, which is the beginning after an end or Stop.
-  /// False when it has no such clip.
+  /// Stops all other clips and plays this one from its present `time`. Returns false if there is no such clip.
   bool Play(std::string_view name = {});
   void CrossFade(std::string_view name, float seconds);
-  void Queue(std::string_view name);       ///< after the one that plays now
-  void Stop();                             ///< all; rewinds them
+  void Queue(std::string_view name);       ///< starts the clip as soon as no other one plays
+  void Stop();                             ///< stops and rewinds all clips
   bool IsPlaying(std::string_view name = {}) const;
   void AddClip(std::shared_ptr<AnimationClip> clip, std::string name);
-  State* Find(std::string_view name = {}); ///< null when unknown
-  std::vector<State*> States();            ///< of all clips
-  void Sample();                           ///< writes the present state into the objects now
+  State* Find(std::string_view name = {});  ///< null if there is no such clip
+  std::vector<State*> States();
+  void Sample();                           ///< immediately applies the playing clips to the objects
 
   void Awake() override;
   void Start() override;
@@ -94,20 +95,20 @@ class ClipPlayer : public Component {
   void Fade(float seconds);
   std::vector<std::unique_ptr<State>> states;
   std::vector<std::string> queue;
-  State* fading = nullptr;  // grows to its full weight; then the others end
+  State* fading = nullptr;  // the clip that CrossFade fades in, or null
   float fadeSpeed = 0;
   int started = 0;
 };
 
-/// States that each play a clip, and rules for going from one to the next.
-/// A file in assets/data with "type": "StateMachine".
+/// States that each play a clip, and rules for changing between them. Loaded from a file in assets/data with "type":
+/// "StateMachine".
 class StateMachine : public DataAsset {
   DESCRIBED(StateMachine, DataAsset, "StateMachine")
  public:
   enum class Test { Is, IsNot, Above, Below, Triggered };
   struct Rule {
-    std::string from, to;      ///< an empty `from` is any state
-    std::string parameter;     ///< empty: when the clip is over
+    std::string from, to;      ///< an empty `from` stands for any state
+    std::string parameter;     ///< if empty, the rule applies when the state's clip is over
     Test test = Test::Is;
     float value = 1;
     void Describe(Description& d);
@@ -118,24 +119,25 @@ class StateMachine : public DataAsset {
     float speed = 1;
     void Describe(Description& d);
   };
-  std::vector<State> states;   ///< begins in the first
+  std::vector<State> states;   ///< the machine starts in the first one
   std::vector<Rule> rules;
 };
 const EnumInfo& EnumOf(StateMachine::Test);
 
-/// Runs a state machine on its object and all below, after all other updates.
+/// Runs a state machine, which animates its object and the objects below it, after all other updates.
 class Animator : public Component {
   DESCRIBED(Animator, Component, "Animator")
  public:
   static constexpr int updateOrder = 100;
   std::shared_ptr<StateMachine> machine;
   void SetBool(std::string_view name, bool value) { SetNumber(name, value); }
-  void SetNumber(std::string_view name, float value);  ///< whole numbers too
-  void SetTrigger(std::string_view name);              ///< true until a rule has used it
+  void SetNumber(std::string_view name, float value);
+  void SetTrigger(std::string_view name);              ///< sets a parameter until a rule has used it
   float Number(std::string_view name) const;
   void Play(std::string_view state, float normalizedTime = 0);
   const std::string& State() const { return state; }
-  void Evaluate(float seconds);                        ///< goes on by this much now; 0 shows the state
+  /// Immediately advances the state machine by this time. 0 only applies the rules and shows the present state.
+  void Evaluate(float seconds);
   void Start() override;
   void Update() override;
 

@@ -50,7 +50,7 @@ void Animator::Start() {
 }
 void Animator::Update() { Evaluate(Time::Delta()); }
 
-/// One change may lead straight on to the next, but no further than once through all states.
+/// Changes the state as long as a rule applies. The number of changes is limited, as the rules may go round in circles.
 void Animator::FollowRules() {
   for (size_t changes = 0; changes < machine->states.size(); ++changes) {
     const auto* now = Current();
@@ -60,7 +60,7 @@ void Animator::FollowRules() {
       if (r.parameter.empty()) return r.to != state && (!now || !now->clip || now->clip->IsOver(time, now->speed));
       const float value = Number(r.parameter);
       if (r.test == Test::Triggered) return value != 0;
-      if (r.from.empty() && r.to == state) return false;  // it would begin anew all the time
+      if (r.from.empty() && r.to == state) return false;  // otherwise the state would restart in each step
       return r.test == Test::Is      ? value == r.value
              : r.test == Test::IsNot ? value != r.value
              : r.test == Test::Above ? value > r.value
@@ -75,7 +75,7 @@ void Animator::FollowRules() {
 
 void Animator::Evaluate(float seconds) {
   if (!machine) return;
-  Start();  // when asked before its time
+  Start();  // the component may not have started yet
   FollowRules();
   const auto* now = Current();
   if (!now || !now->clip) return;
@@ -87,7 +87,7 @@ void Animator::Evaluate(float seconds) {
   if (rounds) time = clip->KeepSmall(time);
   else if (clip->IsOver(time, now->speed)) time = now->speed < 0 ? 0 : clip->length;
   clip->Apply(Owner(), time);
-  for (auto* call : calls) clip->Make(*call, Owner());  // last: a call may change the state
+  for (auto* call : calls) clip->Make(*call, Owner());  // calls come last, as they may change the state
 }
 
 }  // namespace engine

@@ -14,7 +14,7 @@ namespace engine {
 namespace {
 
 constexpr int PageSize = 2048;
-constexpr int LargestShared = 1024;  // what is larger gets a texture of its own
+constexpr int LargestShared = 1024;  // longest side of an image on a shared texture, in pixels; larger ones get their own
 constexpr int WhiteSize = 4;
 
 struct Page {
@@ -24,12 +24,12 @@ struct Page {
 };
 struct State {
   std::vector<Page> pages;
-  struct Freed { unsigned texture; AtlasPage::Spot spot; };  // x -1: the whole texture
+  struct Freed { unsigned texture; AtlasPage::Spot spot; };  // an x of -1 means the whole texture
   std::vector<Freed> freed;
-  int generation = 0;  // goes up when everything is dropped; older handles then free nothing
+  int generation = 0;  // increased by Clear; older handles then free nothing
 };
 State& S() {
-  static auto& state = *new State;  // handles may live to the program's end
+  static auto& state = *new State;  // never destroyed, as handles may exist until the program ends
   return state;
 }
 
@@ -55,7 +55,7 @@ unsigned CreateTexture(int width, int height, const void* pixels) {
 Page& AddPage() {
   auto& pages = S().pages;
   pages.push_back({CreateTexture(PageSize, PageSize, nullptr)});
-  pages.back().layout.Take(WhiteSize, WhiteSize);  // a new page gives its corner
+  pages.back().layout.Take(WhiteSize, WhiteSize);  // on a new page, this is the corner at 0, 0
   const std::vector<std::uint8_t> white(WhiteSize * WhiteSize * 4, 255);
   glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, WhiteSize, WhiteSize, GL_RGBA, GL_UNSIGNED_BYTE, white.data());
   return pages.back();

@@ -6,25 +6,26 @@
 
 namespace engine {
 
-/// A small picture's place on one of the shared textures.
+/// The part of a texture that holds one picture or text.
 struct AtlasRegion {
   unsigned texture = 0;
-  Rect uv;             ///< 0 to 1, y down as in the texture
+  Rect uv;             ///< position and size on the texture, 0 to 1, with y down
   int width = 0, height = 0;
 };
 
-/// Shared textures into which pictures and texts are packed, so that many can be drawn at once. Whoever holds
-/// the handle keeps the place; letting go frees it for others.
+/// Packs pictures and texts into shared textures, called pages, so that many can be drawn with one call. A region stays reserved
+/// while its handle exists.
 class Atlas {
  public:
   using Handle = std::shared_ptr<const AtlasRegion>;
-  /// Pixels premultiplied RGBA, top row first. One that is too large for a page gets a texture of its own.
+  /// Copies premultiplied RGBA pixels, top row first, to the graphics card. An image that is too large for a page gets its own
+  /// texture.
   static Handle Add(int width, int height, const std::uint8_t* rgba);
   static int PageCount();
-  /// A place that is plain white, on the given texture if it is a page, otherwise on the first page. For filled
-  /// shapes, which then needn't break a batch.
+  /// Returns the uv of a white spot, for filling shapes. The spot is on `texture` if that is a page. Otherwise `texture` is set to
+  /// the first page.
   static Vec2 White(unsigned& texture);
-  /// Makes what was let go free for others. Only between frames: a list may still show it.
+  /// Frees the regions whose handles are gone. Call it only between frames, as a draw list may still use them.
   static void Recycle();
   static void Clear();
 };

@@ -12,7 +12,7 @@ int AtlasPage::FindGap(const Row& row, int width) {
 
 AtlasPage::Spot AtlasPage::Take(int width, int height) {
   if (width > size || height > size) return {};
-  // The row that fits best. Rows in use take nothing much lower than themselves; a free one is cut to measure.
+  // Finds the row whose height fits best. A row in use is skipped if it is much too high; a free one is cut to the right height.
   int best = -1, bestHeight = 0, bestGap = 0;
   for (size_t i = 0; i < rows.size(); ++i) {
     const Row& row = rows[i];

@@ -3,12 +3,12 @@
 
 namespace engine {
 
-/// Where things lie on one page: rows of like height, each cut into pieces. Knows no pixels.
+/// Manages the space on one page of the atlas, but not the pixels. The page is divided into rows, and each row into pieces.
 class AtlasPage {
  public:
   explicit AtlasPage(int size) : size(size), rows{{0, size, {{0, size, false}}}} {}
   struct Spot { int x = -1, y = 0; };
-  Spot Take(int width, int height);  ///< x is -1 when there is no room
+  Spot Take(int width, int height);  ///< reserves a rectangle; x is -1 if there is no room
   void Free(Spot spot);
   bool IsEmpty() const { return rows.size() == 1 && IsFree(rows[0]); }
 

@@ -51,7 +51,7 @@ Rect Camera::View() const {
   Bounds view;
   for (const Vec2 corner : {pixels.Min(), pixels.Max(), Vec2(pixels.x, pixels.Max().y), Vec2(pixels.Max().x, pixels.y)}) {
     const Ray ray = ScreenRay(corner);
-    // A ray along the plane never meets it; then its beginning must do.
+    // A ray parallel to the plane z = 0 never meets it. Its origin is used instead.
     const float way = std::abs(ray.direction.z) > 1e-5f ? -ray.origin.z / ray.direction.z : 0;
     view.Add(ray.At(way));
   }
@@ -73,7 +73,8 @@ Vec3 Camera::WorldToViewport(Vec3 world) const {
   const CameraEye eye(*this);
   const Vec3 p = eye.ToEye(world);
   Vec2 half = eye.HalfSize(p.z);
-  if (std::abs(half.y) < 1e-6f) half = Vec2(Aspect(), 1) * 1e-6f;  // a point at the very eye of a perspective camera
+  // Avoids a division by 0 for a point at the position of a perspective camera.
+  if (std::abs(half.y) < 1e-6f) half = Vec2(Aspect(), 1) * 1e-6f;
   return {(p.x / half.x + 1) / 2, (p.y / half.y + 1) / 2, p.z};
 }
 
@@ -93,7 +94,7 @@ Ray Camera::ScreenRay(Vec2 screen) const {
 
 Pixels Camera::Render(int width, int height) {
   const auto picture = Texture::Create(width, height);
-  // As if it drew there always, so that conversions during the drawing agree.
+  // Sets target and viewport while drawing, so that conversions between screen and world match the texture.
   const auto usualTarget = std::exchange(target, picture);
   const Rect usualViewport = std::exchange(viewport, Rect{0, 0, 1, 1});
   DrawEngine::DrawCamera(*this, *picture);
@@ -111,7 +112,7 @@ float Screen::Dpi() {
 Rect Screen::SafeArea() { return Platform::Current().SafeArea(); }
 Pixels Screen::Capture() {
   Pixels pixels = DrawEngine::DrawToTexture()->ReadPremultiplied();
-  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // a window ignores alpha
+  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // makes the picture opaque, as a window ignores alpha
   return pixels;
 }
 

@@ -9,50 +9,50 @@
 
 namespace engine {
 
-/// Looks along its object's forward axis and shows `size` units from its middle to the upper edge.
-/// Cameras draw in the order of their depth, lowest first. Screen points are pixels from the lower left.
+/// Shows the world as seen along the forward axis of its object. Cameras are drawn in the order of `depth`, the lowest first.
+/// Points on the screen are in pixels from the lower left.
 class Camera : public Component {
   DESCRIBED(Camera, Component, "Camera")
  public:
-  float size = 5;                      ///< half the height seen, in world units
+  float size = 5;                      ///< half the view's height, in units; not used with perspective
   float depth = 0;
   float nearPlane = 0.3f, farPlane = 1000;
-  bool perspective = false;            ///< for rays and conversions of the few scenes with depth
+  bool perspective = false;            ///< true: distant objects look smaller, and `fieldOfView` (degrees) replaces `size`
   float fieldOfView = 60;
-  bool clears = true;                  ///< fills its part of the screen with `background` first
+  bool clears = true;                  ///< fills the camera's part of the screen with `background` first
   Color background{0.75f, 0.9f, 0.97f, 1};
-  Rect viewport{0, 0, 1, 1};           ///< its part of the screen, 0 to 1
+  Rect viewport{0, 0, 1, 1};           ///< the part of the screen to draw on, 0 to 1
   LayerMask mask;
-  std::shared_ptr<Texture> target;     ///< draws there instead of on the screen
+  std::shared_ptr<Texture> target;     ///< if set, the camera draws on this instead of the screen
 
-  static Camera* Main();               ///< the first active one tagged "MainCamera"
-  static const std::vector<Camera*>& All();  ///< active ones, lowest depth first
+  static Camera* Main();               ///< the first active camera with the tag "MainCamera", or null
+  static const std::vector<Camera*>& All();  ///< the active cameras, sorted by `depth`
 
   Rect PixelRect() const;
   float Aspect() const;
-  /// The part of the world in view, at the plane z = 0.
+  /// Returns the part of the world that the camera shows at z = 0.
   Rect View() const;
-  Vec3 ScreenToWorld(Vec3 screen) const;    ///< screen.z: distance from the camera
+  Vec3 ScreenToWorld(Vec3 screen) const;    ///< the z of `screen` is the distance from the camera
   Vec3 WorldToScreen(Vec3 world) const;
   Vec3 ScreenToViewport(Vec3 screen) const;
   Vec3 ViewportToWorld(Vec3 viewport) const;
   Vec3 WorldToViewport(Vec3 world) const;
-  Ray ScreenRay(Vec2 screen) const;         ///< begins at the near plane
-  /// Draws once now, even while disabled, and gives the pixels.
+  Ray ScreenRay(Vec2 screen) const;         ///< the ray through a point on the screen, from the near plane on
+  /// Immediately draws what the camera shows, even if it is disabled.
   Pixels Render(int width, int height);
 
   void OnEnable() override;
   void OnDisable() override;
 };
 
-/// The picture that is put together each display frame.
+/// The screen that the game is shown on, with sizes in pixels.
 class Screen {
  public:
-  static int Width();   ///< pixels
+  static int Width();
   static int Height();
-  static float Dpi();   ///< 160 when the device doesn't say
+  static float Dpi();   ///< pixels per inch; 160 if the device doesn't tell
   static Rect SafeArea();
-  /// Draws the frame again and reads it, waiting for pictures that are still being prepared.
+  /// Draws the frame again, with all pictures sharp, and returns it.
   static Pixels Capture();
 };
 

@@ -28,7 +28,7 @@ bool CameraEye::Shows(const Renderer& r) const {
   const Bounds bounds = r.WorldBounds();
   if (bounds.Empty()) return false;
   if (flat) return seen.Overlaps(bounds);
-  // Outside when all corners lie beyond the same side.
+  // The box is outside the view if all its corners are beyond the same side.
   bool left = true, right = true, below = true, above = true;
   for (int corner = 0; corner < 8; ++corner) {
     const Vec3 p = ToEye({corner & 1 ? bounds.max.x : bounds.min.x, corner & 2 ? bounds.max.y : bounds.min.y,
@@ -45,7 +45,7 @@ bool CameraEye::Shows(const Renderer& r) const {
 
 void CameraEye::Prepare(DrawList& list, const Renderer& renderer) const {
   if (flat) return;
-  // A flat thing in perspective: as large as its distance makes it. Exact while it faces the camera.
+  // With perspective, the whole renderer is scaled by the distance of its object. That is exact if it faces the camera.
   const float scale = camera.perspective ? 1 / Distance(renderer.Position()) : 1;
   const auto axis = [&](Vec3 v) { return inverse * v * scale; };
   list.SetView({axis({1, 0, 0}), axis({0, 1, 0}), axis({0, 0, 1}), axis(-position)});

@@ -6,7 +6,7 @@ namespace engine {
 class DrawList;
 class Renderer;
 
-/// A camera's placement, worked out once for many questions. In eye space x is right, y up and z the
+/// The position and view of a camera, calculated once for many conversions. In eye space, x points right, y up, and z is the
 /// distance from the camera.
 class CameraEye {
  public:
@@ -14,16 +14,17 @@ class CameraEye {
   Vec3 ToEye(Vec3 world) const { return inverse * (world - position); }
   Vec3 ToWorld(Vec3 eye) const { return turn * eye + position; }
   float Distance(Vec3 world) const { return Dot(forward, world - position); }
-  /// Half of what is seen at this distance, up and sideways.
+  /// Returns half the width and height of the view at this distance from the camera, in units.
   Vec2 HalfSize(float distance) const;
-  /// Whether it shows the renderer at all: layer, switches and place.
+  /// True if the renderer is switched on, on a layer that the camera shows, and within the view.
   bool Shows(const Renderer& renderer) const;
 
-  /// Cameras that look straight along z, and may turn about it, draw world places as they are. For others each
-  /// renderer's place is first moved into eye space.
+  /// Makes the list convert this renderer's positions to eye space. Does nothing if the camera looks straight along z without
+  /// perspective: its list holds world positions.
   void Prepare(DrawList& list, const Renderer& renderer) const;
-  float PixelsPerUnit() const;  ///< of a list for this camera
-  /// From a list's units to the camera's part of the screen, -1 to 1: two rows of three.
+  float PixelsPerUnit() const;  ///< screen pixels for one unit of this camera's draw list
+  /// Returns the matrix (two rows of three) from the draw list's units to the camera's part of the screen, where x and y go from -1
+  /// to 1.
   void ToClip(float (&matrix)[6]) const;
 
  private:
@@ -31,8 +32,8 @@ class CameraEye {
   float aspect;
   Vec3 position, forward;
   Quaternion turn, inverse;
-  bool flat;
-  Bounds seen;  // world, when flat
+  bool flat;    // true if the camera looks straight along z, without perspective
+  Bounds seen;  // the visible part of the world; only set if `flat`
 };
 
 }  // namespace engine

@@ -6,17 +6,17 @@ namespace engine {
 class Canvas;
 class DrawList;
 
-/// How canvases get into the picture without drawing knowing the UI: the UI names one source, which is asked
-/// each frame for the canvases to show.
+/// A canvas of the user interface that a frame shows. The user interface lists its canvases, so that drawing doesn't depend on its
+/// classes.
 struct CanvasPass {
   Canvas* canvas = nullptr;
-  bool overlay = true;  ///< over all cameras; otherwise among them, by `depth`
-  float depth = 0;      ///< lowest first; of overlays their order. Equal ones keep the order in the list
-  /// Adds what the canvas shows. The list's space is the screen's pixels from the lower left, as are its clips.
+  bool overlay = true;  ///< True: in front of all cameras. False: between the cameras, by `depth`.
+  float depth = 0;      ///< lower ones are drawn first; equal ones keep their order
+  /// Adds what the canvas shows to the list, in pixels from the lower left of the screen.
   void (*draw)(Canvas& canvas, DrawList& list) = nullptr;
 };
 using CanvasSource = void (*)(std::vector<CanvasPass>& passes);
-/// Once, when the UI starts.
+/// Registers the function that is called in each frame to list the canvases.
 void SetCanvasSource(CanvasSource source);
 
 }  // namespace engine

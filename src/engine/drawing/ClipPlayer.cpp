@@ -17,7 +17,7 @@ void ClipPlayer::Start() {
   if (playOnStart && !IsPlaying()) Play();
 }
 
-/// The list may have grown since the last call, and others may ask before our Awake.
+/// Adds a state for each new clip in `clips`. Called before each use, as that list may change at any time.
 void ClipPlayer::TakeClips() {
   for (auto& c : clips)
     if (c && std::ranges::none_of(states, [&](auto& s) { return s->clip == c; })) AddClip(c, c->Name());
@@ -117,7 +117,7 @@ void ClipPlayer::Sample() {
 void ClipPlayer::Fade(float seconds) {
   if (!fading) return;
   fading->weight += seconds * fadeSpeed;
-  if (fading->weight < 1 - 1e-4f) return;  // steps don't add up exactly
+  if (fading->weight < 1 - 1e-4f) return;  // the sum of many steps isn't exact
   fading->weight = 1;
   EndOthers(*fading);
 }
@@ -150,7 +150,7 @@ void ClipPlayer::Update() {
     Begin(*Find(queue.front()));
     queue.erase(queue.begin());
   }
-  // Last, when all is in order: a call may play, stop or destroy anything.
+  // Calls come last, as they may play or stop clips, or destroy any object.
   for (auto& d : due) d.clip->Make(*d.call, Owner());
 }
 

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// As vertices hold it: premultiplied, red in the lowest byte.
+/// Converts a colour to the format of DrawList's vertices: four bytes, premultiplied by alpha, with red in the lowest byte.
 inline std::uint32_t PackColor(const Color& c) {
   const float a = Clamp01(c.a);
   const auto byte = [](float v) { return static_cast<std::uint32_t>(v * 255 + 0.5f); };

@@ -23,7 +23,8 @@
 namespace engine {
 namespace {
 
-constexpr double PaintsAnewEvery = 1.5;  // seconds: after a suspend a card may have lost all that was painted on it, and few desktops tell
+// The whole frame is painted again after this many seconds, as a graphics card may lose textures while the computer is suspended.
+constexpr double PaintsAnewEvery = 1.5;
 
 CanvasSource canvasSource = nullptr;
 DrawEngine::Stats stats{};
@@ -31,11 +32,11 @@ DrawEngine::Stats stats{};
 struct State {
   bool running = false;
   FramePicture picture;
-  bool lost = false;                      // what the window showed
-  double paintedAnew = 0;                 // when
+  bool lost = false;                      // true if the window has lost its content
+  double paintedAnew = 0;                 // time of the last complete repaint, in seconds
   RenderOrder order;
   std::vector<CanvasPass> canvases;
-  FramePasses shown, other;               // the screen's frame, and pictures taken beside it
+  FramePasses shown, other;               // for the screen's frames, and for screenshots
   SlowPieces slow;
 };
 State& S() {
@@ -58,7 +59,7 @@ void Count(const DrawList& list) {
   stats.vertices += static_cast<int>(list.Vertices().size());
 }
 
-/// The camera's own target and viewport are those of `whole`.
+/// Adds what a camera shows. `whole` must have the size of the camera's target, or of the screen if it has none.
 void Add(FramePasses& passes, const Camera& camera, const Surface& whole) {
   const Rect part = camera.PixelRect();
   if (part.width < 1 || part.height < 1) return;
@@ -90,7 +91,6 @@ void Add(FramePasses& passes, const CanvasPass& canvas, const Surface& surface) 
   Count(pass.list);
 }
 
-/// What a camera shows goes into its own texture at once.
 void DrawOnto(const Texture& target, const Camera& camera) {
   FramePasses passes;
   Add(passes, camera, Onto(target));
@@ -98,7 +98,7 @@ void DrawOnto(const Texture& target, const Camera& camera) {
   Painter::TextureChanged(target.Id());
 }
 
-/// Cameras and the canvases among them by depth, then the canvases over all.
+/// Adds all cameras and canvases that a frame shows, from back to front.
 void AddAll(FramePasses& passes, const Surface& screen) {
   stats = {};
   passes.Clear();
@@ -123,7 +123,7 @@ void AddAll(FramePasses& passes, const Surface& screen) {
   drawCanvases([](auto&) { return true; });
 }
 
-/// Draws until no picture wants to be sharper. Each round may ask for more.
+/// Draws until all pictures are sharp. Each round may request more pictures.
 template <class F> void UntilSharp(F&& draw) {
   draw();
   for (int round = 0; round < 8 && PictureCache::IsBusy(); ++round) {
@@ -159,12 +159,13 @@ void DrawEngine::ShowAgain() { S().lost = true; }
 bool DrawEngine::DrawFrame() {
   if (!Running()) return true;
   const auto begin = std::chrono::steady_clock::now();
-  Atlas::Recycle();  // first: what another place or game has left makes room for the new
+  Atlas::Recycle();  // first, so that unused regions make room for new pictures
   PictureCache::Update();
   AddAll(S().shown, OntoScreen());
   S().slow.Next(S().shown);
   const double now = Time::Real();
-  const bool anew = std::abs(now - S().paintedAnew) >= PaintsAnewEvery;  // time begins again with each game
+  // The difference may be negative, as the time restarts with each game.
+  const bool anew = std::abs(now - S().paintedAnew) >= PaintsAnewEvery;
   if (anew) S().paintedAnew = now;
   const bool changed = S().shown.PaintChanges(S().picture, anew);
   stats.atlasPages = Atlas::PageCount();

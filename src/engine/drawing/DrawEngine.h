@@ -5,31 +5,30 @@ namespace engine {
 
 class Camera;
 
-/// Owns the graphics context and puts each frame together: cameras by depth, then canvases.
+/// Draws each frame: the cameras by depth, and the canvases between and in front of them.
 class DrawEngine {
  public:
-  /// Needs a current GL context (3.3 core or GLES 3). Without one everything else still runs, undrawn.
+  /// Needs a current GL context (3.3 core or GLES 3). If this returns false, the game runs without drawing.
   static bool Start();
   static void Stop();
   static bool Running();
-  /// False when it looks like the one before: then there is nothing new to show.
+  /// Draws a frame. Returns false if it looks the same as the last one, so that the window needn't be updated.
   static bool DrawFrame();
-  /// Puts the last frame onto the window, stretched if that has another size by now.
+  /// Copies the last frame to the window, stretched if the window's size has changed.
   static void CopyToWindow(int width, int height);
   static Pixels ShownFrame();
-  static void ShowAgain();  ///< the window has lost what it showed
-  /// Waits until every picture asked for is there at its full sharpness.
+  static void ShowAgain();  ///< Called when the window has lost its content. The next DrawFrame then returns true.
+  /// Waits until all pictures that are needed have been rasterised at full sharpness.
   static void FinishPictures();
-  /// Draws what one camera shows into a texture, now.
   static void DrawCamera(Camera& camera, const Texture& target);
-  /// The frame as it would be shown, sharp, in a texture of the screen's size.
+  /// Draws the present frame, with all pictures sharp, into a new texture.
   static std::shared_ptr<Texture> DrawToTexture();
 
   struct Stats { int batches, vertices, drawn, atlasPages; double milliseconds; };
   static Stats LastFrame();
 
  private:
-  static void SaveTextures();  ///< off the card, before the context goes
+  static void SaveTextures();  ///< copies all textures to memory before the GL context is destroyed
 };
 
 }  // namespace engine

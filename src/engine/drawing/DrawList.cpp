@@ -9,10 +9,10 @@
 namespace engine {
 namespace {
 
-constexpr float LargePicture = 1e6f;  // pixels
-constexpr float Room = 1.5f;           // how far pictures may reach from the middle of the view, in halves of it
+constexpr float LargePicture = 1e6f;  // AddWhole limits the sharpness of pictures that cover more pixels
+constexpr float Room = 1.5f;           // how far pictures may reach from the view's middle; 1 is the view's edge
 
-/// Upright or turned by quarters: then its edges need no smoothing, and neighbours meet without a seam.
+/// True if the axes are turned by 0, 90, 180 or 270 degrees. Edges then need no smoothing, and neighbours meet without a gap.
 bool IsStraight(Vec2 x, Vec2 y) {
   const float tiny = 1e-4f * (std::abs(x.x) + std::abs(x.y) + std::abs(y.x) + std::abs(y.y));
   return (std::abs(x.y) <= tiny && std::abs(y.x) <= tiny) || (std::abs(x.x) <= tiny && std::abs(y.y) <= tiny);
@@ -96,7 +96,7 @@ bool DrawList::HasRoom(const Place& place, const Rect& area) const {
 
 bool DrawList::Cut(const Place& place, Rect& area, Rect& uv) const {
   const Vec2 corner = place.origin + place.x * area.x + place.y * area.y, right = place.x * area.width, up = place.y * area.height;
-  // Of each side the share that lies within, from where to where.
+  // Returns where the part of a side within `room` begins and ends, as shares of its length.
   const auto within = [&](Vec2 side) {
     const bool level = std::abs(side.x) > std::abs(side.y);
     const float from = level ? corner.x : corner.y, length = level ? side.x : side.y;
@@ -135,12 +135,12 @@ void DrawList::SoftQuad(const Place& place, const Rect& area, const Rect& uv, st
   const Vec2 right = place.x * area.width, up = place.y * area.height;
   const float covered = std::abs(Cross(right, up));
   if (covered <= 0) return;
-  // How much of its width and height half a pixel is.
+  // Half a pixel, as shares of the rectangle's width and height.
   const float half = 0.5f / pixelsPerUnit;
   const float dx = std::min(half * up.Length() / covered, 0.5f), dy = std::min(half * right.Length() / covered, 0.5f);
   const Vec2 corner = place.origin + place.x * area.x + place.y * area.y;
   const auto first = static_cast<std::uint32_t>(vertices.size());
-  for (const float out : {-1.0f, 1.0f})  // four inner corners, four outer ones
+  for (const float out : {-1.0f, 1.0f})  // first the four inner corners, then the four outer ones
     for (const auto& [cx, cy] : {std::pair{0, 0}, {1, 0}, {1, 1}, {0, 1}}) {
       const float s = cx ? 1 + out * dx : -out * dx, t = cy ? 1 + out * dy : -out * dy;
       const Vec2 p = corner + right * s + up * t;
@@ -176,13 +176,14 @@ void DrawList::AddPicture(const Picture& picture, const Affine& at, const Color&
 }
 
 void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& tint) {
-  AddWhole(picture, at, PackColor(tint) & 0xffffff, false, false);  // without opacity it takes nothing away
+  AddWhole(picture, at, PackColor(tint) & 0xffffff, false, false);  // without alpha, the colours behind aren't darkened
 }
 
 void DrawList::AddLamp(const Picture& picture, const Affine& at, const Color& tint) {
   const size_t first = vertices.size();
   blend = Blend::NoteLamp;
-  for (int i = 0; i < 4; ++i) AddWhole(picture, at, PackColor(tint), false, false);  // so that faint parts count almost fully, too
+  // Draws the picture four times, so that even faint parts count almost fully.
+  for (int i = 0; i < 4; ++i) AddWhole(picture, at, PackColor(tint), false, false);
   blend = Blend::Cover;
   Lamp lamp{&picture, at, tint, {}};
   for (size_t i = first; i < vertices.size(); ++i) lamp.reach.Add({vertices[i].x, vertices[i].y, 0});
@@ -193,7 +194,7 @@ void DrawList::AddLamplight() {
   blend = Blend::Lamplight;
   for (auto& [picture, place, tint, reach, shade] : lamps)
     AddWhole(*picture, place, PackColor(tint * Color{1 - shade.r, 1 - shade.g, 1 - shade.b, 1}) & 0xffffff, false, false);
-  for (auto& lamp : lamps) {  // black and opaque: ends the notes of NoteLamp
+  for (auto& lamp : lamps) {  // adds no light, but resets the alpha that NoteLamp has lowered
     Vec2 uv;
     UseWhite(uv);
     const Vec2 low = lamp.reach.min.XY(), size = lamp.reach.Size().XY();
@@ -209,7 +210,8 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
   if (flipY) area = {area.x, -area.y, area.width, -area.height};
   const Place place = Flat(at);
   float scale = PixelsPerUnit(place);
-  // A large one that is stretched one way, as a sky over a wide place, has nothing fine along it.
+  // A large picture that is stretched in one direction, such as a wide sky, has no fine details along it. The other direction then
+  // limits the sharpness.
   if (const Vec2 size = picture.Size() * scale; size.x * size.y > LargePicture)
     scale = std::min(scale, 2 * std::sqrt(std::min(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit);
   if (!(scale > 0) || color == 0) return;
@@ -219,7 +221,7 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
 }
 
 void DrawList::AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color) {
-  // Only what the raster holds of the wanted part.
+  // Finds the wanted part in the raster, which leaves out empty margins.
   const Rect &held = raster.part, &uv = raster.uv;
   const Vec2 low{std::max(held.x, wanted.x), std::max(held.y, wanted.y)};
   const Vec2 high{std::min(held.Max().x, wanted.Max().x), std::min(held.Max().y, wanted.Max().y)};
@@ -244,7 +246,7 @@ void DrawList::AddPicture(const Picture& picture, const Rect& area, const Affine
   const Raster& raster = *PictureCache::Find(picture, scale * stretch);
   if (!raster.place) return;
   if (!border) return AddPart(raster, place, area, {0, 0, 1, 1}, color);
-  // Three columns and rows. Corners give way when the area is too small for them.
+  // Divides the area into three columns and rows. The corners shrink if the area is too small for them.
   const auto cut = [](float low, float high, float length, float units, float (&to)[4], float (&from)[4]) {
     low = std::max(low, 0.0f), high = std::max(high, 0.0f);
     const float both = std::max(low + high, 1e-6f);

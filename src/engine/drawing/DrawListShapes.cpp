@@ -5,13 +5,13 @@
 #include "engine/drawing/DrawColor.h"
 #include "engine/drawing/DrawList.h"
 
-// Plain shapes. All but AddTriangles fade at their edges over one pixel.
+// Shapes in one colour. Slanted and round edges fade over one pixel, except in AddTriangles.
 namespace engine {
 namespace {
 
 Vec2 Left(Vec2 v) { return {-v.y, v.x}; }
 
-/// How far apart the points of an arc may be, so that nobody sees its corners.
+/// Returns into how many straight lines an arc must be divided to look round.
 int ArcSteps(float radiusInPixels, float angle) {
   const float step = 2 * std::acos(1 - std::min(0.12f / std::max(radiusInPixels, 0.12f), 1.0f));
   return std::clamp(static_cast<int>(std::ceil(std::abs(angle) / std::max(step, 0.05f))), 1, 64);
@@ -31,7 +31,8 @@ void DrawList::SoftOutline(std::span<const Vec2> outline, std::uint32_t color) {
   float area = 0;
   for (size_t i = 0; i < n; ++i) area += Cross(outline[i], outline[(i + 1) % n]);
   if (n < 3 || area == 0) return;
-  const float half = std::copysign(0.5f / pixelsPerUnit, -area);  // along the left normal: outwards
+  // Half a pixel, with the sign that makes left normals point outwards.
+  const float half = std::copysign(0.5f / pixelsPerUnit, -area);
   Vec2 uv;
   const std::uint32_t first = UseWhite(uv);
   for (size_t i = 0; i < n; ++i) {
@@ -113,17 +114,17 @@ void DrawList::AddLine(std::span<const Vec2> points, float startWidth, float end
     if (way.empty() || Distance(way.back(), to) * pixelsPerUnit > 0.05f) way.push_back(to);
   }
   if (way.empty()) return;
-  if (way.size() == 1) way.push_back(way[0] + Vec2(0.1f / pixelsPerUnit, 0));  // a dot
+  if (way.size() == 1) way.push_back(way[0] + Vec2(0.1f / pixelsPerUnit, 0));  // draws a single point as a dot
 
   float length = 0, gone = 0;
   for (size_t i = 1; i < way.size(); ++i) length += Distance(way[i - 1], way[i]);
   Vec2 uv;
   const std::uint32_t first = UseWhite(uv);
   const float half = 0.5f / pixelsPerUnit;
-  // A ribbon of cross sections, each four points: out, in, in, out.
+  // Adds a cross section of the line. Its four points are outer, inner, inner and outer; the edge fades between outer and inner.
   const auto section = [&](Vec2 middle, Vec2 side, float radius) {
     const float inner = std::max(radius - half, 0.0f), outer = radius + half;
-    // Lines thinner than a pixel grow paler, not thinner.
+    // A line thinner than a pixel becomes paler instead of thinner.
     const std::uint32_t c = radius >= half ? color : PackColor(tint.WithAlpha(tint.a * radius / half));
     for (auto [r, shade] : {std::pair{outer, 0u}, {inner, c}, {-inner, c}, {-outer, 0u}}) {
       const Vec2 p = middle + side * r;

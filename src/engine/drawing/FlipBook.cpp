@@ -40,7 +40,7 @@ void FlipBook::LateUpdate() {
     time -= each;
     if (++next < count) continue;
     if (loop) next = 0;
-    else {  // the last one stays
+    else {  // the last frame stays visible
       playing = false;
       Show(count - 1);
       OnFinished();

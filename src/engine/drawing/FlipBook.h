@@ -13,7 +13,7 @@ class FlipBook : public Component {
   bool loop = true, playOnStart = true;
   WiredEvent<> OnFinished;
 
-  void Play();      ///< from the first frame
+  void Play();      ///< starts with the first frame
   void Stop();
   void Show(int frame);
   int Frame() const { return frame; }

@@ -10,13 +10,19 @@
 namespace engine {
 namespace {
 
-constexpr int CellSize = 32;          // pixels
-constexpr float LargestShare = 0.7f;  // of the frame: if more than that is painted from the very back, all is
-constexpr float WorthCutting = 40000;  // pixels of a piece that needn't be painted; leaving them out costs a call
-constexpr float WorthTracing = 10000;  // pixels around a piece; of smaller ones little is empty
-constexpr int ChangesToTrust = 8;     // before what stood still meanwhile goes into the ground,
-constexpr int GroundEvery = 16;       // frames, for all at once: each time wakes all threads of a software renderer
-constexpr int RestToKeep = 30;        // frames; when something then comes in front, all that a cell showed becomes its ground
+constexpr int CellSize = 32;          // width and height of a cell, in pixels
+// If a larger share of the frame must be painted from the very back, all of it is painted.
+constexpr float LargestShare = 0.7f;
+// A piece is clipped to the changed cells only if that saves this many pixels, as it costs a draw call.
+constexpr float WorthCutting = 40000;
+// If a piece's rectangle has more pixels, its cells are found by its triangles, as much of the rectangle may be empty.
+constexpr float WorthTracing = 10000;
+// Layers are added to the ground picture, which shows what stands still, after those in front of them have changed this often.
+constexpr int ChangesToTrust = 8;
+// Frames between additions to the ground picture, as each wakes all threads of a software renderer.
+constexpr int GroundEvery = 16;
+// If a cell hasn't changed for this many frames and something then appears in front, what it showed goes into the ground picture.
+constexpr int RestToKeep = 30;
 std::uint64_t changesSeen = 0;
 
 void Mix(std::uint64_t& look, std::uint64_t value) {
@@ -36,7 +42,7 @@ void MixBytes(std::uint64_t& look, const void* data, size_t size) {
   Mix(look, rest);
 }
 
-/// The pixels that these vertices cover, with one more on each side for soft edges.
+/// Returns the pixels that these vertices cover, with one more on each side for soft edges.
 Rect AreaOf(const DrawList::Vertex* from, const DrawList::Vertex* to, const float (&m)[6], const Rect& part) {
   float left = 1e30f, right = -1e30f, low = 1e30f, high = -1e30f;
   for (; from != to; ++from) {
@@ -49,7 +55,7 @@ Rect AreaOf(const DrawList::Vertex* from, const DrawList::Vertex* to, const floa
   return {x0, y0, x1 - x0, y1 - y0};
 }
 
-/// Whether one of the textures' changed places is among what these vertices show.
+/// True if these vertices show a part of the texture that has changed.
 bool ShowsChange(unsigned texture, const DrawList::Vertex* from, const DrawList::Vertex* to) {
   Bounds shown;
   for (; from != to; ++from) shown.Add({from->u, from->v, 0});
@@ -66,8 +72,8 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// In the depth buffer, where a cell's limit tells what is painted there. Limits lie half-way between two pieces, one step
-/// of its 16 bits from each: cards may round either by a little.
+/// The height of a piece in the depth buffer, and the limit for painting only this piece and those in front. Both differ by one
+/// step of the buffer's 16 bits, as graphics cards may round a little.
 float HeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
@@ -105,7 +111,7 @@ void FramePasses::TakePrints() {
       const auto *from = vertices.data(), *to = from + vertices.size();
       Print print{static_cast<std::uint64_t>(endIndex - pieces[i].firstIndex), {}};
       if (from != to) {
-        MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // the view may move by less than a pixel
+        MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // the view may have moved, even by less than a pixel
         MixBytes(print.look, &pass.surface.part, sizeof pass.surface.part);
         MixBytes(print.look, from, (to - from) * sizeof *from);
         print.area = AreaOf(from, to, pass.toClip, pass.surface.part);
@@ -154,7 +160,7 @@ void FramePasses::FillCells(const Print& print, int layer, int width, int height
     for (int row = low; row <= high; ++row) fill(row, area.x, area.Max().x);
     return;
   }
-  // Flakes of snow leave most of the sky between them as it was, and a wheel that turns the corners around it.
+  // Finds the cells that the triangles touch.
   const auto& m = print.pass->toClip;
   const Rect& part = print.pass->surface.part;
   const auto& vertices = print.pass->list.Vertices();
@@ -170,7 +176,7 @@ void FramePasses::FillCells(const Print& print, int layer, int width, int height
     for (int row = std::max(low, cellAt(lowest - 1, height)); row <= last; ++row) {
       const float bottom = float(row * CellSize - 1), top = float((row + 1) * CellSize + 1);
       float left = 1e30f, right = -1e30f;
-      for (int c = 0; c < 3; ++c) {  // each side, as far as it runs through this row
+      for (int c = 0; c < 3; ++c) {  // finds how far each side of the triangle reaches in this row
         Vec2 a = corners[c], b = corners[(c + 1) % 3];
         if (a.y > b.y) std::swap(a, b);
         if (b.y < bottom || a.y > top) continue;
@@ -217,7 +223,7 @@ bool FramePasses::FindChanges(bool anew) {
   return any;
 }
 
-/// Pixels from the lower left. Neighbours are one part.
+/// Returns the areas of all cells for which `holds` is true, in pixels from the lower left. Neighbours are joined.
 template <class F> std::vector<Rect> FramePasses::PartsWhere(F&& holds) const {
   std::vector<Rect> parts;
   for (size_t i = 0; i < cells.size(); ++i) {
@@ -241,7 +247,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   }
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
-    const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;  // nothing is painted elsewhere
+    const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;  // in all other cells, nothing is painted
     if (std::exchange(cells[i].limits[frame % 2], limit) == limit) continue;
     const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
     if (!limits.empty() && limits.back().height == limit && limits.back().area.y == y && limits.back().area.Max().x == x) limits.back().area.width += CellSize;
@@ -281,7 +287,7 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
     for (Cell& cell : cells) if (cell.newGround) cell.ground = 0;
     return Paint(), true;
   }
-  // Only the pieces that are painted anywhere, and large ones only there.
+  // Finds the pieces that must be painted, and the part of the frame where each is needed.
   std::vector<char> wanted(prints.size());
   parts.assign(prints.size(), surface.part);
   for (size_t c = 0; c < cells.size(); ++c) {
@@ -303,11 +309,12 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
     passes[p].list.KeepPieces({at, end});
     at = end;
   }
-  picture.UseLimits(frame % 2);  // what is slow moves in every second frame: so they hardly change
+  // Two depth buffers take turns, as slow pieces move only in every second frame. So each buffer hardly changes.
+  picture.UseLimits(frame % 2);
   PaintCells(picture.Ground(), true);
   picture.TakeGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
   PaintCells(surface, false);
-  limitsLost[frame % 2] |= anew;  // clearing them is cheaper than taking back those of all cells
+  limitsLost[frame % 2] |= anew;  // clearing the buffer is cheaper than resetting the limit of each cell
   return true;
 }
 

@@ -11,9 +11,8 @@ namespace engine {
 
 class FramePicture;
 
-/// What a frame is painted from: a list for each camera and canvas, the hindmost first. Most of a place stands still
-/// most of the time, so it also tells where it differs from the frame before, and paints only there, and there only
-/// from the hindmost piece on that moves: what is behind it comes from the picture's ground.
+/// Paints frames from a draw list for each camera and canvas, from back to front. PaintChanges paints only where a frame differs
+/// from the last one. There it copies what stands still behind moving pieces from a second picture, the ground picture.
 class FramePasses {
  public:
   struct Pass {
@@ -24,35 +23,35 @@ class FramePasses {
     Color background;
   };
   void Clear() { count = 0; }
-  Pass& Add();  ///< holds what another frame left in it
+  Pass& Add();  ///< returns a pass that still has the content of an earlier frame
   std::span<Pass> Passes() { return std::span(passes).first(count); }
   void Paint();
-  /// Over the frame before, which still stands there. False when it looks the same, and nothing was painted.
-  /// `anew`: all of it and its ground are painted again, as the card may have lost them.
+  /// Paints what has changed since the last frame, which `picture` still contains. Returns false if nothing has. With `anew`,
+  /// paints everything.
   bool PaintChanges(const FramePicture& picture, bool anew = false);
-  /// The next frame is painted whole.
+  /// Makes the next PaintChanges paint the whole frame.
   void Forget() { cells.clear(); }
 
  private:
-  /// A piece of a list, or a camera's background, as far as it is seen.
+  /// What is compared with the last frame: a piece of a list, or a camera's background.
   struct Print {
     std::uint64_t look;
-    Rect area;               // pixels
+    Rect area;               // the pixels that it covers
     const Pass* pass = nullptr;
-    int from = 0, to = 0;    // of its list's indices
+    int from = 0, to = 0;    // range in the list's indices
   };
-  /// A small square of the frame, and the pieces that reach into it, the hindmost first.
+  /// A small square of the frame, and the pieces that reach into it, from back to front.
   struct Cell {
     struct Layer { std::uint32_t look; int piece; };
     std::vector<Layer> layers, before;
-    size_t ground = 0;    // so many of them are in the ground
-    size_t still = 0;     // so many have not changed lately,
-    int changes = 0;      // while others changed so often
-    int from = 0;         // the first piece to paint
-    std::array<float, 2> limits;  // as they stand in the depth buffers
-    int rest = 0;         // frames since it last changed
+    size_t ground = 0;    // number of layers, from the back, that the ground picture shows
+    size_t still = 0;     // number of layers, from the back, that haven't changed lately
+    int changes = 0;      // how often the layers in front of those have changed meanwhile
+    int from = 0;         // number of the first piece to paint
+    std::array<float, 2> limits;  // the cell's value in each of the two depth buffers
+    int rest = 0;         // frames since the cell last changed
     bool changed = false, newGround = false;
-    bool keeps = false;   // what it showed as its ground: something came in front
+    bool keeps = false;   // true: what the cell showed is copied to the ground picture
   };
   void TakePrints();
   void FillCells(int width, int height);
@@ -64,9 +63,9 @@ class FramePasses {
   std::vector<Pass> passes;
   int count = 0;
   std::vector<Print> prints;
-  std::vector<Rect> parts;  // of each print, where it is painted
+  std::vector<Rect> parts;  // for each print, the part of the frame where it is painted
   std::vector<Cell> cells;
-  std::array<bool, 2> limitsLost{};  // of all cells
+  std::array<bool, 2> limitsLost{};  // for each depth buffer, true if it must be cleared
   int columns = 0;
   int frame = 0;
 };

@@ -10,7 +10,7 @@ namespace engine {
 void FramePicture::Create(Sheet& sheet) const {
   glGenTextures(1, &sheet.texture);
   glBindTexture(GL_TEXTURE_2D, sheet.texture);
-  // In the order that windows have, so that copying is all there is to do.
+  // Uses the same order of colours as windows, so that copying needs no conversion.
   if (epoxy_is_desktop_gl()) glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_BGRA, GL_UNSIGNED_INT_8_8_8_8_REV, nullptr);
   else glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
@@ -61,7 +61,7 @@ void FramePicture::Copy(const Sheet& from, const Sheet& to, std::span<const Rect
   glBindFramebuffer(GL_READ_FRAMEBUFFER, from.framebuffer);
   glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to.framebuffer);
   glDisable(GL_SCISSOR_TEST);
-  for (auto& part : parts) {  // one that reaches out would be painted, not copied
+  for (auto& part : parts) {  // parts are cut at the frame's edges, as drivers would otherwise paint them instead of just copying
     const int left = int(part.x), right = std::min(int(part.Max().x), width), top = std::max(height - int(part.Max().y), 0), low = height - int(part.y);
     glBlitFramebuffer(left, top, right, low, left, top, right, low, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   }
@@ -82,7 +82,7 @@ Pixels FramePicture::Read() const {
   if (!frame.texture) return pixels;
   glBindFramebuffer(GL_FRAMEBUFFER, frame.framebuffer);
   glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.rgba.data());
-  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // a screen has no holes
+  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // makes the picture opaque, like a screen
   return pixels;
 }
 

@@ -7,19 +7,20 @@
 
 namespace engine {
 
-/// What a frame is painted on. It stays from frame to frame, so that only changes need painting; windows get copies.
-/// Behind it lies the ground: what stands still behind all that moves.
+/// The picture that frames are painted on. It keeps its content, so that only changes must be painted, and is copied to the window.
+/// A second picture, the ground, shows what stands still behind moving pieces.
 class FramePicture {
  public:
-  /// True when it had another size, and is empty now.
+  /// Returns true if the size has changed. The picture is then empty.
   bool Fit(int width, int height);
   void Free();
-  void UseLimits(int which) const;  ///< one of two depth buffers, for both
+  void UseLimits(int which) const;  ///< selects one of two depth buffers for both pictures
   Surface Frame() const { return On(frame); }
   Surface Ground() const { return On(ground); }
-  void TakeGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }  ///< pixels from the lower left
+  /// Copies parts of the ground to the frame, in pixels from the lower left.
+  void TakeGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }
   void KeepAsGround(std::span<const Rect> parts) const { Copy(frame, ground, parts); }
-  /// Stretched, if the window has another size by now.
+  /// Stretches the picture if the window has another size.
   void CopyToWindow(int windowWidth, int windowHeight) const;
   Pixels Read() const;
 

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// Pixels of a PNG or JPEG, by its first bytes alone: a small file may hold a picture that no memory does. Zero for
-/// anything else.
+/// Returns the size of a PNG or JPEG in pixels, or zero for anything else. Reads only the first bytes, so that even a huge picture
+/// takes no memory.
 Vec2 ImageSize(const void* data, size_t size);
 
 }  // namespace engine

@@ -42,10 +42,10 @@ Vec2 ImageSize(const void* data, size_t size) {
   if (!loader) return found;
   const auto note = +[](GdkPixbufLoader* from, int width, int height, Vec2* to) {
     *to = {float(width), float(height)};
-    gdk_pixbuf_loader_set_size(from, 0, 0);  // makes it give up before it takes any memory
+    gdk_pixbuf_loader_set_size(from, 0, 0);  // makes the loader stop before it allocates the pixels
   };
   g_signal_connect(loader, "size-prepared", G_CALLBACK(note), &found);
-  // By and by, for it would unpack all that it is given before it gives up.
+  // Passes the data in small pieces, as the loader would unpack all that it gets before it stops.
   constexpr size_t piece = 4096;
   for (size_t at = 0; at < size && found.x == 0; at += piece)
     if (!gdk_pixbuf_loader_write(loader, static_cast<const guchar*>(data) + at, std::min(piece, size - at), nullptr)) break;
@@ -58,12 +58,12 @@ Pixels DecodeImage(const void* data, size_t size) {
   const char* kind = KindOf(data, size);
   GdkPixbufLoader* loader = kind ? gdk_pixbuf_loader_new_with_type(kind, nullptr) : nullptr;
   if (!loader) return {};
-  // Both calls: a loader must be closed even after a failed write.
+  // A loader must be closed even if writing to it has failed.
   bool whole = gdk_pixbuf_loader_write(loader, static_cast<const guchar*>(data), size, nullptr);
   whole = gdk_pixbuf_loader_close(loader, nullptr) && whole;
   Pixels pixels;
   if (GdkPixbuf* read = whole ? gdk_pixbuf_loader_get_pixbuf(loader) : nullptr) {
-    GdkPixbuf* upright = gdk_pixbuf_apply_embedded_orientation(read);  // photos say which side is up
+    GdkPixbuf* upright = gdk_pixbuf_apply_embedded_orientation(read);  // turns photos upright, as their files say
     pixels = FromPixbuf(upright);
     g_object_unref(upright);
   }

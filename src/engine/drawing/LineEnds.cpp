@@ -18,13 +18,14 @@ bool IsKatakana(char32_t c) { return c >= U'ァ' && c <= U'ー'; }
 bool IsKanji(char32_t c) { return (c >= U'一' && c <= U'鿿') || c == U'々'; }
 bool IsThai(char32_t c) { return c >= U'ก' && c <= U'๛'; }
 
-/// Whether a phrase of Japanese ends here. Most begin with a word in kanji or katakana and end with particles in hiragana.
+/// True if a Japanese phrase ends before `at`. Most phrases begin with a word in kanji or katakana and end with particles in
+/// hiragana.
 bool EndsPhrase(Text all, size_t at) {
   const char32_t before = all[at - 1], after = all[at];
   if (IsHiragana(before)) {
     if (before == U'を') return true;
     if (IsHiragana(after) || IsOneOf(before, U"おご")) return false;
-    // The kana within a verb of two, as in 書き込む, and before a second noun, as in 食べ物.
+    // A single hiragana between kanji may belong to one word, as in 書き込む and 食べ物.
     const bool alone = at > 1 && IsKanji(all[at - 2]) && !IsOneOf(before, U"はがにでともへやかのて");
     return !IsKanji(after) || !(alone || IsOneOf(before, U"きしちみりぎび"));
   }
@@ -33,8 +34,8 @@ bool EndsPhrase(Text all, size_t at) {
   return !IsHiragana(after) || IsOneOf(before, U"、。！？：…");
 }
 
-/// Thai words of several parts, which the dictionary takes apart: those that the next part belongs to, and those that
-/// belong to the part before.
+/// Parts of Thai words that the dictionary takes for whole words. The first ones belong to the next part, the others to the part
+/// before.
 constexpr Text ThaiBeginnings[] = {U"การ", U"ความ", U"ผู้", U"ข้อ", U"คำ", U"ไม่", U"เกี่ยว"};
 constexpr Text ThaiEndings[] = {U"นี้", U"นั้น", U"ได้",  U"ไว้", U"ค่า", U"ต่อ",  U"ตัว",  U"ถึง", U"ขึ้น", U"ไป",
                                 U"มา", U"กลับ", U"ครั้ง", U"อย่าง", U"พบ", U"เจอ", U"เตือน", U"เก็บ", U"รับ", U"จอ"};
@@ -46,7 +47,7 @@ bool Opens(Text piece) {
   return kind == G_UNICODE_OPEN_PUNCTUATION || kind == G_UNICODE_INITIAL_PUNCTUATION;
 }
 
-/// Whether two pieces that Pango would part stay on one line. `at` is where the second begins in all of the text.
+/// True if there must be no line break between two pieces, where Pango would allow one. `at` is where the second begins in `all`.
 bool StayTogether(Text all, size_t at, Text first, Text second, bool isJapanese) {
   if (!HasLetters(first) && Opens(first)) return true;
   if (!HasLetters(second) && !Opens(second)) return true;
@@ -63,7 +64,7 @@ bool StayTogether(Text all, size_t at, Text first, Text second, bool isJapanese)
 
 void KeepWordsWhole(PangoAttrList* to, const std::string& text, const std::string& language) {
   std::u32string all;
-  std::vector<guint> bytes;  // where each letter begins
+  std::vector<guint> bytes;  // the byte at which each letter begins
   for (const char* at = text.c_str(); *at; at = g_utf8_next_char(at)) {
     all += g_utf8_get_char(at);
     bytes.push_back(static_cast<guint>(at - text.c_str()));

@@ -5,9 +5,8 @@ typedef struct _PangoAttrList PangoAttrList;
 
 namespace engine {
 
-/// Keeps whole, at the ends of lines, what Pango would take apart: words of Korean, phrases of Japanese, Thai words of several
-/// parts. Nor does a sign stand there alone, like a question mark that French sets off. What doesn't fit into a line at all
-/// is still cut.
+/// Prevents line breaks that Pango would allow within Korean words, Japanese phrases and Thai words of several parts, or before a
+/// sign such as a French question mark.
 void KeepWordsWhole(PangoAttrList* to, const std::string& text, const std::string& language);
 
 }  // namespace engine

@@ -2,14 +2,13 @@
 
 namespace engine {
 
-/// A GL context without a window, for tests, benchmarks and runs without a display. Needs no GPU. It has no
-/// screen of its own: DrawEngine then draws into a texture of `Screen`'s size.
+/// A GL context without a window, for tests, benchmarks and runs without a display. Needs no GPU.
 class OffscreenContext {
  public:
-  /// Makes it and makes it current on this thread. Calling again only makes it current. False, with the reason
-  /// in the log, when the machine can't. Then DrawEngine::Start.
+  /// Creates the context, or makes the existing one current on this thread. Returns false and logs the reason if that fails. Call
+  /// DrawEngine::Start afterwards.
   static bool Open();
-  /// After DrawEngine::Stop. Not needed at the program's end.
+  /// Destroys the context. Call DrawEngine::Stop first.
   static void Close();
 };
 

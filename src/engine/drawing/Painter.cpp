@@ -40,7 +40,7 @@ struct {
 } gl;
 
 unsigned Compile(unsigned kind, const char* code) {
-  // Nothing here lies in depth. Where a shader can be told so, the software renderer saves a tenth.
+  // Flat pictures need no perspective correction. Where it can be switched off, the software renderer is a tenth faster.
   const char* head = epoxy_is_desktop_gl() ? "#version 330 core\n#define EVEN noperspective\n" : "#version 300 es\n#define EVEN\nprecision highp float;\n";
   const char* parts[]{head, code};
   const unsigned shader = glCreateShader(kind);
@@ -61,7 +61,7 @@ void Bind(const Surface& surface) {
   glViewport(0, 0, surface.width, surface.height);
 }
 
-/// False when nothing would be drawn.
+/// Limits drawing to the common part of the surface, `clip` and `only`. Returns false if there is none.
 bool Scissor(const Surface& surface, const Rect& clip, const Rect& only) {
   const int left = static_cast<int>(std::lround(std::max({clip.x, surface.part.x, only.x})));
   const int right = static_cast<int>(std::lround(std::min({clip.Max().x, surface.part.Max().x, only.Max().x})));
@@ -128,7 +128,7 @@ void Painter::Clear(const Surface& surface, const Color& color, std::span<const 
 
 void Painter::TextureChanged(unsigned texture, const Rect& uv) {
   if (changes.size() < 500) changes.push_back({texture, uv});
-  else changes.assign(1, {0, {0, 0, 1, 1}});  // nobody has asked for long
+  else changes.assign(1, {0, {0, 0, 1, 1}});  // the list is too long, so all textures count as changed
 }
 
 void Painter::SetLimits(const Surface& surface, std::span<const Limit> limits) {
@@ -176,7 +176,7 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
     glDepthFunc(side == Side::Above ? GL_GEQUAL : side == Side::Below ? GL_LESS : GL_ALWAYS);
   }
 
-  // From the part of the surface to all of it.
+  // Converts `toClip` from the part of the surface to the whole surface.
   const Rect& part = surface.part;
   const float w = static_cast<float>(surface.width), h = static_cast<float>(surface.height);
   const float sx = part.width / w, sy = part.height / h, flip = surface.topFirst ? -1.0f : 1.0f;
@@ -194,8 +194,8 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
     switch (batch.blend) {
       case DrawList::Blend::Cover: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA); break;
       case DrawList::Blend::Shade: glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE); break;
-      // The frame's alpha notes where lamps can be seen: NoteLamp lowers it there, and everything that covers a lamp later raises it
-      // again. Lamplight is added where alpha is still low.
+      // The frame's alpha marks where lamps can be seen: NoteLamp lowers it there, and everything that covers a lamp later raises
+      // it again. Lamplight is added where alpha is still low.
       case DrawList::Blend::NoteLamp: glBlendFuncSeparate(GL_ZERO, GL_ONE, GL_ZERO, GL_ONE_MINUS_SRC_ALPHA); break;
       case DrawList::Blend::Lamplight: glBlendFuncSeparate(GL_ONE_MINUS_DST_ALPHA, GL_ONE, GL_ONE, GL_ONE); break;
     }

@@ -9,37 +9,38 @@ namespace engine {
 
 class DrawList;
 
-/// Where drawing goes: the screen or a texture, or a part of it.
+/// What to draw on: the screen or a texture, or a part of it.
 struct Surface {
   unsigned framebuffer = 0;
   int width = 0, height = 0;
-  bool topFirst = false;  ///< textures hold their top row first, the screen its lowest
+  bool topFirst = false;  ///< true for textures, which begin with the top row; the screen begins with the lowest
   Rect part;              ///< pixels from the lower left; nothing is drawn outside
 };
 
-/// Everything that talks to GL while a frame is drawn.
+/// Draws lists on a surface, with OpenGL.
 class Painter {
  public:
-  static bool Start();  ///< false, with the reason in the log, when the context is too old
+  static bool Start();  ///< returns false and logs the reason if the GL context is too old
   static void Stop();
-  static inline int longestSide = 4096;  ///< of a texture, in pixels: as the card takes it
-  /// `only`: pixels from the lower left that don't overlap; nothing is drawn outside. All of the surface's part when there are none.
+  static inline int longestSide = 4096;  ///< longest side of a texture that the graphics card allows, in pixels
+  /// Fills the rectangles `only` (pixels from the lower left), or the whole part of the surface if there are none.
   static void Clear(const Surface& surface, const Color& color, std::span<const Rect> only = {});
-  /// `toClip`: from the list's units to the part of the surface, -1 to 1.
+  /// `toClip` converts the list's units to the part of the surface, where x and y go from -1 to 1.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface) {
     Draw(list, toClip, surface, Side::All, {}, {});
   }
 
-  /// Lists may be painted in places only, and there from or up to some height: 0 to 1, the hindmost lowest.
-  struct Limit { Rect area; float height; };  ///< pixels from the lower left
-  enum class Side { All, Below, Above };      ///< what is as high as the limit counts as above
-  static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< elsewhere they stay
-  static void ClearLimits(const Surface& surface);                               ///< 1 everywhere
-  /// By the limits that are set. `heights`: of each vertex; `parts`: nothing of a piece is needed outside of its own.
+  /// Each piece of a list has a height, from 0 (back) to 1 (front), and each area of a surface has a limit. Draw can paint only the
+  /// pieces above the limit, or only those below it.
+  struct Limit { Rect area; float height; };  ///< the area is in pixels from the lower left
+  enum class Side { All, Below, Above };      ///< a piece as high as the limit counts as above it
+  static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< other areas keep their limits
+  static void ClearLimits(const Surface& surface);                               ///< sets the limit to 1 everywhere
+  /// `heights` has an entry for each vertex. `parts` has a rectangle for each piece, outside of which it needn't be painted.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
                    std::span<const float> heights, std::span<const Rect> parts);
 
-  /// Places on textures that got other pixels since the last frame; texture 0 is any.
+  /// The parts of textures that have changed since the last frame. Texture 0 stands for all textures.
   struct Change { unsigned texture; Rect uv; };
   static inline std::vector<Change> changes;
   static void TextureChanged(unsigned texture, const Rect& uv = {0, 0, 1, 1});

@@ -10,7 +10,7 @@ namespace engine {
 namespace {
 float Pick(const Span& s) { return Random::Range(s.min, s.max); }
 
-/// A place in the shape, around its middle.
+/// Returns a random point in the shape, relative to its middle.
 Vec2 PlaceIn(EmitterShape shape, Vec2 size) {
   switch (shape) {
     case EmitterShape::Point: return {};
@@ -20,7 +20,8 @@ Vec2 PlaceIn(EmitterShape shape, Vec2 size) {
       return Vec2{x, y} * size;
     }
     case EmitterShape::Circle: {
-      const float angle = Random::Range(0.0f, 2 * Pi), far = std::sqrt(Random::Value()) / 2;  // evenly over the area
+      // The root spreads the points evenly over the area.
+      const float angle = Random::Range(0.0f, 2 * Pi), far = std::sqrt(Random::Value()) / 2;
       return Vec2{std::cos(angle), std::sin(angle)} * far * size;
     }
   }
@@ -87,13 +88,13 @@ void ParticleSystem::Simulate(float seconds, bool restart) {
   });
 }
 
-/// For systems that go off where a particle ended: the burst at once, as several may end in one step.
+/// Starts a sub-emitter where a particle has ended. Emits its burst immediately, as several particles may end in one step.
 void ParticleSystem::PlayAt(Vec3 place) {
   Owner().SetPosition(place);
   Spawn(burst);
   if (rate <= 0) return;
   playing = true;
-  time = Time::Step;  // past the burst
+  time = Time::Step;  // above 0, so that the burst isn't emitted again
 }
 
 void ParticleSystem::Spawn(int count) {
@@ -154,7 +155,7 @@ void ParticleSystem::Advance(float seconds) {
 
 Bounds ParticleSystem::LocalBounds() const {
   Bounds all;
-  for (auto& p : particles) {  // the corner of a turned square is nearer than its full size
+  for (auto& p : particles) {  // adds the full size on each side, which also leaves room for turned particles
     all.Add(Vec3(p.position - Vec2{p.size, p.size}, inWorld ? Position().z : 0));
     all.Add(Vec3(p.position + Vec2{p.size, p.size}, inWorld ? Position().z : 0));
   }
@@ -178,7 +179,7 @@ void ParticleSystem::Draw(DrawList& list) {
     Affine place = Affine::Place({p.position, inWorld ? depth : 0}, Quaternion::Turn(p.angle), {scale, scale, 1});
     if (!inWorld) place = Owner().World() * place;
     if (picture) list.AddPicture(*picture, place, tint);
-    else list.AddRect({-0.5f, -0.5f, 1, 1}, place, tint, 0.49f);  // at 0.5 corners meet, which leaves streaks
+    else list.AddRect({-0.5f, -0.5f, 1, 1}, place, tint, 0.49f);  // a radius of 0.5 would leave streaks where the corners meet
     if (picture && shines) list.AddLamp(*picture, place, tint);
   }
 }
@@ -187,7 +188,7 @@ void ParticleSystem::Start() {
   if (playOnStart && !IsSubEmitter()) Play(false);
 }
 void ParticleSystem::Update() { Advance(Time::Delta()); }
-/// Otherwise drops would still hang in the air when the object is shown again.
+/// Otherwise, particles would still be in the air when the object is shown again.
 void ParticleSystem::OnDisable() {
   Renderer::OnDisable();
   particles.clear();

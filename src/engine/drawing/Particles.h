@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// A random number between two ends.
+/// A range from which a random number is taken.
 struct Span {
   float min = 0, max = 0;
   void Describe(Description& d);
@@ -14,36 +14,36 @@ struct Span {
 enum class EmitterShape { Point, Circle, Box, Edge };
 const EnumInfo& EnumOf(EmitterShape);
 
-/// Many small pictures that fly, turn and fade. Drops, crumbs, steam, confetti.
+/// Shows many small pictures that fly, turn and fade, such as drops, crumbs, steam or confetti.
 class ParticleSystem : public Renderer {
   DESCRIBED(ParticleSystem, Renderer, "ParticleSystem")
  public:
   std::shared_ptr<Picture> picture;
   bool playOnStart = true, loop = true;
-  float duration = 1;              ///< of one round
-  float rate = 10;                 ///< a second
-  int burst = 0;                   ///< at the beginning of each round
+  float duration = 1;              ///< length of one round of emitting, in seconds
+  float rate = 10;                 ///< particles a second
+  int burst = 0;                   ///< particles that start together at the beginning of each round
   int maxParticles = 200;
   Span lifetime{1, 1}, speed{1, 1}, size{0.2f, 0.2f}, turn{0, 0}, spin{0, 0};
-  Span direction{0, 360};          ///< degrees, from the object's right
+  Span direction{0, 360};          ///< in degrees, counterclockwise from the object's right
   EmitterShape shape = EmitterShape::Point;
   Vec2 shapeSize{1, 1};
-  float gravity = 0;               ///< units a second squared, downwards
+  float gravity = 0;               ///< downward acceleration, in units per second squared
   float drag = 0;
   Color startColor = White;
-  std::optional<Color> endColor;   ///< none: the first one, faded out
-  Curve sizeOverLife;              ///< empty: even
-  bool inWorld = true;             ///< particles stay behind when the object moves
+  std::optional<Color> endColor;   ///< colour at the end of a particle's life; empty: `startColor`, faded out
+  Curve sizeOverLife;              ///< factor for a particle's size during its life; empty: always 1
+  bool inWorld = true;             ///< true: flying particles don't follow the object when it moves
   bool shines = false;             ///< particles with a picture stay bright in the dark
-  /// Systems below this one that play at the place of each particle that ends, and at no other time.
+  /// Systems on this object or below it that emit particles where one of this system has ended. They don't play at other times.
   std::vector<Ref<ParticleSystem>> subEmitters;
 
   void Play(bool below = true);
-  void Stop(bool below = true);    ///< what flies goes on to its end
+  void Stop(bool below = true);    ///< particles that already fly go on to the end of their life
   void Clear(bool below = true);
-  void Simulate(float seconds, bool restart = true);  ///< as if this much time had passed
+  void Simulate(float seconds, bool restart = true);  ///< immediately advances the system by this time
   void Emit(int count);
-  bool IsPlaying() const;          ///< emitting, or with particles left
+  bool IsPlaying() const;          ///< true while the system emits or has particles left
   int Count() const { return static_cast<int>(particles.size()); }
 
   Bounds LocalBounds() const override;

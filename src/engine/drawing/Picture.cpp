@@ -17,7 +17,7 @@ namespace {
 
 constexpr float UnitsPerWorldUnit = 100;
 
-// Marks may be drawn visibly for whoever edits the file, or hidden there; here they are measured, never seen.
+// Makes the marks of the pivot and other points measurable but invisible, however the file draws them.
 constexpr char HideMarks[] =
     "#pivot, [id^='point-'] { display: inline !important; visibility: hidden !important }";
 
@@ -26,7 +26,7 @@ constexpr char MissingPicture[] = R"(<svg xmlns="http://www.w3.org/2000/svg" vie
   <path d="M28 28 L72 72 M72 28 L28 72" stroke="#e0569b" stroke-width="8" stroke-linecap="round"/>
 </svg>)";
 
-/// User units count, whatever size the file says it wants to be shown at.
+/// Returns the size of the viewBox, or without one, the size at which the file wants to be shown.
 Vec2 UnitsOf(RsvgHandle* handle) {
   gboolean hasWidth, hasHeight, hasBox;
   RsvgLength width, height;
@@ -38,7 +38,7 @@ Vec2 UnitsOf(RsvgHandle* handle) {
   return {};
 }
 
-/// Whether the text goes on like this: words as they stand here, and numbers to read. Passes over them.
+/// True if the text begins with these parts: fixed words, or numbers, which are read. Removes them from the text.
 bool GoesOn(std::string_view& text, const char* words) {
   const bool does = text.starts_with(words);
   if (does) text.remove_prefix(std::strlen(words));
@@ -56,8 +56,8 @@ struct Measures {
   std::vector<std::pair<std::string, Vec2>> marks;
 };
 
-/// Of what the tools write: a plain size at the top, and unseen marks at the very end. That takes a hundredth of the
-/// time of parsing the whole. Nothing for files of any other form.
+/// Reads the size and marks of an SVG file that our tools have written. That is a hundred times faster than parsing it. Returns
+/// nothing for other files.
 std::optional<Measures> Measure(std::string_view svg) {
   Measures measures;
   float width = 0, height = 0;
@@ -67,7 +67,7 @@ std::optional<Measures> Measure(std::string_view svg) {
   if (x != width || y != height || !(x > 0 && y > 0)) return {};
   const auto dropSpace = [&] { svg.remove_suffix(svg.size() - 1 - svg.find_last_not_of(" \r\n")); };
   dropSpace();
-  if (svg.ends_with("-->")) {  // who made it
+  if (svg.ends_with("-->")) {  // skips a comment that names the author
     svg = svg.substr(0, svg.rfind("<!--"));
     dropSpace();
   }
@@ -128,13 +128,13 @@ std::shared_ptr<Asset> PictureLoader::Read(const std::string& file) {
 
 std::shared_ptr<Asset> PictureLoader::Placeholder() {
   static const std::shared_ptr<Picture> shared = Parse(MissingPicture, "placeholder");
-  return std::make_shared<Picture>(*shared);  // each one bears the name it was asked for by
+  return std::make_shared<Picture>(*shared);  // a copy, as each asset has the name that was asked for
 }
 
 RsvgHandle* PictureLoader::Open(const std::string& svg, const std::string& file) {
   GError* error = nullptr;
   GInputStream* stream = g_memory_input_stream_new_from_data(svg.data(), static_cast<gssize>(svg.size()), nullptr);
-  GFile* base = g_file_new_for_path(file.c_str());  // pictures may hold others from their folder
+  GFile* base = g_file_new_for_path(file.c_str());  // the file may contain other pictures from its folder
   RsvgHandle* handle = rsvg_handle_new_from_stream_sync(stream, base, RSVG_HANDLE_FLAGS_NONE, nullptr, &error);
   g_object_unref(base);
   g_object_unref(stream);
@@ -179,7 +179,7 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
   picture->drawing = drawing;
   measure(units);
   const RsvgRectangle viewport{0, 0, units.x, units.y};
-  double shownWidth, shownHeight;  // places are told in the size that the file wants to have, if any
+  double shownWidth, shownHeight;  // marks are measured in the size at which the file wants to be shown, if it has one
   if (!rsvg_handle_get_intrinsic_size_in_pixels(handle, &shownWidth, &shownHeight)) {
     shownWidth = units.x;
     shownHeight = units.y;

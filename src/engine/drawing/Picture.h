@@ -9,16 +9,15 @@
 
 namespace engine {
 
-/// A vector picture from assets/pictures (SVG). 100 of its units are one unit of the world. The pivot is
-/// its middle, unless the drawing holds an element with id "pivot" (a circle; its centre counts).
-/// It is drawn sharp at whatever size it is seen.
+/// A vector picture (SVG) from assets/pictures, drawn sharp at any size. 100 units of the file are one unit in the world. The pivot
+/// lies at the object's position. It is the centre of the element with the id "pivot", or else the picture's middle.
 class Picture : public Asset {
   NAMED(Picture, Asset, "Picture")
  public:
   Vec2 Size() const { return size; }             ///< in world units
-  Rect Area() const { return {-pivot.x, -pivot.y, size.x, size.y}; }  ///< around the pivot
+  Rect Area() const { return {-pivot.x, -pivot.y, size.x, size.y}; }  ///< relative to the pivot
   Vec2 Pivot() const { return pivot; }           ///< from the lower left corner, in world units
-  /// The centres of marked places: elements with id "point-NAME", relative to the pivot.
+  /// Finds the centre of the element with the id "point-NAME", relative to the pivot. Returns false if there is none.
   bool FindPoint(std::string_view name, Vec2& point) const;
 
   struct Drawing;  // the parsed SVG, see PictureDrawing.h
@@ -31,7 +30,7 @@ class Picture : public Asset {
   std::shared_ptr<const Drawing> drawing;
 };
 
-/// Plain pixels: RGBA, 8 bits each, top row first, not premultiplied.
+/// An image in memory: RGBA, 8 bits each, top row first. Colours aren't premultiplied by alpha, unless stated otherwise.
 struct Pixels {
   int width = 0, height = 0;
   std::vector<std::uint8_t> rgba;
@@ -40,37 +39,38 @@ struct Pixels {
   const std::uint8_t* At(int x, int y) const { return &rgba[4 * (y * width + x)]; }
 };
 std::vector<std::uint8_t> EncodePng(const Pixels& pixels);
-/// PNG or JPEG; empty when the bytes are neither.
+/// Reads a PNG or JPEG. Returns an empty image if the bytes are neither.
 Pixels DecodeImage(const void* data, size_t size);
-/// Between how files and how the graphics card hold opacity.
+/// Multiply colours by alpha, as the graphics card needs it, or divide them again, as files need it.
 void Premultiply(Pixels& pixels);
 void Unpremultiply(Pixels& pixels);
 bool SavePng(const Pixels& pixels, const std::string& file);
-/// The picture drawn once at this many pixels per world unit, for files and thumbnails.
+/// Draws a picture at this many pixels per world unit, for files and thumbnails.
 Pixels Rasterise(const Picture& picture, float pixelsPerUnit);
 
-/// Pixels on the graphics card that are not part of an atlas: camera targets, photos, downloads. Made
-/// without a GL context, they wait until there is one.
+/// An image on the graphics card that isn't part of the atlas: a camera's target, a photo or a download. It can be created before
+/// there is a GL context.
 class Texture : public Asset {
   NAMED(Texture, Asset, "Texture")
  public:
   Texture();
-  static std::shared_ptr<Texture> Create(int width, int height);  ///< empty, to draw into
+  static std::shared_ptr<Texture> Create(int width, int height);  ///< creates an empty texture to draw into
   static std::shared_ptr<Texture> Create(Pixels pixels);
-  static std::shared_ptr<Texture> CreatePremultiplied(Pixels pixels);  ///< at once, however many: another thread may have done that
+  /// For colours that are already multiplied by alpha.
+  static std::shared_ptr<Texture> CreatePremultiplied(Pixels pixels);
   ~Texture() override;
   int Width() const { return width; }
   int Height() const { return height; }
   Pixels Read() const;
-  Pixels ReadPremultiplied() const;  ///< as drawn: colours are multiplied by alpha
+  Pixels ReadPremultiplied() const;  ///< colours are multiplied by alpha
   unsigned Id() const;
   unsigned Framebuffer() const;
 
  private:
   friend class DrawEngine;
-  void LeaveCard();  ///< the context is about to go
+  void LeaveCard();  ///< copies the pixels to memory before the GL context is destroyed
   int width = 0, height = 0;
-  mutable Pixels waiting;  // premultiplied; empty also stands for clear
+  mutable Pixels waiting;  // premultiplied pixels that aren't on the graphics card yet; empty: transparent
   mutable unsigned id = 0, framebuffer = 0;
 };
 

@@ -17,26 +17,29 @@ namespace {
 using Drawing = Picture::Drawing;
 
 constexpr float StepsPerDoubling = 4;
-constexpr float LargestUsable = 1.5f;   // linear filtering stays smooth when it shrinks by no more than this
+// A raster is usable if its resolution is between these multiples of the wanted one. If it shrank more, linear filtering would look
+// rough.
+constexpr float LargestUsable = 1.5f;
 constexpr float SmallestUsable = 0.97f;
-constexpr int FirstPixels = 48;         // the longer side of the rasterisation that is made at once
-constexpr int FewestPixels = 16;        // what is seen smaller uses this one
-constexpr int LongestSide = 8000;       // where the card takes it; where not, a picture is less sharp along that side only
+constexpr int FirstPixels = 48;         // longer side of the first raster, which is made immediately, in pixels
+constexpr int FewestPixels = 16;        // longer side of the smallest raster, in pixels
+// Longest side of a raster, in pixels. If the graphics card allows less, the picture is less sharp along that side only.
+constexpr int LongestSide = 8000;
 constexpr float MostPixels = 16e6f;
-constexpr int WorthCutting = 32;        // pixels along each side of an empty corner
-constexpr int Border = 2;               // repeats the edge, so that filtering never reaches a neighbour
+constexpr int WorthCutting = 32;        // length of the smallest empty corner that is cut off, in pixels
+constexpr int Border = 2;  // pixels around a raster that repeat its edge, so that filtering never reaches its neighbour
 constexpr size_t UploadPerFrame = 8u << 20;
-constexpr long long SeenLately = 120;   // frames
+constexpr long long SeenLately = 120;   // rasters are kept at least this many frames after their last use
 
 struct Job {
   std::shared_ptr<const Drawing> drawing;
   int width, height;
   float pixelsPerUnit;
-  Vec2 size;                         // in the world
-  std::vector<std::uint8_t> pixels;  // with a border
+  Vec2 size;                         // the picture's size, in world units
+  std::vector<std::uint8_t> pixels;  // the result, with a border
   bool fillsEdge = false;
-  int left = 0, top = 0, right = 0, bottom = 0;  // what of the picture they hold
-  std::array<int, 4> corners{};      // so many pixels along both sides are empty, from the lower left one round to the right
+  int left = 0, top = 0, right = 0, bottom = 0;  // the part of the picture that `pixels` contains
+  std::array<int, 4> corners{};      // length of each empty corner in pixels, counterclockwise from the lower left
 
   void Run() {
     pixels = drawing->Render(width, height, Border);
@@ -49,8 +52,8 @@ struct Job {
   void CutCorners();
 };
 
-/// Leaves out empty margins: pictures take less room and are faster to draw. One empty pixel stays on each
-/// side, over which edges fade.
+/// Cuts off empty margins, so that pictures take less room and are drawn faster. Keeps one empty pixel on each side, over which
+/// edges fade.
 void Job::Trim() {
   const int stride = (width + 2 * Border) * 4;
   const auto alpha = [&](int x, int y) { return pixels[size_t(y + Border) * stride + (x + Border) * 4 + 3]; };
@@ -74,7 +77,7 @@ void Job::Trim() {
   pixels.shrink_to_fit();
 }
 
-/// A wheel or a cloud leaves its corners empty. Where they are large, painting them costs more than an outline that leaves them out.
+/// Measures the empty corners, for example of a wheel. Pictures are drawn faster if large ones are left out.
 void Job::CutCorners() {
   const int w = right - left, h = bottom - top;
   corners.fill(w + h);
@@ -91,7 +94,6 @@ void Job::CutCorners() {
   for (int& corner : corners) corner = corner < WorthCutting || fillsEdge ? 0 : std::min(corner - 2, std::min(w, h) / 2);
 }
 
-/// Threads that turn jobs into pixels.
 class Workers {
  public:
   ~Workers() { Stop(); }
@@ -146,31 +148,31 @@ class Workers {
       Job job = std::move(todo.front());
       todo.pop_front();
       hold.unlock();
-      if (job.drawing.use_count() > 1) {  // else the place or game that wanted it is gone
+      if (job.drawing.use_count() > 1) {  // otherwise nobody needs the picture any more
         job.Run();
-        job.drawing->Mask(job.size);  // what is seen may soon be asked what it hides, and that must not hold up a step
+        job.drawing->Mask(job.size);  // made now, as making it when PictureMask needs it would delay a step
       }
       hold.lock();
-      done.push_back(std::move(job));  // goes back to the main thread with its drawing, which may be the last use
+      done.push_back(std::move(job));  // the main thread must destroy the drawing if the job is its last user
       finished.notify_all();
     }
   }
   std::mutex lock;
   std::condition_variable wake, finished;
   std::deque<Job> todo, done;
-  int open = 0;  // not yet taken
+  int open = 0;  // jobs that Take hasn't returned yet
   bool stopping = false;
   std::vector<std::thread> threads;
 };
 
 struct State {
   Workers workers;
-  std::unordered_set<const Drawing*> drawings;  // those with rasters
+  std::unordered_set<const Drawing*> drawings;  // all drawings that have rasters
   size_t bytes = 0;
   long long frame = 0;
 };
 State& S() {
-  static auto& state = *new State;  // pictures may live to the program's end
+  static auto& state = *new State;  // never destroyed, as pictures may exist until the program ends
   return state;
 }
 
@@ -260,12 +262,12 @@ void PictureCache::Finish() {
 
 void PictureCache::Trim(size_t bytes) {
   auto& s = S();
-  std::vector<std::pair<long long, size_t>> unseen;  // when, how much
+  std::vector<std::pair<long long, size_t>> unseen;  // frame of the last use, and bytes
   for (auto* drawing : s.drawings)
     for (auto& r : drawing->rasters)
       if (r.lastUsed < s.frame - SeenLately) unseen.emplace_back(r.lastUsed, BytesOf(r));
   std::ranges::sort(unseen);
-  long long last = -1;  // all used up to then go
+  long long last = -1;  // rasters that were last used in this frame or earlier are deleted
   for (size_t left = s.bytes, i = 0; i < unseen.size() && left > bytes; ++i) {
     last = unseen[i].first;
     left -= unseen[i].second;

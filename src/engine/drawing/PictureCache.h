@@ -6,34 +6,36 @@
 
 namespace engine {
 
-/// A picture as pixels on the card.
+/// A picture as pixels on the graphics card, in one size.
 struct Raster {
   Atlas::Handle place;
-  Rect part{0, 0, 1, 1};      ///< of the picture, 0 to 1 from the lower left: empty margins are left out
-  Rect uv;                    ///< where that lies, without the border around it
+  /// The part of the picture that the raster contains, 0 to 1 from the lower left. Empty margins are left out.
+  Rect part{0, 0, 1, 1};
+  Rect uv;                    ///< where that part lies on the texture, without its border
   float pixelsPerUnit = 0;
   bool fillsEdge = false;     ///< something is drawn right up to the picture's edge
-  bool roundish = false;      ///< some of its corners are empty:
-  std::array<Vec2, 4> corners;  ///< cut off so far, 0 to 1 of the part, from the lower left one round to the right
+  bool roundish = false;      ///< some of its corners are empty
+  /// Size of the empty triangle in each corner, as a share of `part`; counterclockwise from the lower left.
+  std::array<Vec2, 4> corners;
   long long lastUsed = 0;
 };
 
-/// Rasterises pictures at about the size at which they are seen, on threads of its own, and keeps the results.
-/// Sizes go in steps, so that a slowly zooming camera needs few of them; until the right one is there the best
-/// so far is shown. Main thread only.
+/// Rasterises pictures on background threads, at about the size at which they are seen, and keeps the results. Sizes are rounded,
+/// so that a slowly zooming camera needs few of them. Until the right one is ready, the best one so far is shown. Only for the main
+/// thread.
 class PictureCache {
  public:
-  static inline std::size_t budget = 192u << 20;  ///< bytes; what is on the screen may take more
-  /// Needs a GL context. Never null: a picture met for the first time is rasterised very small at once.
+  static inline std::size_t budget = 192u << 20;  ///< In bytes. Pictures that were seen lately are kept even beyond it.
+  /// Never returns null: a new picture is immediately rasterised very small. Needs a GL context.
   static const Raster* Find(const Picture& picture, float pixelsPerUnit);
-  /// Once a display frame: takes over what has been finished, and drops what has long been unseen when there
-  /// is too much.
+  /// Called in each display frame. Takes over finished rasters, and deletes old ones if they exceed the budget.
   static void Update();
   static bool IsBusy();
-  static void Finish();  ///< waits for all that was asked for
-  static void Trim(size_t bytes);  ///< down to this size, the longest unseen first; never what is on the screen
+  static void Finish();  ///< waits for all rasters that were requested
+  /// Deletes the longest unseen rasters until this many bytes are left. Keeps those that were seen lately.
+  static void Trim(size_t bytes);
   static size_t Bytes();
-  static void Forget(const Picture::Drawing& drawing);  ///< it is about to go
+  static void Forget(const Picture::Drawing& drawing);  ///< called when the drawing is destroyed
   static void Stop();
 };
 

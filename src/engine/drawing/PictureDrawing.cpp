@@ -57,7 +57,7 @@ std::vector<std::uint8_t> Picture::Drawing::Render(int width, int height, int bo
     cairo_destroy(cairo);
     cairo_surface_destroy(surface);
   }
-  for (int y = 0; y < height; ++y) {  // cairo's pixels are words of ARGB
+  for (int y = 0; y < height; ++y) {  // converts cairo's ARGB to RGBA, and fills the border
     std::uint8_t* row = inner + static_cast<size_t>(y) * stride;
     for (int x = 0; x < width; ++x) {
       std::uint32_t argb;

@@ -10,44 +10,45 @@ typedef struct _RsvgHandle RsvgHandle;
 
 namespace engine {
 
-/// The parsed SVG behind a Picture, and what the cache has rasterised of it.
+/// The parsed SVG of a Picture, and its rasters in the cache.
 struct Picture::Drawing : std::enable_shared_from_this<Picture::Drawing> {
   Drawing(RsvgHandle* handle, Vec2 units) : units(units), handle(handle) {}
-  /// Parsed when it is first drawn: a place has many pictures that are never seen on a visit.
+  /// Parses the SVG only when it is first drawn, as many pictures of a place are never seen during a visit.
   Drawing(std::string svg, std::string file, Vec2 units) : units(units), svg(std::move(svg)), file(std::move(file)) {}
   Drawing(const Drawing&) = delete;
   ~Drawing();
-  /// Premultiplied RGBA, top row first: the drawing stretched over width x height pixels, with `border` more on
-  /// each side that repeat its edge. Any thread.
+  /// Draws the picture, stretched over width x height pixels. Returns premultiplied RGBA, top row first, with `border` more pixels
+  /// on each side that repeat the edge. Thread-safe.
   std::vector<std::uint8_t> Render(int width, int height, int border) const;
 
-  const Vec2 units;  ///< its size in SVG units
+  const Vec2 units;  ///< the picture's size in SVG units
 
-  void Parse() const;    ///< unless it is done; any thread
-  /// A coarse copy for PictureMask, made once. `size`: the picture's, in the world. Any thread.
+  void Parse() const;    ///< does nothing if the SVG is already parsed; thread-safe
+  /// Returns a coarse copy for PictureMask, which is made only once. `size` is the picture's size in world units. Thread-safe.
   const Pixels& Mask(Vec2 size) const;
 
-  mutable std::vector<Raster> rasters;  ///< smallest first; main thread only
-  mutable bool waiting = false;         ///< for a better one
+  mutable std::vector<Raster> rasters;  ///< sorted, smallest first; only for the main thread
+  mutable bool waiting = false;         ///< true while another raster is being made
 
  private:
   mutable std::once_flag maskMade;
   mutable Pixels mask;
-  mutable std::mutex renderLock;  // a handle serves one thread at a time
+  mutable std::mutex renderLock;  // only one thread at a time may use the handle
   mutable RsvgHandle* handle = nullptr;
-  mutable std::string svg, file;  // as long as there is none
-  RsvgHandle* Handle() const;     // with the lock held
+  mutable std::string svg, file;  // the SVG to parse and its file, until `handle` is set
+  RsvgHandle* Handle() const;     // Parses the SVG if necessary. Only call it while holding `renderLock`.
 };
 
-/// Reads picture files; the one who fills Picture in.
+/// Reads picture files, and creates Picture and Texture objects from them.
 class PictureLoader {
  public:
-  /// Null, with the file and the place of the mistake in the log, when it can't be read.
+  /// Returns null and logs the reason if the file can't be read.
   static std::shared_ptr<Asset> Read(const std::string& file);
-  /// What is seen where a picture is missing.
+  /// Returns the picture that is shown instead of a missing one.
   static std::shared_ptr<Asset> Placeholder();
-  static std::shared_ptr<Asset> ReadTexture(const std::string& file);  ///< PNG or JPEG
-  static RsvgHandle* Open(const std::string& svg, const std::string& file);  ///< null, with a log line, when it is broken
+  static std::shared_ptr<Asset> ReadTexture(const std::string& file);  ///< reads a PNG or JPEG
+  /// Returns null and logs the reason if the SVG is broken.
+  static RsvgHandle* Open(const std::string& svg, const std::string& file);
   static RsvgHandle* OpenPlaceholder();
   static std::shared_ptr<Picture> Parse(const std::string& svg, const std::string& file);
 };

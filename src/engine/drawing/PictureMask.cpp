@@ -6,7 +6,7 @@
 namespace engine {
 namespace {
 
-constexpr float OpaqueFrom = 140;  // of 255
+constexpr float OpaqueFrom = 140;  // lowest alpha, of 255, that hides what is behind
 
 }  // namespace
 

@@ -5,11 +5,11 @@ namespace engine {
 
 class PictureRenderer;
 
-/// Tells without a graphics card what a picture hides: a coarse mask of its opaque parts, made when it is drawn, or else
-/// at the first question. Main thread only.
+/// Tells what a picture hides, without the graphics card. Uses a coarse mask of the picture, which is made when the picture is
+/// drawn or first needed. Only for the main thread.
 class PictureMask {
  public:
-  /// Whether nothing behind it can be seen there. Water, glass and veils let things shine through.
+  /// True if the picture hides everything behind it at this point. Water, glass and veils don't.
   static bool Hides(const PictureRenderer& renderer, Vec2 world);
 };
 

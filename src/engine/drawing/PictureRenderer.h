@@ -12,7 +12,8 @@ class PictureRenderer : public Renderer {
  public:
   std::shared_ptr<Picture> picture;
   bool flipX = false, flipY = false;
-  /// Moves it within the world to the eye alone: its object, and all that stands on it, stays.
+  /// If set, the picture is drawn moved by this, in world space. The object itself stays in place, with everything that stands on
+  /// it.
   std::optional<Affine> nudge;
   Bounds LocalBounds() const override;
   void Draw(DrawList& list) override;
@@ -21,7 +22,7 @@ class PictureRenderer : public Renderer {
   Affine DrawnAt() const { return nudge ? *nudge * Owner().World() : Owner().World(); }
 };
 
-/// Shows a texture at a size in world units, middle at its object.
+/// Shows a texture, centred on its object, at a size in world units.
 class TextureRenderer : public Renderer {
   DESCRIBED(TextureRenderer, Renderer, "TextureRenderer")
  public:
@@ -31,13 +32,13 @@ class TextureRenderer : public Renderer {
   void Draw(DrawList& list) override;
 };
 
-/// A line of even or changing width through points, with round ends.
+/// Shows a line through points, with round ends. Its width may change from start to end.
 class LineRenderer : public Renderer {
   DESCRIBED(LineRenderer, Renderer, "LineRenderer")
  public:
   std::vector<Vec2> points;
-  float width = 0.1f, endWidth = -1;  ///< below 0: as `width`
-  bool inWorld = false;               ///< points are world places, not local ones
+  float width = 0.1f, endWidth = -1;  ///< In units. An `endWidth` below 0 means the same as `width`.
+  bool inWorld = false;               ///< True: the points are world positions. False: they are relative to the object.
   Bounds LocalBounds() const override;
   Bounds WorldBounds() const override;
   void Draw(DrawList& list) override;

@@ -13,7 +13,7 @@ namespace {
 
 std::int64_t PlaceOf(SortingLayer layer, int order) { return static_cast<std::int64_t>(layer.value) * (1ll << 32) + order; }
 
-/// What is further away comes first. Rounded, so that tiny errors of turned parents never decide.
+/// Returns a lower number for what is further away. The distance is rounded, so that tiny errors of turned parents don't matter.
 std::int64_t NearnessOf(float distance, std::uint32_t inTree) {
   const double steps = std::clamp(std::round(distance * 10000.0), -2e9, 2e9);
   return -static_cast<std::int64_t>(steps) * (1ll << 32) + inTree;

@@ -9,33 +9,34 @@ class Renderer;
 class SceneObject;
 class SortingGroup;
 
-/// Finds what a camera shows and puts it in painting order. Keep one: it remembers where the renderers are.
+/// Finds the renderers that a camera shows, and sorts them from back to front. Keep this object from frame to frame, as it
+/// remembers all renderers.
 class RenderOrder {
  public:
   const std::vector<Renderer*>& For(const CameraEye& eye);
 
  private:
-  /// A renderer, or the place where a group begins.
+  /// A renderer, or an object where a sorting group begins.
   struct Spot {
     const SceneObject* object;
     Renderer* renderer;
     const SortingGroup* begins;
-    int group;               // in which it stands, by number; for one that begins, its own
-    int outer;               // the one around that
+    int group;               // number of the group that the renderer is in, or that begins here
+    int outer;               // for a group: number of the group around it
   };
   struct Entry {
-    std::int64_t place;      // sorting layer, then order
-    std::int64_t nearness;   // then the distance, then the order in the tree
+    std::int64_t place;      // first sorting key: sorting layer and order
+    std::int64_t nearness;   // second sorting key: distance from the camera, then order in the tree
     Renderer* renderer;
-    int group;               // instead of a renderer: all that is in this group
+    int group;               // without a renderer: number of the group that is drawn here
   };
   using Entries = std::vector<Entry>;
   void Visit(const SceneObject& object, int group);
   void Write(Entries& entries);
 
-  unsigned arrangement = 0;  // the one in which the spots were found
-  std::vector<Spot> spots;   // in the order of the tree
-  std::vector<Entries> groups;  // the first holds what is in none
+  unsigned arrangement = 0;  // the Arrangement::number for which `spots` is valid
+  std::vector<Spot> spots;   // in the order of the object tree
+  std::vector<Entries> groups;  // the first one holds renderers outside any group
   int usedGroups = 0;
   std::vector<Renderer*> order;
 };

@@ -10,7 +10,7 @@
 namespace engine {
 namespace {
 
-/// Read once for each assets folder.
+/// The sorting layers of one assets folder, read only once.
 struct LayerList {
   std::string file;
   std::vector<std::string> names;

@@ -7,40 +7,40 @@ namespace engine {
 
 class DrawList;
 
-/// The layers by which everything is ordered, back to front. Names come from assets/data/layers.json.
+/// The sorting layers, from back to front. Their names come from assets/data/layers.json.
 class SortingLayers {
  public:
-  static int Find(std::string_view name);  ///< its place in the list; -1 when unknown
+  static int Find(std::string_view name);  ///< returns the layer's number, or -1 if there is none of that name
   static const std::string& NameOf(int layer);
   static int Count();
 };
-/// Names a sorting layer in a field; in data it is the name.
+/// A sorting layer as a field of a component. Data files contain its name.
 struct SortingLayer {
   int value = 0;
   bool operator==(const SortingLayer&) const = default;
 };
 template <> void Description::Visit(SortingLayer& layer);
 
-/// Anything that can be seen in the world. What is drawn later lies in front: by sorting layer, then
-/// order, then distance from the camera, then the order in the tree.
+/// Base class of everything that is visible in the world. What is drawn later is in front. Renderers are sorted by sorting layer,
+/// then order, then distance from the camera, then order in the object tree.
 class Renderer : public Component {
   DESCRIBED(Renderer, Component, "Renderer")
  public:
   Color color = White;
   SortingLayer sortingLayer;
   int sortingOrder = 0;
-  /// A second switch beside `enabled`, for owners that hide parts by rules of their own.
+  /// False hides the renderer, like `enabled`. Game code uses this one to hide parts by its own rules.
   bool visible = true;
 
   virtual Bounds LocalBounds() const = 0;
   virtual Bounds WorldBounds() const;
   virtual void Draw(DrawList& list) = 0;
-  /// Whether it lies in the view of any camera that shows its layer. Something in front may hide it.
+  /// True if this is in the view of a camera that shows its layer. Something in front may still hide it.
   bool IsSeen() const;
 };
 
-/// All renderers below this object are sorted among themselves and stand as one in the world, at this
-/// layer and order. Groups nest.
+/// Sorts all renderers on this object and below it among themselves. Among all others, they count as one, with this layer and
+/// order. Groups can be nested.
 class SortingGroup : public Component {
   DESCRIBED(SortingGroup, Component, "SortingGroup")
  public:

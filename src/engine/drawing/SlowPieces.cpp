@@ -6,15 +6,15 @@
 namespace engine {
 namespace {
 
-constexpr float Unseen = 0.1f, Slow = 0.5f;  // pixels
-constexpr float SameSpot = 3e-6f;            // of a texture: what turns has rounding errors
+constexpr float Unseen = 0.1f, Slow = 0.5f;  // pixels that a piece may move before it is painted anew; the two limits take turns
+constexpr float SameSpot = 3e-6f;            // tolerance for texture coordinates, as turned pictures have rounding errors
 
 }  // namespace
 
 void SlowPieces::Next(FramePasses& frame) {
   waits = !waits;
   Hold(frame);
-  shown.assign(frame.Passes().begin(), frame.Passes().end());  // into the same memory
+  shown.assign(frame.Passes().begin(), frame.Passes().end());  // reuses the memory of `shown`
 }
 
 void SlowPieces::Hold(FramePasses& frame) const {

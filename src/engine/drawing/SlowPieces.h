@@ -5,19 +5,18 @@
 
 namespace engine {
 
-/// While the view rests, what creeps, like a cloud or a friend's chest, stays where it was shown until it has gone a
-/// tenth of a pixel, and in every second frame until it has gone half of one. All go on in the same frames, so that a face
-/// keeps to its head.
+/// While the view rests, holds back pieces that move very slowly, such as clouds, until they have moved a tenth of a pixel. In
+/// every second frame, the limit is half a pixel. So slow pieces move in the same frames, and a face stays on its head.
 class SlowPieces {
  public:
-  /// The screen's next frame.
+  /// Holds back slow pieces in the screen's next frame.
   void Next(FramePasses& frame);
-  /// Puts them where the screen shows them.
+  /// Puts slow pieces where the screen shows them, for a screenshot.
   void Hold(FramePasses& frame) const;
 
  private:
   std::vector<FramePasses::Pass> shown;
-  bool waits = false;  // this frame
+  bool waits = false;  // true in every second frame, which has the larger limit
 };
 
 }  // namespace engine

@@ -15,7 +15,7 @@
 namespace engine {
 namespace {
 
-/// The name under which fonts list the language; only Chinese has two ways of writing that matter.
+/// Returns the language code that fonts use. For Chinese, it tells traditional from simplified script.
 std::string FontLanguage() {
   const std::string language = Platform::Current().Language();
   if (language.starts_with("zh")) return language.find("Hant") != language.npos ? "zh-tw" : "zh-cn";
@@ -26,7 +26,7 @@ PangoContext* Context() {
   static PangoContext* context = [] {
     PangoContext* c = pango_font_map_create_context(pango_cairo_font_map_get_default());
     cairo_font_options_t* options = cairo_font_options_create();
-    // Without hints, letters keep their places at every size, so one layout serves all.
+    // Without hinting, letters have the same places at every size, so that one layout fits all.
     cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
     cairo_font_options_set_hint_metrics(options, CAIRO_HINT_METRICS_OFF);
     cairo_font_options_set_antialias(options, CAIRO_ANTIALIAS_GRAY);
@@ -41,7 +41,7 @@ PangoContext* Context() {
 
 float Pixels(int pangoUnits) { return static_cast<float>(pangoUnits) / PANGO_SCALE; }
 
-/// The house font has its middle weight, which suits plain text best, under a name of its own.
+/// Returns the font families to try, in order. The default font's medium weight, for plain text, is a family of its own.
 std::string FamiliesOf(const TextStyle& style) {
   const std::string medium = !style.bold && style.font == TextStyle().font ? style.font + " Medium," : "";
   return medium + style.font + ",Noto Sans";
@@ -53,7 +53,8 @@ void Add(PangoAttrList* to, PangoAttribute* a, int begin, int end) {
   pango_attr_list_insert(to, a);
 }
 
-/// Some fonts have single letters of a script, like the pi of mathematics. Whole words must come from one font.
+/// Uses one font for all words that aren't in Latin script. The style's font may have only some of their letters, such as the Greek
+/// pi.
 void KeepScriptsTogether(PangoAttrList* to, const std::string& text) {
   PangoScriptIter* at = pango_script_iter_new(text.c_str(), static_cast<int>(text.size()));
   do {
@@ -79,7 +80,7 @@ void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, b
       case MarkedText::Kind::Size:
         a = pango_attr_size_new_absolute(static_cast<int>(std::min(span.size * pixelsPerUnit, 5000.0f) * PANGO_SCALE));
         break;
-      // These two only keep the letters apart from their neighbours; we paint them ourselves.
+      // The next two attributes only separate these letters from their neighbours. TextDrawing.cpp draws colours and underlines.
       case MarkedText::Kind::Color:
         a = pango_attr_foreground_new(static_cast<guint16>(span.color.r * 65535), static_cast<guint16>(span.color.g * 65535),
                                       static_cast<guint16>(span.color.b * 65535));
@@ -94,7 +95,7 @@ void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, b
   pango_attr_list_unref(attributes);
 }
 
-/// Where a stretch of bytes lies within a line: its leftmost and rightmost edge.
+/// Finds the left and right edge of a range of bytes in a line. Returns false if the line has none of them.
 bool Extent(PangoLayoutLine* line, float lineX, int begin, int end, float& left, float& right) {
   if (end <= line->start_index || begin >= line->start_index + line->length) return false;
   int* ranges = nullptr;
@@ -110,7 +111,7 @@ bool Extent(PangoLayoutLine* line, float lineX, int begin, int end, float& left,
   return right > left;
 }
 
-// --- Layouts made lately, so that equal texts share one and those made anew each frame cost little.
+// --- Cache of recent layouts, so that equal texts share one.
 
 struct Cache {
   std::unordered_map<std::string, std::weak_ptr<const TextLayout::Data>> known;
@@ -176,7 +177,7 @@ TextLayout::Data::Data(const std::string& text, const TextStyle& style, float wi
     size = {std::max(size.x, Pixels(box.width)), std::max(size.y, Pixels(box.y + box.height))};
   } while (pango_layout_iter_next_line(at));
   pango_layout_iter_free(at);
-  // Pango turns left and right around in lines written from the right; here left is left.
+  // Pango swaps left and right in lines that are written from the right. Here, left is always left.
   const float share = style.align == TextAlign::Left ? 0 : style.align == TextAlign::Center ? 0.5f : 1;
   for (auto& line : lines) line.x = (size.x - line.width) * share;
 

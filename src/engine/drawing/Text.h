@@ -16,32 +16,32 @@ const EnumInfo& EnumOf(TextAnchor);
 
 struct TextStyle {
   std::string font = "Quicksand";
-  float size = 0.5f;            ///< height of a line's letters, in the units of where it is shown
+  float size = 0.5f;            ///< font size, in units of the world or canvas that shows the text
   bool bold = true;
   TextAlign align = TextAlign::Center;
   float lineSpacing = 1;
-  bool markup = true;           ///< <b>, <i>, <color=#rrggbb>, <size=N>, <a href="…">
+  bool markup = true;           ///< allows <b>, <i>, <color=#rrggbb>, <size=N> and <a href="…">
   bool operator==(const TextStyle&) const = default;
   void Describe(Description& d);
 };
 
-/// A laid-out text in any language and direction. Wraps at `width` if that is above 0. All places in it are
-/// counted from the top left of the box around its lines, y down; byte indexes are those of the text without
-/// its mark-up. Equal texts share one layout, so making one anew each frame costs little.
+/// A text in any language, arranged in lines. They are wrapped at `width` if that is above 0. Positions are relative to the text's
+/// top left corner, with y down. Byte indexes refer to the text without its mark-up. Equal texts share one layout, so creating one
+/// in each frame costs little.
 class TextLayout {
  public:
   TextLayout(std::string_view text, const TextStyle& style, float width = 0);
 
   Vec2 Size() const;
   int LineCount() const;
-  /// The text with a line for each piece that no line may end in: words, or phrases where a script has no spaces.
+  /// Returns the text with a line break wherever one is allowed.
   std::string Pieces() const;
-  struct Link { std::string target; std::vector<Rect> boxes; };  ///< one box a line, y down from the top left
+  struct Link { std::string target; std::vector<Rect> boxes; };  ///< one box for each line, with y down from the text's top left
   const std::vector<Link>& Links() const;
   const Link* LinkAt(Vec2 fromTopLeft) const;
-  float CaretX(int byteIndex) const;   ///< of a single line
+  float CaretX(int byteIndex) const;   ///< for a text of one line
   int IndexAt(float x) const;
-  /// The next place for a caret: letters with their accents, and joined signs, are passed in one go.
+  /// Returns the byte index of the next or previous place for a caret, which is never within a letter with accents.
   int NextStop(int byteIndex, bool forward) const;
 
   struct Data;
@@ -51,7 +51,6 @@ class TextLayout {
   std::shared_ptr<const Data> data;
 };
 
-/// Text in the world.
 class TextRenderer : public Renderer {
   DESCRIBED(TextRenderer, Renderer, "TextRenderer")
  public:
@@ -59,7 +58,7 @@ class TextRenderer : public Renderer {
   void SetText(std::string to) { text = std::move(to); }
   TextStyle style;
   TextAnchor anchor = TextAnchor::Middle;
-  float width = 0;  ///< wraps there; 0 never
+  float width = 0;  ///< lines wrap at this width; 0: never
   const TextLayout& Layout() const;
   Bounds LocalBounds() const override;
   void Draw(DrawList& list) override;

@@ -11,18 +11,19 @@ typedef struct _PangoLayout PangoLayout;
 
 namespace engine {
 
-/// The inside of a TextLayout. Pango lays the text out once, at letters of EmSize; everything else scales.
+/// The content of a TextLayout. Pango arranges the text once, with a font size of EmSize layout pixels. Everything is then scaled
+/// to the wanted size.
 struct TextLayout::Data {
   static constexpr float EmSize = 100;
 
-  struct Line {  // in layout pixels, y down from the top of the text
+  struct Line {  // in layout pixels, with y down from the text's top
     float x = 0, top = 0, baseline = 0, width = 0, height = 0;
   };
-  /// Some lines as an image. Letters without a colour of their own are white there, for tinting; the others
-  /// come separately, so that a tint leaves them alone.
+  /// An image of some lines. Letters without a colour of their own are white, so that they can be tinted. All others are in
+  /// separate tiles, which aren't tinted.
   struct Tile {
     Atlas::Handle image;
-    Rect area;  // in layout pixels, y down
+    Rect area;  // in layout pixels, with y down
     bool tinted = true;
   };
   struct Raster {
@@ -35,8 +36,8 @@ struct TextLayout::Data {
   Data(const Data&) = delete;
   Data& operator=(const Data&) = delete;
 
-  /// The images for text seen at this many pixels for one layout pixel. While the scale keeps changing, those
-  /// of a scale nearby serve.
+  /// Returns images of the text. `scale` is the number of screen pixels for a layout pixel. While it keeps changing, images of a
+  /// similar scale are used.
   const Raster& RasterAt(float scale) const;
 
   PangoLayout* layout = nullptr;
@@ -44,15 +45,15 @@ struct TextLayout::Data {
   std::vector<Line> lines;
   std::vector<Link> links;
   Vec2 size;         // in layout pixels
-  float unit = 1;    // size of a layout pixel in the units of the style
+  float unit = 1;    // size of a layout pixel, in the units of TextStyle::size
 
  private:
   Raster Rasterise(float scale) const;
-  mutable std::vector<Raster> rasters;  // the latest last
+  mutable std::vector<Raster> rasters;  // the newest is last
   mutable float wantedScale = 0;
 };
 
-/// Lets go of all layouts that nobody holds.
+/// Deletes all layouts that aren't in use.
 void ClearTextCache();
 
 }  // namespace engine

@@ -12,7 +12,7 @@
 namespace engine {
 namespace {
 
-constexpr float TileHeight = 512;    // pixels; long texts are cut between lines, since textures have an end
+constexpr float TileHeight = 512;    // in pixels; longer texts are divided into several images, as textures are limited in size
 constexpr size_t RastersKept = 3;
 
 using Data = TextLayout::Data;
@@ -21,7 +21,7 @@ int LargestImage() { return std::min(8192, Painter::longestSide); }
 
 float Pixels(int pangoUnits) { return static_cast<float>(pangoUnits) / PANGO_SCALE; }
 
-/// What the mark-up says of a run of letters. Runs never reach over the border of a span.
+/// How the mark-up formats a run of letters.
 struct Look {
   const Color* color = nullptr;
   bool link = false, picture = false;
@@ -67,7 +67,7 @@ void PaintRun(cairo_t* to, const PangoGlyphItem& run, const Look& look, Vec2 at)
   cairo_fill(to);
 }
 
-/// The lines as one image; none when there is nothing of this kind in them.
+/// Draws the lines as one image: only the tinted letters, or only the others. Adds nothing if there are none.
 void AddTile(const Data& data, size_t firstLine, size_t endLine, bool tinted, float scale, std::vector<Data::Tile>& tiles) {
   Bounds ink;
   EachRun(data, firstLine, endLine, [&](const PangoGlyphItem& run, const Look& look, Vec2 at) {
@@ -84,7 +84,7 @@ void AddTile(const Data& data, size_t firstLine, size_t endLine, bool tinted, fl
   });
   if (ink.Empty()) return;
 
-  // A clear pixel all round lets the edges blend.
+  // Leaves a transparent pixel on each side, so that edges look smooth.
   const int left = static_cast<int>(std::floor(ink.min.x * scale)) - 1, top = static_cast<int>(std::floor(ink.min.y * scale)) - 1;
   const int width = std::min(static_cast<int>(std::ceil(ink.max.x * scale)) + 1 - left, LargestImage());
   const int height = std::min(static_cast<int>(std::ceil(ink.max.y * scale)) + 1 - top, LargestImage());

@@ -14,8 +14,8 @@ using Kind = MarkedText::Kind;
 struct Tag {
   Kind kind;
   bool closes = false;
-  size_t begin = 0, end = 0;  // in the source, brackets included
-  int partner = -1;           // the tag that is its other half
+  size_t begin = 0, end = 0;  // position in the source text, with the brackets
+  int partner = -1;           // index of the matching tag, or -1
   MarkedText::Span says{};
 };
 
@@ -29,7 +29,7 @@ std::string_view Trim(std::string_view s) {
   return s;
 }
 
-/// `inside` is what stands between the brackets.
+/// Reads a tag from the text between its brackets. Returns nothing if it is unknown.
 std::optional<Tag> ReadTag(std::string_view inside) {
   const bool closes = inside.starts_with('/');
   if (closes) inside.remove_prefix(1);
@@ -68,12 +68,12 @@ std::optional<Tag> ReadTag(std::string_view inside) {
   return tag;
 }
 
-constexpr size_t LongestTag = 4000;  // keeps a text full of single "<" quick to read
+constexpr size_t LongestTag = 4000;  // In bytes. Without a limit, a text with many single "<" would take long to read.
 
 std::vector<Tag> FindTags(std::string_view text) {
   std::vector<Tag> tags;
   for (size_t at = text.find('<'); at != text.npos; at = text.find('<', at)) {
-    // A ">" may stand within the quotes of an address.
+    // Finds the end of the tag. A ">" within quotes belongs to an address.
     size_t end = ++at;
     const size_t limit = std::min(text.size(), at + LongestTag);
     for (char quote = 0; end < limit && (quote || text[end] != '>'); ++end) {
@@ -91,7 +91,7 @@ std::vector<Tag> FindTags(std::string_view text) {
   return tags;
 }
 
-/// Ties each closing tag to the nearest open one of its kind. What was opened in between stays alone.
+/// Matches each closing tag with the nearest open one of its kind.
 void Pair(std::vector<Tag>& tags) {
   std::vector<int> open;
   for (int i = 0; i < static_cast<int>(tags.size()); ++i) {

@@ -19,8 +19,8 @@ const TextLayout& TextRenderer::Layout() const {
   return *layout;
 }
 
-/// The side named by the style's alignment lies at the object, or its middle does; `anchor` says the same of
-/// top and bottom.
+/// The object is at the text's left, centre or right, as the style's alignment says, and at its top, middle or bottom, as `anchor`
+/// says.
 Bounds TextRenderer::LocalBounds() const {
   const Vec2 size = Layout().Size();
   const float left = style.align == TextAlign::Left ? 0 : style.align == TextAlign::Center ? -size.x / 2 : -size.x;

@@ -13,7 +13,7 @@
 namespace engine {
 namespace {
 std::vector<Texture*>& AllTextures() {
-  static auto& all = *new std::vector<Texture*>;  // outlives textures that live to the program's end
+  static auto& all = *new std::vector<Texture*>;  // never destroyed, as some textures exist until the program ends
   return all;
 }
 }  // namespace
