@@ -15,23 +15,23 @@ class FlipBook;
 class PictureRenderer;
 }  // namespace engine
 
-// Players of all kinds of animation, for scenes to wire.
+// Components that play animations when events in scene files call them.
 namespace QX::Vesk::Core {
 
 class OstrelSVGAnimator;
 class TweenAnimation;
 
-/// Clips.
+/// Plays animation clips.
 class AnimationHelper : public Component {
   DESCRIBED(AnimationHelper, Component, "QX.Vesk.Ostrel.AnimationHelper")
  public:
-  Ref<ClipPlayer> targetAnimation;     ///< empty: the one on its object
+  Ref<ClipPlayer> targetAnimation;     ///< if null, the one on this object
   void Initialize();
-  void Play();                         ///< the default clip
+  void Play();                         ///< plays the default clip
   void PlayByName(std::string animationName);
 };
 
-/// A transform as it was: place and turn in the world, and its own scale.
+/// Stores an object's position and rotation in the world, and its local scale. CopyTo gives them to an object.
 class TransformCopy {
  public:
   explicit TransformCopy(const SceneObject& of);
@@ -42,14 +42,15 @@ class TransformCopy {
   Quaternion rotation;
 };
 
-/// Motions from the scene, all at once; before them the target may turn as another object is turned.
+/// Starts several motions together. Before that, it can turn `initTargetTransform` to the rotation of `initParamFromTransform`.
 class TweenComponentHelper : public Component {
   DESCRIBED(TweenComponentHelper, Component, "QX.Vesk.Ostrel.TweenComponentHelper")
  public:
   std::vector<Ref<TweenAnimation>> tweenAnimations;
-  bool resetAfterStop = true;          ///< puts the target where this object was at the last Play
+  /// If true, Stop gives `initTargetTransform` the position, rotation and scale that this object had at the last Play.
+  bool resetAfterStop = true;
   Ref<SceneObject> initParamFromTransform, initTargetTransform;
-  float initDuration = 0;              ///< seconds
+  float initDuration = 0;              ///< seconds for turning `initTargetTransform`
 
   void Play();
   void Stop();
@@ -61,7 +62,7 @@ class TweenComponentHelper : public Component {
   Tween tweener;
 };
 
-/// A flip-book that runs, to one end and back.
+/// Plays a flip-book forwards to its end, or backwards to its beginning.
 class SVGAnimatorHelper : public Component {
   DESCRIBED(SVGAnimatorHelper, Component, "QX.Vesk.Ostrel.SVGAnimatorHelper")
  public:
@@ -76,21 +77,21 @@ class SVGAnimatorHelper : public Component {
   bool played = false;
 };
 
-/// A flip-book of which one picture at a time is chosen.
+/// Shows single pictures of a flip-book.
 class SVGFrameAnimatorHelper : public Component {
   DESCRIBED(SVGFrameAnimatorHelper, Component, "QX.Vesk.Ostrel.SVGFrameAnimatorHelper")
  public:
-  int frameIndex = 0;                  ///< which Play shows
-  Ref<FlipBook> svgFrameAnimator;      ///< empty: the one on its object
+  int frameIndex = 0;                  ///< the picture that Play shows
+  Ref<FlipBook> svgFrameAnimator;      ///< if null, the one on this object
   void Play() { PlayIndex(frameIndex); }
   void PlayIndex(int frameIndex);
-  void PlayNextFrame();                ///< after the last one the first
+  void PlayNextFrame();                ///< after the last picture, shows the first
 
  private:
   FlipBook* Animator();
 };
 
-/// Lets a touchable part lie as far in front as a picture.
+/// Gives a touchable object the drawing order of a picture. A finger touches the frontmost object.
 class SVGSortingProxy : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(SVGSortingProxy, Component, "QX.Vesk.Ostrel.SVGSortingProxy")
  public:

@@ -86,7 +86,7 @@ void DoorMechanism::OnAnimationComplete(OstrelSVGAnimator* animator) {
   animator->OnComplete.Remove(this, &DoorMechanism::OnAnimationComplete);
   if (isOpen) return;
   if (isHideItemsWhenClosed) SetAreas(ObjectState::InActiveAndHiding);
-  OnDoorCloseComplete();  // last, as a listener may open it again
+  OnDoorCloseComplete();  // must come last, as a listener may open the door again
 }
 
 void DoorMechanism::ToggleAreas() {

@@ -14,30 +14,31 @@ class ActionArea;
 enum class ObjectState;
 class OstrelSVGAnimator;
 
-/// A door, lid or cover that one flip-book opens and, backwards, closes. The areas behind it take and give things
-/// only while it is open. Nothing is saved: an owner that remembers sets `isOpen` before the place is ready.
+/// A door, lid or cover. A flip-book opens it, and closes it when played backwards. Things can be put in and taken out only while
+/// it is open. The state isn't saved: an owner that saves it must set `isOpen` before the place is ready.
 class DoorMechanism : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(DoorMechanism, Component, "QX.Vesk.Ostrel.DoorMechanism")
  public:
   std::vector<Ref<ActionArea>> disabledAreasWhenClosed;
-  Ref<ActionArea> opensFor;           ///< before it: what is meant for that opens it, until it goes on
-  float closesAfter = 0;              ///< seconds after that, also over what was put in; 0: over that it stays open
-  Ref<ActionArea> lock;               ///< before it: the key that is held there opens it for good
-  Ref<OstrelSVGAnimator> animation;   ///< none: it opens and closes at once
-  std::string openSound, closeSound;  ///< of the place
+  Ref<ActionArea> opensFor;           ///< the door opens when a thing that is meant for this area is held over it
+  /// Seconds that the door stays open after the thing has moved away. 0: half a second, or for good if something was put in.
+  float closesAfter = 0;
+  Ref<ActionArea> lock;               ///< a key that is held over this area opens the door, which then stays open
+  Ref<OstrelSVGAnimator> animation;   ///< if null, the door opens and closes immediately
+  std::string openSound, closeSound;  ///< names for PlaceSounds::Play
   WiredEvent<> OnDoorOpen, OnDoorClose;
-  WiredEvent<> OnDoorCloseComplete;   ///< when the animation has run back
-  bool isHideItemsWhenClosed = false; ///< what lies behind it is out of sight, too
+  WiredEvent<> OnDoorCloseComplete;   ///< raised when the closing animation has ended
+  bool isHideItemsWhenClosed = false;  ///< the closed door hides the things behind it
   bool isOpen = false;
 
   bool IsOpen() const { return isOpen; }
   bool IsAnimating() const { return isAnimating; }
   void Initialize() override;
-  void InitializeVisualAndAreas();   ///< shows its state at once
-  void ToggleDoor();                  ///< unless it moves right now
+  void InitializeVisualAndAreas();   ///< applies `isOpen` immediately, without a sound
+  void ToggleDoor();                  ///< this and the next function do nothing while the door moves
   void ToggleDoor(bool isOpen);
-  void ToggleDoor(bool isOpen, bool forceToggle);  ///< by force: even while it moves
-  void OpenDoor() { ToggleDoor(true); }            ///< these two for scenes to wire
+  void ToggleDoor(bool isOpen, bool forceToggle);  ///< with `forceToggle`, works even while the door moves
+  void OpenDoor() { ToggleDoor(true); }
   void CloseDoor() { ToggleDoor(false); }
   virtual void ToggleVisual();
   virtual void ToggleAreas();

@@ -37,7 +37,7 @@ void SimpleParticlePlayer::Describe(Description& d) {
 void SimpleParticlePlayer::Initialize() {
   if (!particleParent) particleParent = &Owner();
   if (!particle) particle = particleAsset ? particleAsset->Get<ParticleSystem>() : Get<ParticleSystem>();
-  // Every time, as a thing comes back from the pool in another place.
+  // Registered on each call, as a thing from the pool may be in another place now, with another LocalSceneManager.
   if (sortedRendererController) sortedRendererController->OnControllerUpdated.AddOnce(this, &SimpleParticlePlayer::SortParticles);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &SimpleParticlePlayer::OnSceneInitialized);
 }
@@ -164,7 +164,7 @@ void OstrelToggleParticle::Describe(Description& d) {
 void OstrelToggleParticle::Open() {
   isOpen = true;
   if (particleWater) particleWater->Play();
-  PlaceSounds::Stop(soundID);  // opened twice, it would run on for ever
+  PlaceSounds::Stop(soundID);  // or the sound of an earlier Open would never end
   soundID = PlaceSounds::Play(soundName, Owner());
 }
 

@@ -13,64 +13,65 @@ namespace QX::Vesk::Core {
 
 class SortedRendererController;
 
-/// Copies of particle systems that come from templates. One that plays only once goes after it has run out.
+/// Copies particle systems from templates, which can't play themselves. Copies that play only once are destroyed later.
 class ParticleCopies {
  public:
-  static bool IsAsset(const ParticleSystem& particle);  ///< of a template, so it can't play itself
+  static bool IsAsset(const ParticleSystem& particle);  ///< true if the system belongs to a template
   ParticleSystem* Make(const ParticleSystem& original, SceneObject* parent, bool onlyOnce);
 
  private:
   std::vector<Ref<ParticleSystem>> playOnce;
 };
 
-/// Plays one particle system, sorted like a picture: the one on its object or in its scene, or a copy of an asset.
-/// An endless one that comes from an asset needs `reuseParticle`, else Stop can't reach it.
+/// Plays a particle system of the scene, or a copy of one from a template. An endless system from a template needs `reuseParticle`,
+/// or Stop has no effect.
 class SimpleParticlePlayer : public Component, public IInitializeable {
   DESCRIBED(SimpleParticlePlayer, Component, "QX.Vesk.Ostrel.SimpleParticlePlayer")
  public:
-  Ref<ParticleSystem> particle;             ///< empty: the asset, or else the one on its object
+  Ref<ParticleSystem> particle;             ///< if null, the one in `particleAsset` or on this object
   std::shared_ptr<Template> particleAsset;
-  Ref<SceneObject> particleParent;          ///< of copies; empty: its own object
+  Ref<SceneObject> particleParent;          ///< parent of the copies; null: this object
   bool playWithChildren = true, clearOnStop = true;
-  bool reuseParticle = false;               ///< one copy for all times
-  bool useParticleParent = true;            ///< else copies stay behind where they began
-  bool playWhenInitialized = false;         ///< when the place is ready
+  bool reuseParticle = false;               ///< plays the same copy each time
+  bool useParticleParent = true;            ///< if false, copies don't move with `particleParent`
+  bool playWhenInitialized = false;         ///< starts when the place is ready
   bool resetScaleByParent = false;
-  Ref<Renderer> baseLayerRenderer;          ///< whose depth they take, plus the offset
+  Ref<Renderer> baseLayerRenderer;          ///< the particles get its layer, and its order plus `layerOffset`
   int layerOffset = 0;
-  Ref<SortedRendererController> sortedRendererController;  ///< after whose sorting theirs is done anew
+  /// When this changes the drawing order, the particles are sorted again.
+  Ref<SortedRendererController> sortedRendererController;
 
   bool IsPlaying() const { return isPlaying; }
   void Initialize() override;
   void Play();
   void Stop();
   void Toggle();
-  void DelayStop(float delayTime);          ///< replaces the one before
+  void DelayStop(float delayTime);          ///< in seconds; replaces an earlier call that still waits
 
  private:
   void OnSceneInitialized();
   void SortParticles();
   ParticleSystem* MakeCopy();
   bool isPlaying = false;
-  Ref<ParticleSystem> particleInstance;     // which Stop reaches
+  Ref<ParticleSystem> particleInstance;     // the system that Stop stops, or null
   ParticleCopies copies;
   RoutineHandle delayedStop;
 };
 
-/// Plays one or several particle systems, together or any one of them.
+/// Plays several particle systems together, or one of them at random.
 class ParticlePlayer : public Component {
   DESCRIBED(ParticlePlayer, Component, "QX.Vesk.Ostrel.ParticlePlayer")
  public:
-  Ref<ParticleSystem> particle;             ///< empty: the one on its object, if any
+  Ref<ParticleSystem> particle;             ///< if null, the one on this object
   std::vector<Ref<ParticleSystem>> particles;
-  std::vector<std::shared_ptr<Template>> particleAssets;  ///< added to `particles`
-  Ref<SceneObject> particleParent;          ///< of copies; empty: its own object
+  std::vector<std::shared_ptr<Template>> particleAssets;  ///< their systems are added to `particles`
+  Ref<SceneObject> particleParent;          ///< parent of the copies; null: this object
   bool playWithChildren = true, clearOnStop = true, reuseParticle = false;
 
   void Initialize();
   void Play();
   void TogglePlay();
-  void PlayRandom();                        ///< one of `particles`
+  void PlayRandom();                        ///< plays only one of `particles`
 
  private:
   void PlaySystem(Ref<ParticleSystem>& system);
@@ -79,11 +80,11 @@ class ParticlePlayer : public Component {
   ParticleCopies copies;
 };
 
-/// A jet of water with its sound: a tap, a shower.
+/// Turns a jet of particles and its sound on and off, as for a shower.
 class OstrelToggleParticle : public Component {
   DESCRIBED(OstrelToggleParticle, Component, "QX.Vesk.Ostrel.OstrelToggleParticle")
  public:
-  std::string soundName;                    ///< of the place
+  std::string soundName;                    ///< name for PlaceSounds::Play
   Ref<SimpleParticlePlayer> particleWater;
   bool isOpen = false;
 

@@ -36,7 +36,7 @@ void SoundPlayerHelper::Describe(Description& d) {
 }
 
 void SoundPlayerHelper::Initialize() {
-  if (!soundPlayer) {  // at first, and when a thing has left the place whose player it had
+  if (!soundPlayer) {  // null at first, and when a thing has left the place whose player it used
     listEventID.clear();
     listSoundName.clear();
     soundPlayer = PlaceSounds::Player();

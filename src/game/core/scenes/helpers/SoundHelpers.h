@@ -10,52 +10,53 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// Things speak through the players of all things, furniture through that of its place (PlaceSounds). An id belongs to
-/// one of the two, and stopping it on the other would silence somebody else.
+/// Plays the sounds of things. All things share one player, while furniture uses the player of its place (PlaceSounds). An id is
+/// only valid for the player that returned it.
 struct ThingSounds {
-  static int Play(const std::string& name, SceneObject& at, bool allowDuplicate = true);  ///< -1: nothing
-  static void Stop(int id);  ///< fades for half a second
+  /// Returns the sound's id, or -1 if nothing plays.
+  static int Play(const std::string& name, SceneObject& at, bool allowDuplicate = true);
+  static void Stop(int id);  ///< fades the sound out in half a second
 };
 
-/// For helpers that may belong to either, which their scene tells.
+/// Uses ThingSounds if `isItem` is true, otherwise PlaceSounds.
 struct ThingOrPlaceSounds {
   static int Play(bool isItem, const std::string& name, SceneObject& at, bool allowDuplicate = true);
   static void Stop(bool isItem, int id, float fadeOut = -1);
 };
 
-/// Plays sounds by name for whoever wires it, each as often as asked, once at a time, or on and off.
+/// Plays sounds by name when events in scene files call it.
 class SoundPlayerHelper : public Component {
   DESCRIBED(SoundPlayerHelper, Component, "QX.Vesk.Ostrel.SoundPlayerHelper")
  public:
-  Ref<SoundPlayer> soundPlayer;            ///< empty: the place's, or else the one on its object
+  Ref<SoundPlayer> soundPlayer;            ///< if null, the place's player, or else the one on this object
 
   void Initialize();
   void PlayByName(std::string soundName);
-  void PlayOnceByName(std::string soundName);     ///< not while it plays already
+  void PlayOnceByName(std::string soundName);     ///< does nothing while the sound from an earlier call plays
   void ToggolePlayByName(std::string soundName);
-  void StopByName(std::string soundName);         ///< only what the two above have started
+  void StopByName(std::string soundName);         ///< stops only sounds that the two functions above have started
 
  private:
   void OnSoundComplete(int eventID);
-  int Tracked(const std::string& name) const;     // its place in both lists; -1: none
+  int Tracked(const std::string& name) const;     // returns the index in the two lists below, or -1 if the sound isn't playing
   void Forget(int index);
   std::vector<int> listEventID;
   std::vector<std::string> listSoundName;
 };
 
-/// One sound for a scene to wire.
+/// Plays a single sound when events in scene files call it.
 class OstrelSoundHelper : public Component, public IInitializeable {
   DESCRIBED(OstrelSoundHelper, Component, "QX.Vesk.Ostrel.OstrelSoundHelper")
  public:
   std::string soundName;
-  bool isItem = true;                      ///< a thing's sound; else one of the place
-  bool allowDuplicate = true;              ///< of a thing's sound: also while it plays
-  float fadeOut = -1;                      ///< of the place's; -1: as the sound says
+  bool isItem = true;                      ///< plays through ThingSounds; if false, through PlaceSounds
+  bool allowDuplicate = true;              ///< if false, a thing's sound doesn't start while it already plays
+  float fadeOut = -1;                      ///< fade-out time for a sound of the place, in seconds; -1: the sound's own
   bool playOnStart = false;
 
   void Initialize() override;
   void PlaySound();
-  /// Then it keeps quiet for so long; calls meanwhile don't play, and make that time begin anew.
+  /// Plays the sound. For the next `interval` seconds, calls play nothing. Each call of this function starts that time again.
   void PlaySound(float interval);
   void PlayDelaySound(float delayTime);
   void StopSound();
@@ -63,7 +64,7 @@ class OstrelSoundHelper : public Component, public IInitializeable {
 
  private:
   int soundID = -1;
-  float playInvertal = 0;                  // seconds still to keep quiet
+  float playInvertal = 0;                  // seconds in which calls still play nothing
 };
 
 }  // namespace QX::Vesk::Core

@@ -7,18 +7,18 @@
 
 namespace QX::Vesk::Core {
 
-/// Tells what one finger does on its object. The older form of ObjectTappable, which says so in the log.
+/// Raises events when a finger touches this object. Only one finger counts at a time. Deprecated: use ObjectTappable.
 class ObjectTapHelper : public Component, public IInitializeable {
   DESCRIBED(ObjectTapHelper, Component, "QX.Vesk.Ostrel.ObjectTapHelper")
  public:
-  std::vector<Ref<QXRaycastReceiver>> overrideReceivers;  ///< empty: the first one on its object or below
-  float releaseMoveLimit = 0;    ///< squared pixels between touch and release; 0: none
-  float releaseTimeLimit = 0;    ///< seconds; 0: none
-  float dragDistance = -1;       ///< pixels; below 0: no drag event
+  std::vector<Ref<QXRaycastReceiver>> overrideReceivers;  ///< if empty, the first one on this object or below it
+  float releaseMoveLimit = 0;    ///< largest distance between touch and release, in squared pixels; 0: no limit
+  float releaseTimeLimit = 0;    ///< longest time between touch and release, in seconds; 0: no limit
+  float dragDistance = -1;       ///< pixels that a finger must move for TouchDragPlay; below 0: never raised
   QXRaycastHitEvent TouchPlay;
-  QXRaycastHitEvent TouchDragPlay;        ///< once a touch
-  QXRaycastHitEvent TouchAndReleasePlay;  ///< within the limits
-  QXTouchEvent TouchUpPlay;               ///< wherever the finger is lifted
+  QXRaycastHitEvent TouchDragPlay;        ///< raised once for each touch
+  QXRaycastHitEvent TouchAndReleasePlay;  ///< raised for a release on the object within the two limits
+  QXTouchEvent TouchUpPlay;               ///< raised wherever the finger is lifted
 
   void Initialize() override;
   void OnDestroy() override;
@@ -30,24 +30,25 @@ class ObjectTapHelper : public Component, public IInitializeable {
   void HandleOnTouchUp(QXTouch* touch);
   static constexpr int none = 2147483647;
   bool initialized = false, dragTriggered = false;
-  int touchID = none, touchUpID = none;   // the release is told first, and forgets only the one
+  // A release on the object clears `touchID`. HandleOnTouchUp comes later and needs `touchUpID`.
+  int touchID = none, touchUpID = none;
   double touchTime = 0;
   Vec2 touchPosition;
 };
 
-/// Raises an event at every so-many-th tap.
+/// Raises an event after every `needTapCount` taps.
 class TapCountHelper : public Component {
   DESCRIBED(TapCountHelper, Component, "QX.Vesk.Ostrel.TapCountHelper")
  public:
   WiredEvent<> TapPlay;
   int needTapCount = 1;
-  float timeLimit = -1;          ///< seconds between two taps, after which counting begins anew; -1: any
+  float timeLimit = -1;          ///< longest time between two taps, in seconds, or counting starts again; -1: no limit
   void IncreaseTapCount();
   int TapCount() const { return tapCount; }
 
  private:
   int tapCount = 0;
-  double lastTimeTaped = -1;     // -1: no tap pending
+  double lastTimeTaped = -1;     // -1: no tap has been counted yet
 };
 
 }  // namespace QX::Vesk::Core

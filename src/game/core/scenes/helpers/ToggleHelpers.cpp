@@ -49,7 +49,7 @@ void ToggleDelayActiveHelper::Toggle() {
   (isActive ? isSettingDisactive : isSettingActive) = true;
   auto& pending = isActive ? pendingDisactive : pendingActive;
   InvokeHelper::CancelInvoke(pending);
-  // Not on this component: switched off, it couldn't wait for being switched on.
+  // InvokeHelper works even if this component has deactivated its own object.
   pending = InvokeHelper::Invoke(this, isActive ? &ToggleDelayActiveHelper::DelayDisactive : &ToggleDelayActiveHelper::DelayActive, delay);
 }
 

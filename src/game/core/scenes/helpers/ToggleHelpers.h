@@ -12,22 +12,22 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// Shows and hides objects, with a sound for each way and an effect while they are shown.
+/// Shows or hides objects at each Toggle. Plays a sound for each change, and an effect while the objects are shown.
 class ToggleActiveHelper : public Component, public IInitializeable {
   DESCRIBED(ToggleActiveHelper, Component, "QX.Vesk.Ostrel.ToggleActiveHelper")
  public:
   bool isActive = false;
-  bool useObjectList = false;         ///< else it switches its own object
+  bool useObjectList = false;         ///< if false, this component's own object is shown and hidden
   std::vector<Ref<SceneObject>> objectList;
-  bool isStaticItem = false;          ///< its sounds are the place's; else those of a thing
-  bool isLoopSound = false;           ///< the one for "on" runs until it is off again
+  bool isStaticItem = false;          ///< plays through PlaceSounds; if false, through ThingSounds
+  bool isLoopSound = false;           ///< the next Toggle fades the sound out in `fadeout` seconds
   std::string ActiveSoundName, InactiveSoundName;
-  float fadeout = -1;                 ///< of a loop of the place
+  float fadeout = -1;                 ///< only for sounds of the place; -1: the sound's own fade-out time
   Ref<EffectController> effectController;
 
   void Initialize() override;
   void Toggle();
-  void Reset();                       ///< as it was at first, without a sound
+  void Reset();                       ///< restores the state at the start, without a sound
 
  protected:
   void SetObjectsActive(bool active);
@@ -37,7 +37,7 @@ class ToggleActiveHelper : public Component, public IInitializeable {
   bool isActiveInDefaultState = false, initialized = false;
 };
 
-/// The same after a while, and without sounds. Asked again meanwhile, it waits anew.
+/// Shows or hides objects after a delay in seconds, without sounds. A Toggle during the delay starts it again.
 class ToggleDelayActiveHelper : public ToggleActiveHelper {
   DESCRIBED(ToggleDelayActiveHelper, ToggleActiveHelper, "QX.Vesk.Ostrel.ToggleDelayActiveHelper")
  public:
@@ -51,21 +51,21 @@ class ToggleDelayActiveHelper : public ToggleActiveHelper {
   InvokeHelper::Handle pendingActive, pendingDisactive;
 };
 
-/// Raises one event or the other, in turn.
+/// Raises `toggleOn` and `toggleOff` in turn, and plays a sound for each.
 class ToggleHelper : public Component {
   DESCRIBED(ToggleHelper, Component, "QX.Vesk.Ostrel.ToggleHelper")
  public:
   WiredEvent<> toggleOn, toggleOff;
   std::string onSound, offSound;
   bool isToggleOn = false;
-  bool IsItem = false;                ///< its sounds are those of a thing; else the place's
+  bool IsItem = false;                ///< plays through ThingSounds; if false, through PlaceSounds
   void Toggle();
 
  private:
   int soundID = -1;
 };
 
-/// Raises any one of its events.
+/// Raises one of its events at random.
 class ToggleRandomHelper : public Component {
   DESCRIBED(ToggleRandomHelper, Component, "QX.Vesk.Ostrel.ToggleRandomHelper")
  public:

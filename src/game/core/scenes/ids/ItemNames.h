@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-// What can lie in each place when the game is new. A member's name is also the name of the item's template;
-// its number is the last part of the item's id, which goes into saves.
+// The things of each place, with the names of their templates. The numbers are the last part of the things' ids. Saves contain
+// these, so never change a number.
 NAMED_ENUM(House1Items, Flower = 1, Book, Chair, CookingPan, FoodPlate, DrinkingGlass, FishFood, Iron, Umbrella,
            Candle, Towel, Basket, ToothBrushCup, ToothBrush, Paper, Ipad, AlarmClock, Phone, Laptop, Football,
            Dumbell, WashingLiquid, WashingSponge, Spatula1, Spatula2, Broom, WaterBucket, TeaGlass, TeaPlate, TeaPot,

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Takes apart the ids of items and places: 10107 is pack 10000, scene 100 (so the place is 10100), item 7.
+/// Splits the ids of things and places: 10107 is thing 7 of place 100 in pack 10000. The id of that place is 10100.
 class ItemTypeHelper {
  public:
   static int GetGameId(int id) { return id / 10000 * 10000; }
@@ -15,13 +15,13 @@ class ItemTypeHelper {
   static int GetSceneId(int id) { return id % 10000 / 100 * 100; }
   static int GetItemId(int id) { return id % 100; }
 
-  static std::string GetGameName(int id);         ///< digits when there is no such pack
-  static const EnumInfo* GetSceneType(int id);    ///< the places of its pack; null when there is no such pack
-  static const EnumInfo* GetItemType(int id);     ///< the items of its place; null when it has none
-  /// Also the name of the engine's scene. Empty when the pack has no such place; throws for an unknown pack.
+  static std::string GetGameName(int id);         ///< returns the number as text if there is no such pack
+  static const EnumInfo* GetSceneType(int id);    ///< lists the places of the id's pack; null if there is no such pack
+  static const EnumInfo* GetItemType(int id);     ///< lists the things of the id's place; null if it has none
+  /// Returns the name of the id's place and of its scene. Empty if the pack has no such place. Throws if there is no such pack.
   static std::string GetSceneName(int id);
-  static std::string GetItemName(int id);         ///< empty when there is none
-  static std::vector<int> GetItemIDByGame(Games game);  ///< place by place; none for Shared
+  static std::string GetItemName(int id);         ///< empty if there is no such thing
+  static std::vector<int> GetItemIDByGame(Games game);  ///< grouped by place; empty for `Shared`
 };
 
 }  // namespace QX::Vesk::Core

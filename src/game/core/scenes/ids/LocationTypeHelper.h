@@ -3,14 +3,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Where the game is now.
+/// Tells which scene is open.
 class LocationTypeHelper {
  public:
   static std::string GetCurrentSceneName();
-  /// The place's number within the running pack; -1000000 in a scene that is no place of it.
+  /// Returns the open place's number within its pack, such as 100, or -1000000 if the scene is no place of this edition.
   static int GetCurrentSceneId();
-  static bool IsPlace() { return GetCurrentSceneId() >= 0; }  ///< others are never saved
-  static int GetCurrentLocationId();  ///< the pack's number and that one together
+  static bool IsPlace() { return GetCurrentSceneId() >= 0; }  ///< only places are saved
+  static int GetCurrentLocationId();  ///< returns the open place's id: the pack's number plus GetCurrentSceneId()
 };
 
 }  // namespace QX::Vesk::Core

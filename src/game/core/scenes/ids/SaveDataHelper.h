@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Tells the kinds of unique id apart. Things that belong to a place have static ones, "S-" and 8 characters;
-/// things made while playing have normal ones, the pack's number and 8 characters.
+/// Distinguishes unique ids. Furniture has static ids: "S-" and 8 characters. Things and friends have normal ids: the pack's number
+/// and 8 characters.
 class SaveDataHelper {
  public:
   static constexpr const char* STATIC_PREFIX = "S-";
@@ -16,7 +16,7 @@ class SaveDataHelper {
   static bool IsStaticID(const std::string& id) { return id.starts_with(STATIC_PREFIX); }
   static bool IsFixedID(const std::string& id) { return id.starts_with(FIXED_ID_PREFIX); }
   static bool IsNormalID(const std::string& id) { return !IsStaticID(id) && !IsFixedID(id); }
-  static std::string CreateNormalID(const std::string& specialid);  ///< without the prefix
+  static std::string CreateNormalID(const std::string& specialid);  ///< returns the id without its prefix
 };
 
 }  // namespace QX::Vesk::Core

@@ -7,16 +7,15 @@
 
 namespace QX::Vesk::Core {
 
-/// Where an area of a place leads to, so that who comes from there can be put on it.
+/// A door of a place. Friends who come from the place behind it arrive at this door.
 struct DoorAreaID {
   std::string Name;
-  std::string UID;          ///< of the area
-  int TargetSceneID = 0;    ///< location, perhaps plus the number of one of several doors
+  std::string UID;          ///< the door's unique id
+  int TargetSceneID = 0;    ///< id of the place behind the door, plus the door's `sceneIDSuffix`
   void Describe(Description& d);
 };
 
-/// The static ids of one place and the doors among them. Authored with the place; what is drawn while playing
-/// is not kept.
+/// Lists the static ids and the doors of one place, from templates/places/Doors.json. Ids that are added later aren't saved.
 class SceneUidContainer : public Component {
   DESCRIBED(SceneUidContainer, Component, "QX.Vesk.Core.SceneUidContainer")
  public:
@@ -26,7 +25,7 @@ class SceneUidContainer : public Component {
   int SceneID() const { return sceneId; }
   void SetSceneID(int id) { sceneId = id; }
 
-  std::string GetUid();  ///< a new one
+  std::string GetUid();  ///< adds a new id to `uids` and returns it
   bool HasUid(const std::string& uid) const;
   void ReturnUid(const std::string& uid);
   void CleanUpUids(const std::vector<std::string>& uidsInUse);

@@ -7,24 +7,24 @@
 
 namespace QX::Vesk::Core {
 
-/// Finds the static ids and doors of every place. Places are named by their location id.
+/// Finds the static ids and the doors of every place. A `sceneId` is the id of a place, such as 10100.
 class SceneUidHelper : public Component {
   DESCRIBED(SceneUidHelper, Component, "QX.Vesk.Core.SceneUidHelper")
  public:
-  std::vector<Ref<SceneUidContainer>> uidContainers;  ///< one a place
+  std::vector<Ref<SceneUidContainer>> uidContainers;  ///< at most one for each place
 
   SceneUidContainer* GetUidContainer(int sceneId);
-  /// A new id. A place without a container still gets one, with an error in the log.
+  /// Returns a new id, even if the place has no container. That is logged as an error.
   std::string GetUid(int sceneId);
   void ReturnUid(int sceneId, const std::string& uid);
   bool IsUidValid(int sceneId, const std::string& uid);
   void CleanUpUids(int sceneId, const std::vector<std::string>& uidsInUse);
   void TryAddDoorFlag(const std::string& uid, int currentSceneID, int targetSceneID, const std::string& name);
-  /// The area of the target place that leads back to the current one.
+  /// Finds the door of the target place that leads back to the current one, and sets `uid` to its id. False if there is none.
   bool TryGetDoorAreaUID(int currentSceneID, int targetSceneID, std::string& uid);
 
  private:
-  SceneUidContainer* Existing(int sceneId);  // logs when there is none
+  SceneUidContainer* Existing(int sceneId);  // returns null and logs an error if the place has none
   std::map<int, Ref<SceneUidContainer>> uidContainersLookUp;
 };
 

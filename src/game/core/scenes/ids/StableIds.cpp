@@ -26,14 +26,15 @@ std::string StableId(const std::string& place, int itemId, const std::string& wh
   return id;
 }
 
-/// The number that a thing was given by its tag, "Number 15"; 0 without one.
+/// Returns the number in the thing's tag, such as 15 for "Number 15". 0 if there is none.
 int OwnNumber(const ItemBase& item) {
   int number = 0;
   std::sscanf(item.Owner().Tag().c_str(), "Number %d", &number);
   return number;
 }
 
-/// The first type that its record has beside what all things save, or else the first text or number: "Apple", "Hippo", "3".
+/// Returns what the thing's record tells about its look, such as "Apple" or "3": the first field whose name ends with "Type", or
+/// else the first text or integer. Fields that all things have don't count.
 std::string LookOf(ItemBase& item) {
   static const Json plain = *Json::Parse(SaveWriter().Write(*std::make_unique<ItemSaveData>()));
   const Json record = *Json::Parse(SaveWriter().Write(*item.GetSaveData()));
@@ -56,15 +57,16 @@ std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
   return known == here->second.end() ? std::vector<std::string>() : known->second;
 }
 
-/// Of one kind.
+/// Numbers the things of one kind in a place.
 struct Numbers {
   std::vector<std::string> looks;
   std::set<int> taken;
-  std::map<std::string, int> others;  // how many there are of looks that came later
+  std::map<std::string, int> others;  // counts the things of each look that found no number in `looks`
   int count = 0;
 
   std::string Next(const std::string& look) {
-    for (const std::string& known : {look, std::string()})  // the whole kind may have got its looks since
+    // An empty entry fits any look: the kind had only one when its things were numbered.
+    for (const std::string& known : {look, std::string()})
       for (int number = 1; number <= std::ssize(looks); ++number)
         if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);
     if (!look.empty()) return look + " " + std::to_string(++others[look]);

@@ -14,7 +14,7 @@ bool initialized = false;
 }  // namespace
 
 std::string UniqueIDGenerator::GenerateUniqueID() {
-  // Not a fresh read: a place may be under construction from the database in memory.
+  // Uses the database in memory, as the open place may still be built from it.
   if (!initialized) Initialize(*SaveDataManager::LoadData(false));
   const std::string pack = std::to_string(static_cast<int>(VeskGameName::GameName()));
   for (;;)

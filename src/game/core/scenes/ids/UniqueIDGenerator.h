@@ -5,14 +5,14 @@ namespace QX::Vesk::Core {
 
 class SaveDatabase;
 
-/// Draws ids for new things that no other thing of the running pack has or had since the program began.
+/// Creates random ids for new things. No other thing of the running pack has or had the same id since the program started.
 class UniqueIDGenerator {
  public:
   static std::string GenerateUniqueID();
-  /// Learns the ids in use. Every read of the save does this, so that no id is drawn before.
+  /// Marks the running pack's ids in the save as used. Called whenever the save is read.
   static void Initialize(const SaveDatabase& db);
-  static std::string GenerateID();  ///< 8 characters, A to Z and 0 to 9
-  static void ResetStatics();       ///< back to how it was at program start
+  static std::string GenerateID();  ///< returns 8 random characters, which may be in use already
+  static void ResetStatics();       ///< forgets which ids are in use
 };
 
 }  // namespace QX::Vesk::Core

@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Stands where a pack will be, in the device's language.
+/// A "Coming soon!" sign in the child's language, for a pack that is neither installed nor in the shop.
 class ComingSoonSign : public Component {
   DESCRIBED(ComingSoonSign, Component, "QX.Vesk.Core.ComingSoonSign")
  public:
@@ -23,7 +23,7 @@ class ComingSoonSign : public Component {
   bool setupInAwake = true;
   Ref<PictureRenderer> logoRenderer;
   QXBaseLanguage language = QXBaseLanguage::English;
-  Ref<SceneObject> visual;  ///< empty: the sign's own object
+  Ref<SceneObject> visual;  ///< the object that is shown and hidden; null: this object
   std::vector<LocalizedSignData> signDataLookUp;
 
   Games GameName() const { return game; }

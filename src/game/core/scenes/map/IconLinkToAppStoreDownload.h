@@ -6,13 +6,13 @@
 
 namespace QX::Vesk::Core {
 
-/// An icon beside a pack that can be got from the shop.
+/// An icon on the map for a pack that isn't installed. A tap leads to its page in the shop.
 class IconLinkToAppStoreDownload : public Component {
   DESCRIBED(IconLinkToAppStoreDownload, Component, "QX.Vesk.Core.IconLinkToAppStoreDownload")
  public:
   Games game = Games::Shared;
   Ref<SceneObject> visual;
-  PortalInfo fakePortalInfo;  ///< names a place of that pack
+  PortalInfo fakePortalInfo;  ///< any place of the pack, to find its page in the shop
 
   Games GameName() const { return game; }
   void Init(std::function<void(const PortalInfo&)> callback) { onTapCallback = std::move(callback); }

@@ -14,8 +14,8 @@ void MapTitle::Awake() {
 }
 
 void MapTitle::Fit() {
-  constexpr float Rise = 4;                          // above balloons and signs
-  constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;
+  constexpr float Rise = 4;  // units that a title of scale 1 moves up when it doubles in size
+  constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;  // size and distances on upright screens
   const float seen = SharedOstrelCamera::NormalSize();
   if (seen == fittedTo) return;
   fittedTo = seen;

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// An island's name in the sky. It grows with what a screen shows of that, upwards; on an upright one it stands at the top.
+/// The title above an island on the map. It is larger and higher on screens that show more of the sky.
 class MapTitle : public Component {
   DESCRIBED(MapTitle, Component, "QX.Vesk.Core.MapTitle")
  public:
@@ -14,7 +14,7 @@ class MapTitle : public Component {
  private:
   void Fit();
   Vec3 usualPlace, usualScale;
-  float fittedTo = 0;  // half the height seen
+  float fittedTo = 0;  // half the height of the view when Fit() last changed the title
 };
 
 }  // namespace QX::Vesk::Core

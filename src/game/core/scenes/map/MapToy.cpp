@@ -15,7 +15,7 @@ void MapToy::Start() {
 }
 
 void MapToy::Hop() {
-  if (hopping.IsPlaying()) return;  // else it would end at another size than it had
+  if (hopping.IsPlaying()) return;  // or the object would end at another size
   SceneObject* what = picture ? picture.Get() : &Owner();
   const Vec3 size = what->LocalScale();
   hopping = tween::PunchScale(what, {-0.12f * size.x, 0.18f * size.y, 0}, 0.7f, 6);

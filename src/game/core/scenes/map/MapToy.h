@@ -6,11 +6,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Hops when it is tapped: for all on the hub map that leads nowhere but wants to be touched.
+/// Lets an object on the map hop when it is tapped. For objects that lead nowhere.
 class MapToy : public Component {
   DESCRIBED(MapToy, Component, "QX.Vesk.Core.MapToy")
  public:
-  Ref<SceneObject> picture;  ///< what hops; empty: its own object
+  Ref<SceneObject> picture;  ///< the object that hops; null: this object
   std::string soundName;
   void Start() override;
 

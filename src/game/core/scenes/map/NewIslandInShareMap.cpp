@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 
 namespace {
 
-constexpr float IslandsWait = 2, IslandsGrow = 1;  // seconds
+constexpr float IslandsWait = 2, IslandsGrow = 1;  // seconds until new places appear on the map, and seconds in which they grow
 
 }  // namespace
 

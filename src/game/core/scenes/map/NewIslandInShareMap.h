@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Islands that were added to the hub map later. They pop up at its first opening.
+/// Places that were added to an island of the map later. They pop up when the map is opened for the first time.
 class NewIslandInShareMap : public Component {
   DESCRIBED(NewIslandInShareMap, Component, "QX.Vesk.Core.NewIslandInShareMap")
  public:
@@ -17,7 +17,7 @@ class NewIslandInShareMap : public Component {
   std::vector<IslandPart> islandParts;
   void Awake() override;
   void Start() override;
-  float SecondsUntilThere(int place) const;  ///< 0 for one that is there
+  float SecondsUntilThere(int place) const;  ///< 0 if the place has already popped up
 
  private:
   double thereAt = 0;

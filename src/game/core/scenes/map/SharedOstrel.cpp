@@ -40,7 +40,7 @@ bool HasStoreLink(Games game) {
          RemoteSettingsHelper::TryGetAppStoreLink(game, LinkerGameGlobalManager::TargetPlatform, link);
 }
 
-/// A place that isn't built yet has no sign either.
+/// True if the place exists and its game is installed, or if that game is in the shop.
 bool CanVisit(int place) {
   const Games game = ItemTypeHelper::GetGame(place);
   if (IsInstalled(game)) return QXApplicationLinkerManager::HasPlace(place);
@@ -98,7 +98,8 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   const SceneObject* island = nullptr;
   float delay = 0;
   for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
-    if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;  // only one is in view
+    // Starts again for each island, as only one is in view.
+    if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;
     const bool isThere = save->HidesSomebody(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId));
     if (isThere && !firstTimeOpen) sign->Pulse();
     else sign->Disappear();
@@ -110,7 +111,8 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   else LetSignsAppear();
 }
 
-/// One after the other, before the child's eyes; those of islands that are still to come, with these.
+/// Lets the monsters' signs appear one after another, once the loading screen has disappeared. A sign beside a new place waits for
+/// that place.
 void SharedOstrel::LetSignsAppear() {
   VeskLoader::OnLoaderCompleted.Remove(this, &SharedOstrel::LetSignsAppear);
   for (auto& [sign, delay] : std::exchange(newSigns, {})) {

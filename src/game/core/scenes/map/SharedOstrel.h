@@ -13,8 +13,7 @@ class SecretAnimalSign;
 class SharedOstrelCamera;
 enum class Games;
 
-/// The map of all places of the family, those of sibling games included. It finds its parts among its children
-/// and shows of them what can be visited.
+/// The map. It finds portals, signs and icons among its children, and hides the portals to places that can't be visited.
 class SharedOstrel : public Component {
   DESCRIBED(SharedOstrel, Component, "QX.Vesk.Core.SharedOstrel")
  public:
@@ -36,12 +35,12 @@ class SharedOstrel : public Component {
   void EnterPlace(const PortalInfo& info);
   void OpenSibling(const PortalInfo& info);
   void OpenStore(const PortalInfo& info);
-  void Release();             // the map can be used again
+  void Release();             // lets the child use the map again
 
-  static bool firstTimeOpen;  // in this run
+  static bool firstTimeOpen;  // true until the map is first opened after the program's start
   static Ref<QXCommon::SoundPlayer> soundPlayr;
   Ref<SharedOstrelCamera> camera;
-  std::vector<std::pair<Ref<SecretAnimalSign>, float>> newSigns;  // and after how many seconds each appears
+  std::vector<std::pair<Ref<SecretAnimalSign>, float>> newSigns;  // signs that will appear, each with its delay in seconds
   PortalStateEnum currentPortalState = PortalStateEnum::Free;
 };
 

@@ -58,7 +58,7 @@ void SharedOstrelCamera::PlaceAt(SceneObject* point) {
   if (point) Owner().SetPosition(point->Position());
 }
 
-/// Shows the newest islands first, a few times.
+/// Moves the view from the newest island to `home`. Touches are ignored meanwhile.
 void SharedOstrelCamera::Tour(SceneObject* home) {
   auto& settings = VeskPlayerPrefsHelper::Instance();
   settings.SaveLookLurraShareMapTimes(settings.LookLurraShareMapTimes + 1);
@@ -73,7 +73,7 @@ void SharedOstrelCamera::Tour(SceneObject* home) {
   });
 }
 
-/// The loader has just switched the touches on again.
+/// Switches touches off again, as the loader has just switched them on.
 void SharedOstrelCamera::OnLoaderCompleted() {
   VeskLoader::OnLoaderCompleted.Remove(this, &SharedOstrelCamera::OnLoaderCompleted);
   if (isOnTour) VeskGameSettings::ToggleInput(false);
@@ -109,10 +109,10 @@ void SharedOstrelCamera::Update() {
   else if (rightBoarder && Position().x > rightBoarder->Position().x) PlaceAt(rightBoarder);
 }
 
-/// The islands have come to other places by now, so a map on its way is there at once.
+/// Adapts the view when the screen's shape has changed. The islands have moved then, so a gliding view jumps to its target.
 void SharedOstrelCamera::Fit() {
   if (fittedSize == NormalSize()) return;
-  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // on its way into a place: all is white at once
+  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // the zoom into a place ends immediately
   fittedSize = NormalSize();
   camera->size = fittedSize;
   cameraMoveTweener.Complete();
@@ -124,7 +124,7 @@ void SharedOstrelCamera::LateUpdate() {
   if (initialized && cameraEnabled) UpdatePortalLabelPosition();
 }
 
-/// Where a map let go at this place and pace comes to rest.
+/// Returns the index of the stop point to which the view glides when a finger lets go of it. -1 if there are none.
 int SharedOstrelCamera::TargetPoint() const {
   const int count = static_cast<int>(cameraStopPoints.size());
   const float x = Position().x;

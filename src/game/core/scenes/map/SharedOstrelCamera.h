@@ -15,30 +15,32 @@ namespace QX::Vesk::Core {
 
 class SharedOstrelPortal;
 
-/// The hub map's camera on its rig. A finger pushes the map sideways; let go, it glides to a stop point. A tapped
-/// place is dived into behind a white veil.
+/// The map's camera. A finger moves the view sideways. Then the view glides to a stop point. When a place is tapped, the camera
+/// zooms in and the screen turns white.
 class SharedOstrelCamera : public Component {
   DESCRIBED(SharedOstrelCamera, Component, "QX.Vesk.Core.SharedOstrelCamera")
  public:
-  static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;  ///< seconds
-  static constexpr float CAMERA_NORMAL_FOV = 12.3f, CAMERA_ZOOM_IN_FOV = 5;             ///< half the height seen
-  static constexpr float IslandHalfWidth = 20.8f;                                       ///< all of one is always in view
-  static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;           ///< of a whole island, as an upright screen has it
-  static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;                                  ///< world units a step
+  /// In seconds. The screen begins to turn white after the delay.
+  static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;
+  static constexpr float CAMERA_NORMAL_FOV = 12.3f, CAMERA_ZOOM_IN_FOV = 5;             ///< half the height of the view, in units
+  static constexpr float IslandHalfWidth = 20.8f;  ///< half the width that is always in view, in units
+  /// Smallest half height and half width of the view on an upright screen, in units.
+  static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;
+  static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;  ///< units per step; above this speed, the view glides on
 
   Ref<SceneObject> leftBoarder, rightBoarder;
-  std::vector<Ref<SceneObject>> cameraStopPoints;  ///< from left to right, one a pack
-  std::vector<Ref<SharedOstrelPortal>> portals;    ///< whose labels stay in view; empty: all of the map
-  float checkDistance = 10;                        ///< how far beyond the edge a label shrinks to nothing
+  std::vector<Ref<SceneObject>> cameraStopPoints;  ///< one for each pack, from left to right
+  std::vector<Ref<SharedOstrelPortal>> portals;    ///< their labels stay in view; if empty, Initialize adds all
+  float checkDistance = 10;                        ///< units beyond the view's edge at which a label has shrunk to nothing
   Ref<PictureRenderer> whiteMask;
 
-  /// Begins at the pack's stop point, perhaps after a look at the farthest one.
+  /// Starts at the stop point of pack `gameIndex`, counted from 1, or shows the newest island first.
   void Initialize(int gameIndex);
   void ZoomIn(Vec3 position, std::function<void()> callback);
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }
   void ResetZoomInState();
   void KillZoom() { zoomSequence.Kill(); }
-  static float NormalSize();  ///< half the height seen on this screen
+  static float NormalSize();  ///< half the height of the view on this screen, in units
 
   void Update() override;
   void LateUpdate() override;
@@ -47,7 +49,7 @@ class SharedOstrelCamera : public Component {
 
  private:
   void PlaceAt(SceneObject* point);
-  void Fit();  ///< to the screen, when its shape changes
+  void Fit();
   void Tour(SceneObject* home);
   void OnLoaderCompleted();
   void EndTour();
@@ -56,7 +58,7 @@ class SharedOstrelCamera : public Component {
   void TweenToTargetPoint();
   int TargetPoint() const;
   void UpdatePortalLabelPosition();
-  // World units for a pixel, and for half the screen.
+  // Return the units per pixel, and half the width of the view in units.
   static float ScreenFactor();
   static float ScreenHalfWidth();
 
@@ -67,7 +69,7 @@ class SharedOstrelCamera : public Component {
   Tween cameraMoveTweener;
   Vec3 cameraOriginalPosition;
   std::optional<int> fingerId;
-  int stopPoint = 0;               // where it rests or goes to
+  int stopPoint = 0;               // index of the stop point where the view is or to which it glides
   float fittedSize = 0;
   DataStatistics dragData{5};
   float deltaOffset = 0;

@@ -19,7 +19,7 @@ void SharedOstrelPortal::Initialize(std::function<void(const PortalInfo&)> tapCa
 
 void SharedOstrelPortal::PrepareLabel() {
   homeX = visual->LocalPosition().x;
-  // Shrinking at the edge and pulsing go on at the same time, so each has an object of its own.
+  // Pulsing and shrinking at the screen's edge can happen together, so each scales another object.
   const std::vector<SceneObject*> pictures = visual->Children();
   scaleTransform = SceneObject::Create("ScaleParent", visual);
   for (auto* picture : pictures) picture->SetParent(scaleTransform);
@@ -35,7 +35,7 @@ void SharedOstrelPortal::Disable() {
 void SharedOstrelPortal::SetLabelPositionX(float x, float scale) {
   if (!enableVisual || !visual) return;
   const bool isAtEdge = scale >= 0 && scale <= 1;
-  // Its height must outlast a moment when the place has no size, as when its island pops up.
+  // Keeps the local y: ToLocal can't convert it while a new place pops up, as its scale is 0 then.
   Vec3 place = visual->LocalPosition();
   const Vec3 there{x, visual->Position().y, 0};
   place.x = !isAtEdge ? homeX : visual->Parent() ? visual->Parent()->ToLocal(there).x : x;

@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A place's sign on the hub map. Its label pulses, and waits at the screen's edge while the place itself is out
-/// of view.
+/// Leads from the map to a place when it is tapped. Its label pulses, and stays at the screen's edge while the place is just
+/// outside the view.
 class SharedOstrelPortal : public Component {
   DESCRIBED(SharedOstrelPortal, Component, "QX.Vesk.Core.SharedOstrelPortal")
  public:
@@ -16,8 +16,8 @@ class SharedOstrelPortal : public Component {
   Ref<SceneObject> visual;  ///< the label
 
   void Initialize(std::function<void(const PortalInfo&)> tapCallback);
-  void Disable();           ///< hides the sign and its label
-  /// A scale outside 0 to 1 puts the label back to its own place, in full size.
+  void Disable();           ///< hides the label and ignores taps
+  /// Moves the label to this x in the world. With a scale outside 0 to 1, it returns to its usual position and full size.
   void SetLabelPositionX(float x, float scale);
   void OnTap();
   void OnDestroy() override;
@@ -25,7 +25,7 @@ class SharedOstrelPortal : public Component {
  private:
   void PrepareLabel();
   bool enableVisual = false;
-  float homeX = 0;          // of the label, beside its place
+  float homeX = 0;          // usual local x of the label
   Ref<SceneObject> scaleTransform;
   Tween scaleTweener;
 };

@@ -9,13 +9,13 @@ namespace engine { class Picture; }
 
 namespace QX::Vesk::Core {
 
-/// Where something stands on an upright screen, and how it looks there. On others all is as the scene has it.
+/// Gives its object another position, and perhaps another size and picture, while the screen is upright.
 class UprightSpot : public Component {
   DESCRIBED(UprightSpot, Component, "QX.Vesk.Core.UprightSpot")
  public:
-  Vec2 at;                           ///< below its parent
-  float scale = 0;                   ///< 0: as it is
-  std::shared_ptr<Picture> picture;  ///< none: its own
+  Vec2 at;                           ///< local position on an upright screen
+  float scale = 0;                   ///< 0: unchanged
+  std::shared_ptr<Picture> picture;  ///< null: unchanged
 
   static bool IsUpright();
   void Awake() override { Update(); }
@@ -26,7 +26,7 @@ class UprightSpot : public Component {
     Vec3 at, scale;
     std::shared_ptr<Picture> picture;
   };
-  std::optional<Look> usual;  // while the screen is upright
+  std::optional<Look> usual;  // the look on other screens; empty unless the screen is upright
 };
 
 }  // namespace QX::Vesk::Core

@@ -13,7 +13,7 @@ namespace {
 
 std::string Quoted(const std::string& text) { return Json(text).Write(-1); }
 
-/// One line for the place; empty when nothing leads out of it.
+/// Returns the JSON text that lists the doors of a place. Empty if it has none.
 std::string DoorsOf(int place) {
   const std::string name = ItemTypeHelper::GetSceneName(place);
   std::string problem, ids, doors;

@@ -4,9 +4,9 @@
 
 namespace QX::Vesk::Core {
 
-/// Where a sign on the hub map leads to, and where the camera dives in.
+/// The place to which a portal on the map leads, and the point on which the camera zooms in.
 struct PortalInfo {
-  int sceneId = 0;  ///< location id
+  int sceneId = 0;  ///< id of the place, such as 10100
   Ref<SceneObject> zoomInPoint;
   int SceneID() const { return sceneId; }
   Vec3 ZoomInPosition() const { return zoomInPoint ? zoomInPoint->Position() : Vec3{}; }

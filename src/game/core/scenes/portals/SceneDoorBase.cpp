@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LookEvery = 0.05f;  // seconds
+constexpr float LookEvery = 0.05f;  // seconds between two checks for a friend at the door
 constexpr float OpensAfter = 0.2f;  // seconds that a friend must be held in the air at the door, and not just be carried past
 constexpr float StopsFor = 0.6f;    // seconds that a friend who is moved along the ground must stop at the door
 constexpr float Stopped = 0.15f;    // units that don't count as movement, as fingers tremble

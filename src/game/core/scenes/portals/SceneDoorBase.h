@@ -8,15 +8,14 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// A portal with a door. A tap opens or shuts it, a tap on the open doorway goes through, and so does a
-/// character who is put into it while it is open. It opens for whoever is lifted to it or held still before it, and shuts
-/// again when she is carried on. How the door moves is up to the subclass.
+/// A door to another place. A tap opens or shuts it. It also opens while a friend is held in front of it. The open doorway leads to
+/// the other place when it is tapped or a friend is put there.
 class SceneDoorBase : public ScenePortal {
   DESCRIBED(SceneDoorBase, ScenePortal, "QX.Vesk.Core.SceneDoorBase")
  public:
   using DoorHandler = Event<bool>;
 
-  /// Switches all colliders of a receiver's object.
+  /// Switches all colliders of a receiver's object on or off.
   class SceneDoorReceiverHelper : public Component {
     NAMED(SceneDoorReceiverHelper, Component, "QX.Vesk.Core.SceneDoorBase+SceneDoorReceiverHelper")
    public:
@@ -29,11 +28,11 @@ class SceneDoorBase : public ScenePortal {
     std::vector<Ref<Collider2D>> receiverColliders;
   };
 
-  DoorHandler OnDoorToggle;                  ///< after every opening and closing
-  bool isOpen = false;                       ///< begins as the scene says and isn't saved
+  DoorHandler OnDoorToggle;                  ///< raised with true when the door opens, with false when it shuts
+  bool isOpen = false;                       ///< the scene file sets the first state; it isn't saved
   std::string soundOpening, soundClosing;
   Ref<QXRaycastReceiver> receiverDoorOpen, receiverDoorClosed, receiverEntrance;
-  std::vector<Ref<Collider2D>> extraColliders;  ///< on while the door is open
+  std::vector<Ref<Collider2D>> extraColliders;  ///< enabled while the door is open
   bool canInteract = true;                   ///< false while the door moves
 
   void Initialize() override;
@@ -41,7 +40,7 @@ class SceneDoorBase : public ScenePortal {
   virtual void InitializeDoorArea();
   virtual void ToggleDoor();
   void ToggleDoor(bool on, bool playSound);
-  /// Off: nothing of the door can be touched.
+  /// If `on` is false, the door can't be touched, and nobody can be put into it.
   void ToggleFunction(bool on);
   void ToggleEntranceFunction(bool on);
 
@@ -53,7 +52,7 @@ class SceneDoorBase : public ScenePortal {
  private:
   void OnAnimalDragToggled(bool drag);
   Routine Welcome();
-  const Animal* WhoIsBefore() const;  ///< the first who is held there; null: nobody
+  const Animal* WhoIsBefore() const;  ///< returns the first friend who is held in front of the door, or null
   RoutineHandle welcome;
   bool isAnybodyCarried = false;
   void ToggleReceivers(bool open, bool shut);

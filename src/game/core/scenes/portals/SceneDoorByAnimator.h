@@ -5,18 +5,18 @@ namespace QX::Vesk::Core {
 
 class OstrelSVGAnimator;
 
-/// A door drawn in frames, which run backwards to shut it.
+/// A door that is animated by flip-books. They play backwards to shut it.
 class SceneDoorByAnimator : public SceneDoorBase {
   DESCRIBED(SceneDoorByAnimator, SceneDoorBase, "QX.Vesk.Core.SceneDoorByAnimator")
  public:
-  std::vector<Ref<OstrelSVGAnimator>> animators;  ///< the last one tells when the door is done
+  std::vector<Ref<OstrelSVGAnimator>> animators;  ///< the door can be touched again when the last one has ended
 
   void ToggleDoorVisual(bool on) override;
   virtual void PlayDoorAnimation(bool open);
   virtual void OnDoorAnimationComplete(OstrelSVGAnimator* animator);
 
  protected:
-  /// For doors that open in one way and close in another: plays the one flip-book from its beginning and hides the other.
+  /// For doors with separate flip-books for opening and shutting: plays `shown` from its beginning and hides `hidden`.
   void PlayInsteadOf(OstrelSVGAnimator* shown, OstrelSVGAnimator* hidden);
 };
 

@@ -4,15 +4,15 @@
 
 namespace QX::Vesk::Core {
 
-/// A door whose parts slide.
+/// A door with parts that slide.
 class SceneDoorByTweener : public SceneDoorBase {
   DESCRIBED(SceneDoorByTweener, SceneDoorBase, "QX.Vesk.Core.SceneDoorByTweener")
  public:
   struct DoorTweenerHelper {
-    Ref<SceneObject> door, openReference, closeReference;  ///< the part, and where it is then, below its parent
+    Ref<SceneObject> door, openReference, closeReference;  ///< `door` slides to the local position of one of the others
     float duration = 0.75f;
     Ease ease = Ease::InOutQuad;
-    Event<bool> OnCompleteTweener;                         ///< false when it begins to move, true when it is done
+    Event<bool> OnCompleteTweener;  ///< raised with false when the part starts to move, with true when it arrives
     void Describe(Description& d);
     void Open() { MoveTo(openReference); }
     void Close() { MoveTo(closeReference); }

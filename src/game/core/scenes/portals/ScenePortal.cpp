@@ -76,13 +76,13 @@ void ScenePortal::SwitchScene(const std::vector<PortalData>& travellers) {
 
 void ScenePortal::MarkUsePortal() { SwitchScenePortalID = GetSceneIDWithSuffix(LocationTypeHelper::GetCurrentLocationId()); }
 
-/// Who arrives by a door is put into it too, while the place is still loading, and steps out this way.
+/// Puts down a friend who has just arrived at the door, or who can't go through it.
 Routine ScenePortal::Land(Ref<ItemDraggable> animal, Ref<ActionAreaAttach> area) {
   co_await NextFrame();
   if (!animal || !area) co_return;
   area->InterruptAction(animal);
   const Vec2 at = (landPoint ? landPoint->Position() : animal->Position()).XY();
-  // On the floor: a seat beside the door may be somebody's.
+  // The floor comes first, as a seat beside the door may belong to somebody else.
   auto* place = LocalSceneManager::Find();
   if (!place || !PutOnNearestFloor(*place, *animal, true, at)) animal->TryToAttach({&ActionAreaDoorPortal::Info()}, at, true);
   ItemTweener::ScaleDownItemDraggable(animal);

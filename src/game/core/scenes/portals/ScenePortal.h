@@ -9,28 +9,26 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// A way out of a place. Its counterpart in the other place, which has the same suffix and leads back here,
-/// brings the camera to itself on arrival.
+/// Leads to another place. The portal there that leads back has the same `sceneIDSuffix`, and the view starts at it.
 class ScenePortal : public SaveableObjectStatic {
   DESCRIBED(ScenePortal, SaveableObjectStatic, "QX.Vesk.Core.ScenePortal")
  public:
-  int targetSceneID = 0;           ///< location id
-  int sceneIDSuffix = 0;           ///< tells several ways between the same two places apart; its last two digits count
-  Ref<SceneObject> landPoint;      ///< where a character lands who can't pass
+  int targetSceneID = 0;           ///< id of the other place, such as 10100
+  int sceneIDSuffix = 0;           ///< distinguishes portals between the same two places; only its last two digits count
+  Ref<SceneObject> landPoint;      ///< where a friend is put down who arrives or can't go through
   bool cameraFocusWhenUsePortal = true;
-  static inline int SwitchScenePortalID = -1;  ///< the place last left through a portal, with the suffix
+  static inline int SwitchScenePortalID = -1;  ///< id of the place last left through a portal, plus its `sceneIDSuffix`
 
   int TargetSceneID() const { return targetSceneID; }
 
   void Initialize() override;
   void RefreshStaticID(bool force) override;
   int GetSceneIDWithSuffix(int sceneID) const { return sceneID + sceneIDSuffix % 100; }
-  /// The area of the target place that receives who comes from here; empty when there is none.
+  /// Returns the unique id of the target place's portal that leads back here. Empty if there is none.
   std::string TryGetTargetSceneAreaID();
   PortalData GetPortalData(ItemDraggable* animal);
 
-  /// False while another trip is under way, and for a place that isn't built yet: the character then lands back
-  /// in this one.
+  /// Returns false while another scene is loading, or if this edition has no such place. The friend is then put down here.
   bool SwitchScene(ItemDraggable* animal, ActionAreaAttach* area) { return SwitchScene(GetPortalData(animal), area); }
   bool SwitchScene(const PortalData& data, ActionAreaAttach* area);
   void SwitchScene(const std::vector<PortalData>& travellers);

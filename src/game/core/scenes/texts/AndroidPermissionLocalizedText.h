@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What phones and tablets say before they ask for leave to write files.
+/// Texts that Android devices show before they ask for permission to write files.
 struct AndroidPermissionText {
   QXBaseLanguage Language = QXBaseLanguage::English;
   std::string Title = "title", Content = "content", Instruction = "instruction", Confirm = "confirm", Cancel = "cancel";
@@ -19,7 +19,7 @@ class AndroidPermissionLocalizedText : public DataAsset {
  public:
   std::vector<AndroidPermissionText> texts;
   bool TryGetPermissionText(QXBaseLanguage language, AndroidPermissionText& text) const;
-  /// English where the language has none, and the record's own words without that.
+  /// Returns the English text if this language has none, or placeholders if English is missing, too.
   AndroidPermissionText GetPermissionText(QXBaseLanguage language) const;
 };
 

@@ -3,14 +3,14 @@
 
 namespace QX::Vesk::Core {
 
-/// A label of the question whether to quit.
+/// A text in the window that asks whether to quit the game.
 class LocalizedText : public QXBaseLanguageTextSnippet {
   NAMED(LocalizedText, QXBaseLanguageTextSnippet, "QX.Vesk.Core.LocalizedText")
  public:
   std::string GetModuleKey() const override { return "QuitGameConfirm"; }
 };
 
-/// Does nothing; old scenes have it.
+/// Does nothing. Old scenes contain it.
 class QuitConfirmLocalization : public Component {
   NAMED(QuitConfirmLocalization, Component, "QX.Vesk.Core.QuitConfirmLocalization")
 };

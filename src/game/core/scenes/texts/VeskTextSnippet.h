@@ -8,13 +8,13 @@ namespace engine { class Label; }
 
 namespace QX::Vesk::Core {
 
-/// Shows a text in the device's language as soon as that is loaded. What the scene wrote there is the key.
+/// Translates a text as soon as the translations are loaded. The text in the scene file is the key.
 class VeskTextSnippetBase : public Component {
   DESCRIBED(VeskTextSnippetBase, Component, "QX.Vesk.Core.VeskTextSnippetBase")
  public:
   enum class TextCase { NoChange, UpperCase, LowerCase };
   friend const EnumInfo& EnumOf(TextCase);
-  bool _customizeModuleKey = false;  ///< uses _moduleKey, else "Vesk"
+  bool _customizeModuleKey = false;  ///< the translations are in the module `_moduleKey`; if false, in "Vesk"
   bool isCustomLocalization = false;
   TextCase _textCase = TextCase::NoChange;
   std::string _moduleKey;
@@ -28,7 +28,7 @@ class VeskTextSnippetBase : public Component {
   void OnDestroy() override;
 };
 
-/// On a label of the user interface.
+/// Translates the Label on its object.
 class VeskTextSnippet : public VeskTextSnippetBase {
   NAMED(VeskTextSnippet, VeskTextSnippetBase, "QX.Vesk.Core.VeskTextSnippet")
  public:

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Begins with the panel hidden; what is asked of it earlier is forgotten.
+/// Shows and hides the panel with other apps. Ignores actions before Setup.
 class CPDeluxeHelper : public IVeskCPHelper {
  public:
   void Setup() override;

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float BetweenTries = 3;  // seconds
+constexpr float BetweenTries = 3;  // seconds between two checks whether saving works again
 
 std::string WordsFor(SaveTrouble trouble) {
   const auto localized = [](const char* english) { return VeskLocalizationHelper::GetLocalizedMessage("Vesk", english, false); };
@@ -47,7 +47,7 @@ void SaveNotice::Refresh() {
   words->text = WordsFor(trouble);
 }
 
-/// On a wide screen there is room below the play button, on an upright one in the sky.
+/// Puts the notice where there is room: below the play button, or in the sky of an upright screen.
 void SaveNotice::Place() {
   const bool isUpright = Screen::Height() > Screen::Width();
   constexpr float BelowButtons = 130, Margin = 16, ShareOfResetButton = 0.11f;

@@ -9,7 +9,7 @@ class UIRect;
 
 namespace QX::Vesk::Core {
 
-/// Tells parents on the title that nothing can be saved, why, and what helps. It is there only as long as that holds.
+/// Tells parents on the title screen why nothing can be saved, and what helps. Disappears when saving works again.
 class SaveNotice : public Component {
   DESCRIBED(SaveNotice, Component, "QX.Vesk.Core.SaveNotice")
  public:

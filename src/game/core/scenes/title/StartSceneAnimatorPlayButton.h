@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lets the play button pop out, breathe, and shrink away.
+/// Lets the play button pop up, pulse, and shrink away.
 class StartSceneAnimatorPlayButton : public Component, public IInitializeable {
   DESCRIBED(StartSceneAnimatorPlayButton, Component, "QX.Vesk.Core.StartSceneAnimatorPlayButton")
  public:

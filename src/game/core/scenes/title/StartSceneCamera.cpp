@@ -19,7 +19,7 @@ void StartSceneCamera::Awake() {
 void StartSceneCamera::Fit() {
   const float wanted = std::max(0.0f, halfWidth / camera->Aspect() - usualSize);
   if (wanted == moreSky) return;
-  // The lower edge stays where it is, so that the ground is never too short.
+  // The view only grows upwards, or it would show the end of the ground.
   const Vec3 up(0, wanted - moreSky, 0);
   moreSky = wanted;
   camera->size = usualSize + moreSky;

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Keeps all friends of the title in view on an upright screen: it sees more sky there, and the logo hangs higher, and larger.
+/// Keeps all friends of the title screen in view on an upright screen. The view then shows more sky, and the logo is larger.
 class StartSceneCamera : public Component {
   DESCRIBED(StartSceneCamera, Component, "QX.Vesk.Core.StartSceneCamera")
  public:
@@ -18,10 +18,10 @@ class StartSceneCamera : public Component {
   void Fit();
 
   Ref<Camera> camera;
-  Ref<SceneObject> sky, logo;               ///< the sky stands on its lower edge
-  std::vector<Ref<SceneObject>> logoPlaces;   ///< go up with the logo
-  std::vector<Ref<SceneObject>> cameraPlaces; ///< where an opening moves the camera
-  float halfWidth = 7.2f;                   ///< always in view
+  Ref<SceneObject> sky, logo;               ///< the sky's origin must be at its lower edge
+  std::vector<Ref<SceneObject>> logoPlaces;   ///< points that move up with the logo
+  std::vector<Ref<SceneObject>> cameraPlaces;  ///< points to which an opening moves the camera
+  float halfWidth = 7.2f;                   ///< half the width that is always in view, in units
   float usualSize = 0, moreSky = 0;
   Vec3 skyScale, logoScale;
 };

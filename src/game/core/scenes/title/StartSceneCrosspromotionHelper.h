@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What is asked of it too early, it does once the framework is ready.
+/// Shows and hides the panel with other apps. Setup performs the last earlier action.
 class StartSceneCrosspromotionHelper : public IVeskCPHelper {
  public:
   void Setup() override;

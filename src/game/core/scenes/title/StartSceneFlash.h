@@ -7,11 +7,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A flash that fades out.
+/// Shows a flash that fades out in a second.
 class StartSceneFlash : public Component {
   DESCRIBED(StartSceneFlash, Component, "QX.Vesk.Core.StartSceneFlash")
  public:
-  Ref<Renderer> flash;  ///< not set: the first one below
+  Ref<Renderer> flash;  ///< if null, the first one on this object or below it
   void Flash(std::function<void()> onFaded = {});
   void Awake() override;
   void OnDestroy() override { flashTweener.Kill(); }

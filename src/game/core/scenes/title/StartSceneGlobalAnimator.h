@@ -10,18 +10,18 @@ namespace QX::Vesk::Core {
 class StartSceneAnimatorLogo;
 class StartSceneAnimatorPlayButton;
 
-/// Moves the title's logo and button. A pack with an opening of its own derives from it: it plays that from
-/// StartAnimation on and ends it with EndAnimation and CloseDoor.
+/// Animates the logo and the play button on the title screen. A subclass can play an opening in StartAnimation. At its end, it must
+/// call EndAnimation and CloseDoor.
 class StartSceneGlobalAnimator : public Component, public IInitializeable {
   DESCRIBED(StartSceneGlobalAnimator, Component, "QX.Vesk.Core.StartSceneGlobalAnimator")
  public:
   using Action = std::function<void()>;
   Ref<StartSceneAnimatorLogo> animatorLogo;
   Ref<StartSceneAnimatorPlayButton> animatorPlayButton;
-  Event<> OnAnimationComplete;  ///< the play button begins to come in
+  Event<> OnAnimationComplete;  ///< raised when the play button begins to appear
 
   void Initialize() override;
-  /// `onSkippingInProgress` when the rest comes in at once, `onSkipped` when the button may be touched.
+  /// Ends the opening early. Calls `onSkippingInProgress` when logo and button are in place, and `onSkipped` when the button works.
   virtual void SkipAnimation(Action onSkippingInProgress, Action onSkipped);
   virtual void ShowFinalAnimationImmediately();
   virtual void AnimateOutPlayButton(Action onAnimatedOut, float duration);
@@ -29,7 +29,7 @@ class StartSceneGlobalAnimator : public Component, public IInitializeable {
   virtual void EndAnimation();
   virtual void CloseDoor();
 
-  /// False when there is nothing to skip.
+  /// Returns false if there is nothing to skip.
   bool TrySkipAnimation(Action onSkippingInProgress, Action onSkipped);
   void HandleOnShutterAnimatedIn(const Action& callback);
   void AnimateInPlayButton();

@@ -25,7 +25,7 @@ class StartSceneLogoLocalizator : public Component, public IInitializeable {
 
   void Initialize() override;
   void ApplyLogo(QXBaseLanguage language);
-  /// English where the language has none; null without that.
+  /// Returns the logo in this language, or else in English. Null if both are missing.
   const StartSceneLogoData* GetLogoData(QXBaseLanguage language) const;
 };
 

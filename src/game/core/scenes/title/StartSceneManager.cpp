@@ -40,7 +40,7 @@ bool IsSomethingInFront() {
   return QXParentsLockManager::IsActiveAndVisible() || QXBase::IsOnScreen() || QXBaseLegalAgreementManager::Instance().IsAsking() ||
          QXGenericPopupManager::IsShowing() || MessageWindow::IsOpen();
 }
-/// Whether something that waits for grown-ups may come.
+/// True if a window for grown-ups may open now.
 bool IsFree() { return StartSceneBackButtonManager::CanPopOut && !IsSomethingInFront(); }
 
 }  // namespace
@@ -106,7 +106,7 @@ void StartSceneManager::StartGame() {
 
 void StartSceneManager::PlayStartAnimation() {
   auto& settings = VeskPlayerPrefsHelper::Instance();
-  // Whoever plays for the first time sees all of it.
+  // The very first time, the opening can't be skipped.
   if (settings.firstRunEver) settings.SaveFirstRunEver(false);
   else globalReceiver->OnTouch.AddOnce(this, &StartSceneManager::HandleOnTouchGlobalReceiver);
   globalAnimator->OnAnimationComplete.AddOnce(this, &StartSceneManager::AnimateInControls);
@@ -116,7 +116,7 @@ void StartSceneManager::PlayStartAnimation() {
 void StartSceneManager::ShowStartScreenImmediately() {
   playButton->EnableButton();
   globalAnimator->ShowFinalAnimationImmediately();
-  // These would lie over the loading screen.
+  // The buttons would cover the loading screen, so they wait until it has disappeared.
   if (VeskLoader::IsLoading()) VeskLoader::OnLoaderCompleted.AddOnce(this, &StartSceneManager::AnimateInOverlay);
   else AnimateInOverlay();
 }
@@ -146,8 +146,8 @@ void StartSceneManager::ShowMainUI() {
   StartSceneBackButtonManager::CanPopOut = true;
 }
 
-/// What waits for grown-ups comes only here, where it ends no child's game, and one after the other: the question for
-/// consent, a newer version, the makers' poster.
+/// Opens windows for grown-ups, one at a time: the question for consent, the offer of an update, and the maker's poster. In a
+/// place, they would interrupt the child.
 void StartSceneManager::Update() {
   QXBaseLegalAgreementManager::Instance().HoldQuestion(!IsFree());
   auto* updater = QXUpdater::Instance();
@@ -184,7 +184,7 @@ void StartSceneManager::HideControls() {
   StartSceneBackButtonManager::CanPopOut = false;
 }
 
-/// Whoever asked for it, like the desktop's menu: what belongs to the grown-ups would lie over the loading screen.
+/// Called when another scene is requested. Hides all buttons and panels, as they would cover the loading screen.
 void StartSceneManager::HandleOnTripBegins() {
   HideControls();
   cpHelper->ChangeAction(CrosspromotionAction::Hide);

@@ -18,8 +18,7 @@ class StartSceneLogoLocalizator;
 class StartScenePlayButton;
 class StartSceneSoundHelper;
 
-/// The title: has the framework started, shows the opening once a run, and leads into the game when play is
-/// touched.
+/// The title screen. It starts the framework, plays the opening once, and leads into the game when the play button is touched.
 class StartSceneManager : public Component {
   DESCRIBED(StartSceneManager, Component, "QX.Vesk.Core.StartSceneManager")
  public:
@@ -31,7 +30,7 @@ class StartSceneManager : public Component {
   Ref<StartSceneLogoLocalizator> logoLocalizator;
   Ref<StartSceneGlobalAnimator> globalAnimator;
   Ref<QXRaycastReceiver> globalReceiver;             ///< covers the screen; a touch skips the opening
-  Ref<RemoteSettingsChangeSceneDecoration> seasonManager;  ///< may be missing
+  Ref<RemoteSettingsChangeSceneDecoration> seasonManager;  ///< may be null
 
   virtual void PreInitialize();
   virtual void LoadMainScene();

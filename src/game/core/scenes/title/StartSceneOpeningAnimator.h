@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The plain opening: the town wakes up, the logo falls into it, and the button pops out.
+/// The usual opening: the logo falls down, and then the play button pops up.
 class StartSceneOpeningAnimator : public StartSceneGlobalAnimator {
   DESCRIBED(StartSceneOpeningAnimator, StartSceneGlobalAnimator, "QX.Vesk.Core.StartSceneOpeningAnimator")
  public:

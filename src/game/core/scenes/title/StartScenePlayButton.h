@@ -11,7 +11,7 @@ struct QXRaycastHit;
 
 namespace QX::Vesk::Core {
 
-/// The title's big button. It can be touched while its collider is on.
+/// The play button on the title screen. It can be touched while its collider is enabled.
 class StartScenePlayButton : public Component, public IInitializeable {
   DESCRIBED(StartScenePlayButton, Component, "QX.Vesk.Core.StartScenePlayButton")
  public:
@@ -22,7 +22,7 @@ class StartScenePlayButton : public Component, public IInitializeable {
   void Initialize() override;
   void EnableButton();
   void DisableButton();
-  /// Not while anything else has the screen, and not through a user interface.
+  /// False while a scene is loading or a window is open, and for touches on the user interface.
   bool CanPress(const QXRaycastHit& hit) const;
 
  private:

@@ -6,23 +6,22 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// Where everything on the title finds its sound player.
+/// Gives everything on the title screen access to its sound player.
 class StartSceneSoundHelper : public Component, public IInitializeable {
   DESCRIBED(StartSceneSoundHelper, Component, "QX.Vesk.Core.StartSceneSoundHelper")
  public:
   Ref<QXCommon::SoundPlayer> soundPlayer;
   void Initialize() override;
   static StartSceneSoundHelper* Instance() { return instance; }
-  /// Of the title that is open. Null without one.
+  /// Returns null if the title screen isn't open.
   static QXCommon::SoundPlayer* SoundPlayer();
-  /// On that player; silent without one.
+  /// Does nothing if the title screen isn't open.
   static void Play(const char* name);
 
  private:
   static inline Ref<StartSceneSoundHelper> instance;
 };
 
-/// Names of the title's sounds.
 struct StartSceneGlobalValues {
   static constexpr const char* SoundPlayButton = "StartButton";
   static constexpr const char* SoundLogo = "Start_LogoFallDown";

@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 std::string VeskTitleTextHelper::GetTitleText(QXBaseLanguage language) {
   using L = QXBaseLanguage;
-  // A made-up word, so other alphabets write it as it sounds.
+  // The name is a made-up word. Other scripts write it as it sounds.
   static const std::map<L, const char*> written{{L::ChineseSimplified, "维斯克"}, {L::ChineseTraditional, "維斯克"},
       {L::Japanese, "ベスク"}, {L::Korean, "베스크"}, {L::Russian, "Веск"}};
   const auto found = written.find(language);

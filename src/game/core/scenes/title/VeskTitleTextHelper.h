@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What the whole family of games is called.
+/// Returns the name of the whole family of games.
 class VeskTitleTextHelper {
  public:
   static std::string GetTitleText(QXBaseLanguage language);
