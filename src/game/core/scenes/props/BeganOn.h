@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// For what a finger runs over, like the keys of a piano: whether it came down on a T or within one. Those that swipe the
-/// view come across too, and mean nothing by it.
+/// True if the touch began on an object with a component T, or on a child of one. A finger that slides onto piano keys from
+/// elsewhere only moves the view.
 template <class T> bool BeganOn(const QXRaycastHit& hit) {
   if (hit.touch->touchPhase == TouchPhase::Began) return true;
   const auto& begun = hit.touch->raycastReceiver;

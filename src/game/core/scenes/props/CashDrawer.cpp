@@ -14,7 +14,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float LowestPrice = 0.5f, HighestPrice = 1, MostToPay = 9.99f;
-constexpr float DisplayDelay = 0.3f;  // the beep comes first
+constexpr float DisplayDelay = 0.3f;  // seconds from the scanner's beep until the new price is shown
 
 }  // namespace
 
@@ -64,7 +64,7 @@ void CashDrawer::Charge(ItemDraggable& item) {
 }
 
 void CashDrawer::UpdatePrice() {
-  // As a float: 9.99 is a little less in doubles, and would show 998.
+  // As a float, 9.99 * 100 is exactly 999. As a double it would be slightly less, and 998 would be shown.
   const float cents = totalPrice * 100.0f;
   char digits[16];
   std::snprintf(digits, sizeof digits, "%03d", std::clamp(static_cast<int>(cents), 0, 999));
@@ -98,7 +98,7 @@ void CashDrawer::Close() {
 
 void CashDrawer::OnClosed() {
   isTweening = false;
-  const auto money = PossessedObjects();  // a list of its own: this one gets shorter
+  const auto money = PossessedObjects();  // a copy, as the loop removes objects from the area
   if (money.empty()) return;
   totalPrice = 0;
   UpdatePrice();

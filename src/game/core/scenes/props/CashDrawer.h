@@ -11,32 +11,33 @@
 
 namespace QX::Vesk::Core {
 
-/// Three digits: a price in cents.
+/// Shows a price in cents with three digits.
 class PriceDisplay : public Component {
   DESCRIBED(PriceDisplay, Component, "QX.Vesk.Core.PriceDisplay")
  public:
-  std::vector<std::shared_ptr<Picture>> numberAssets;  ///< 0 to 9
-  Ref<PictureRenderer> number1, number2, number3;      ///< hundreds, tens, units
+  std::vector<std::shared_ptr<Picture>> numberAssets;  ///< pictures of the digits 0 to 9
+  Ref<PictureRenderer> number1, number2, number3;      ///< the three digits, from left to right
 
   void UpdateWithNumber(const std::string& strNumber);
   void Close() { Owner().SetActive(false); }
 };
 
-/// What the drawers of the checkouts share. Money that is held over one opens it, money put in closes it; then the money is
-/// taken and the price begins anew. Without money it stays as it is. The object above the area is what moves.
+/// The drawer of a checkout. It opens when money is held over it, and closes when money is put in. The money then disappears, and
+/// the price is set to 0. If the drawer closes empty, the price stays. The part that moves is the parent of this area.
 class CashDrawer : public ActionAreaAttach {
   DESCRIBED(CashDrawer, ActionAreaAttach, "QX.Vesk.Core.CashDrawer")
  public:
   Ref<SceneObject> cashOpenPoint;
-  float duration = 0.5f;  ///< seconds of one move
+  float duration = 0.5f;  ///< seconds for opening or closing
   Ref<PriceDisplay> weighingNumber;
-  std::map<std::string, float> dicPrice;  ///< by unique id: a thing costs the same as long as the place is open
+  /// The price of each thing, by its unique id. It stays the same while the place is open.
+  std::map<std::string, float> dicPrice;
 
   void OpenByHoovering(int itemID);
   void Open();
   void Close();
   void Toggle() { isOpen ? Close() : Open(); }
-  /// What the thing and all that lies on it cost. `useTween` makes no difference.
+  /// Adds the price of the thing and of all that lies on it. `useTween` has no effect.
   void AddItemPrice(ItemDraggable* item, bool useTween);
   void UpdatePrice();
   float TotalPrice() const { return totalPrice; }
@@ -52,22 +53,22 @@ class CashDrawer : public ActionAreaAttach {
 
  protected:
   virtual bool OpensFor(int /*itemID*/) const { return false; }
-  virtual void PlayPaid() {}               ///< when money is taken
+  virtual void PlayPaid() {}               ///< called when the drawer has closed over money
   virtual void PlayPriced() {}
   virtual void AddPrice(ItemDraggable& item);
-  void Charge(ItemDraggable& item);        ///< it alone, without what lies on it
+  void Charge(ItemDraggable& item);        ///< adds the price of this thing, but not of those on it
 
   float totalPrice = 0;
 
  private:
   void OnClosed();
 
-  bool isOpen = false, isTweening = false;  // the latter while it closes
+  bool isOpen = false, isTweening = false;  // isTweening: the drawer is closing
   Vec3 cashClosePosition;
   Tween openCloseTweener;
 };
 
-/// A second spot that opens the drawer.
+/// A second area for money, which opens the drawer and passes the money on to it.
 class CashDrawerLink : public ActionAreaLink {
   DESCRIBED(CashDrawerLink, ActionAreaLink, "QX.Vesk.Core.CashDrawerLink")
  public:

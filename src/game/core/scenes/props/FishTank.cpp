@@ -54,7 +54,6 @@ void OstrelHouse1Fish::Flee() { Swim({0.1f, 0.3f, 5}); }
 
 void OstrelHouse1Fish::Swim(const Way& way) {
   if (!boundaries) return;
-  // One way at a time: after a fright both its end and that of the bubbles lead here.
   swimTween.Kill();
   idleTween.Kill();
   GetNewTargetPos();
@@ -134,7 +133,7 @@ void OstrelHouse1Fish::BlowBubbles() {
         .SetDelay(BubbleTime - FadeTime).SetTarget(&object);
     tween::Scale(&object, 1.0f / static_cast<float>(count - i), BubbleTime);
   }
-  // Of its own, so that the fish swims on whatever becomes of the bubbles.
+  // Not a callback of the tweens, as a fish without bubbles must swim on, too.
   InvokeExtensions::Invoke(this, [this] { OnBubbleFinish(); }, BubbleTime);
 }
 

@@ -16,20 +16,20 @@ namespace QX::Vesk::Core {
 class EffectController;
 class OstrelSVGAnimator;
 
-/// A fish that swims about in its tank, blinks, and blows bubbles when it is touched. After a meal it keeps to the
-/// surface for a while.
+/// A fish that swims about in its tank, blinks, and blows bubbles when it is touched. For some seconds after a meal, it swims at
+/// the surface.
 class OstrelHouse1Fish : public Component, public IInitializeable {
   DESCRIBED(OstrelHouse1Fish, Component, "QX.Vesk.Ostrel.OstrelHouse1Fish")
  public:
-  bool fleeOnTap = false;                        ///< it darts away, too
-  Ref<BoxCollider2D> boundaries;                 ///< the water
+  bool fleeOnTap = false;                        ///< the fish also darts away when it is touched
+  Ref<BoxCollider2D> boundaries;                 ///< the water that the fish stays in
   Ref<OstrelSVGAnimator> blinkAnim;
-  std::vector<Ref<PictureRenderer>> swimSVG;     ///< how it looks while it swims
-  Ref<PictureRenderer> tapSVG;                   ///< and while it blows bubbles
-  std::vector<Ref<PictureRenderer>> bubbleSVG;   ///< the highest last
-  std::vector<Ref<SceneObject>> path;            ///< the bubbles' way
+  std::vector<Ref<PictureRenderer>> swimSVG;     ///< shown while the fish swims
+  Ref<PictureRenderer> tapSVG;                   ///< shown while the fish blows bubbles
+  std::vector<Ref<PictureRenderer>> bubbleSVG;   ///< the last bubble rises highest
+  std::vector<Ref<SceneObject>> path;            ///< points along which the bubbles rise
   bool isPathCurved = true;
-  float swimSpeed = 1;                           ///< units a second
+  float swimSpeed = 1;                           ///< units per second
   std::string tapSoundName = "Goldfish";
 
   void Initialize() override;
@@ -58,16 +58,16 @@ class OstrelHouse1Fish : public Component, public IInitializeable {
   Tween swimTween, idleTween;
   bool hasFood = false, isBubbleing = false, initialized = false;
   Vec3 bubbleOriginalPos, bubbleOriginalScale;
-  std::vector<Vec3> bubblePath;                  // below the look that blows them
+  std::vector<Vec3> bubblePath;                  // `path` in the local coordinates of tapSVG
   RoutineHandle meal;
 };
 
-/// The spot over the water where food reaches a fish.
+/// The area over a fish tank. Fish food that is held here feeds the fish.
 class OstrelHouse1FishFeedArea : public ActionArea {
   DESCRIBED(OstrelHouse1FishFeedArea, ActionArea, "QX.Vesk.Ostrel.OstrelHouse1FishFeedArea")
  public:
   Ref<OstrelHouse1Fish> fish;
-  std::vector<Ref<OstrelHouse1Fish>> otherFish;  ///< who eat here as well
+  std::vector<Ref<OstrelHouse1Fish>> otherFish;  ///< fish that are fed together with `fish`
   void OnItemHovering(ItemDraggable* item) override;
   bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
@@ -75,7 +75,7 @@ class OstrelHouse1FishFeedArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 };
 
-/// The tilting and sprinkling of a tin of fish food, for whatever kind of thing it is.
+/// Tilts a tin of fish food and sprinkles the food. Shared by both classes of tins.
 class FishFoodTin {
  public:
   Ref<SceneObject> itemmodel;
@@ -83,7 +83,8 @@ class FishFoodTin {
   Ref<EffectController> particle;
   void Describe(Description& d);
 
-  /// Each step in which it is held: pours over a feeding spot, and until shortly after.
+  /// Call this in each step in which a finger holds the tin. The tin pours over a feeding area, and stops shortly after it has
+  /// left.
   void Held(ItemDraggable& tin);
   void Stop();
 
@@ -95,7 +96,7 @@ class FishFoodTin {
   RoutineHandle straighten;
 };
 
-/// A tin that sprinkles while it is held over such a spot. It belongs beside its tank.
+/// A tin of fish food that returns to its tank when it is let go.
 class OstrelHouse1FishFood : public ItemDraggableStatic {
   DESCRIBED(OstrelHouse1FishFood, ItemDraggableStatic, "QX.Vesk.Ostrel.OstrelHouse1FishFood")
  public:
@@ -106,7 +107,7 @@ class OstrelHouse1FishFood : public ItemDraggableStatic {
   FishFoodTin pours;
 };
 
-/// The same to carry about.
+/// A tin of fish food that can be put down anywhere.
 class FirstAidCenterFishFood : public ItemDraggable {
   DESCRIBED(FirstAidCenterFishFood, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterFishFood")
  public:

@@ -12,12 +12,12 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Beside an area: a soft shadow on the ground under everything that stands or glides there.
+/// Shows a soft shadow on the ground below everything in the area on the same object.
 class GroundShadows : public Component {
   DESCRIBED(GroundShadows, Component, "QX.Vesk.Core.GroundShadows")
  public:
   std::shared_ptr<Picture> picture;
-  int sortingOrder = 40;  ///< in the background, before floors and rugs
+  int sortingOrder = 40;  ///< order in the layer Background, in front of floors and rugs
 
   void Awake() override;
   void LateUpdate() override;

@@ -8,8 +8,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float GrowTime = 3;  // seconds
-constexpr float Draught = 0.55f;  // that much of its growth comes of one pour; a can answers again before that ends
+constexpr float GrowTime = 3;  // seconds from the smallest to the largest size
+// Share of the full growth that each call of AnswerTool adds. Growing that much takes until a watering can's next call, so the
+// flower grows steadily.
+constexpr float Draught = 0.55f;
 
 }  // namespace
 
@@ -19,7 +21,7 @@ void GrowsWatered::Describe(Description& d) {
 }
 
 const std::string& GrowsWatered::SoundAtTap() const {
-  static const std::string song = "FlowerSing";  // by this a can knows it
+  static const std::string song = "FlowerSing";  // watering cans recognise flowers by this sound
   return song;
 }
 
@@ -29,7 +31,8 @@ void GrowsWatered::Update() {
   if (!picture) return;
   if (grown < watered) grown = std::min(grown + Time::Delta() / GrowTime, watered);
   const Vec2 size = Lerp(Vec2{1, 1}, largest, grown);
-  if (picture->LocalScale().XY() == size) return;  // else it may also come from a save, or be used again as new
+  // The picture may also have another size because the flower was loaded or reused.
+  if (picture->LocalScale().XY() == size) return;
   picture->SetLocalScale(Vec3(size, 1));
   auto* box = Get<BoxCollider2D>();
   if (!box) return;

@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A flower that grows as long as somebody waters it, beside the song that it has from others. What stands in a bed is small again
-/// after a visit elsewhere; a thing keeps its size.
+/// Lets a flower grow while it is watered. Flowers that can be carried keep their size. All others are small again at the next
+/// visit.
 class GrowsWatered : public Component, public IAnswersTools {
   DESCRIBED(GrowsWatered, Component, "QX.Vesk.Core.GrowsWatered")
  public:
@@ -21,11 +21,13 @@ class GrowsWatered : public Component, public IAnswersTools {
   void SetGrown(float share) { watered = grown = share; }
 
  private:
-  Ref<SceneObject> picture;  ///< what is seen of it; a thing's own size belongs to the finger
-  Vec2 largest{1.6f, 1.6f};  ///< times as large as it was
-  float grown = 0;           ///< 0 to 1
-  float watered = 0;         ///< how far it will grow
-  Vec2 boxSize, boxOffset;   // of a thing that hasn't grown yet
+  /// The object that grows. A flower that can be picked up needs a child object for this, as its own scale changes while it is
+  /// held.
+  Ref<SceneObject> picture;
+  Vec2 largest{1.6f, 1.6f};  ///< scale of `picture` when the flower is fully grown
+  float grown = 0;           ///< share of the growth that is visible, 0 to 1
+  float watered = 0;         ///< the value that `grown` rises to
+  Vec2 boxSize, boxOffset;   // the touch box before the flower has grown
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,12 +5,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Dims a place: each Dark lays more of a dark veil over it, each Light takes some away. 0 is the usual step.
+/// Darkens a place with a veil. Dark() adds `amount` to the veil's alpha, and Light() subtracts it. If `amount` is 0, `lightAmount`
+/// is used.
 class LightControllerBase : public Component {
   DESCRIBED(LightControllerBase, Component, "QX.Vesk.Core.LightControllerBase")
  public:
-  float lightAmount = 0.1f;  ///< a step, of opacity
-  float duration = 0.5f;     ///< seconds
+  float lightAmount = 0.1f;  ///< usual change of the veil's alpha
+  float duration = 0.5f;     ///< seconds for each change
   float maxAlpha = 0.6f;
 
   void Dark(float amount);
@@ -24,15 +25,15 @@ class LightControllerBase : public Component {
 
  protected:
   virtual Renderer* Veil() const = 0;
-  virtual void FindVeil() = 0;  ///< on its own object
+  virtual void FindVeil() = 0;  ///< looks for the veil on this object
 
  private:
   void FadeTo(float alpha);
-  float targetAlpha = 0;  // a scene that begins dark says how dark
+  float targetAlpha = 0;  // the alpha that the veil fades to; scenes that begin dark set it
   Tween currentTweener;
 };
 
-/// Over a vector picture.
+/// Darkens a place with a vector picture.
 class LightController : public LightControllerBase {
   DESCRIBED(LightController, LightControllerBase, "QX.Vesk.Core.LightController")
  public:
@@ -43,7 +44,7 @@ class LightController : public LightControllerBase {
   void FindVeil() override { svgRenderer = Get<PictureRenderer>(); }
 };
 
-/// Over any other renderer.
+/// Darkens a place with any kind of renderer.
 class LightControllerForSprite : public LightControllerBase {
   DESCRIBED(LightControllerForSprite, LightControllerBase, "QX.Vesk.Core.LightControllerForSprite")
  public:

@@ -9,7 +9,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A place knows its own sounds. A thing that was carried here from another one brings its own along.
+/// Adds a sound that the place's lists don't contain, for things that were carried here from another place.
 void BringAlong(SoundPlayer& player, const std::string& name) {
   constexpr const char* Brought = "Brought";
   const auto knows = [&](auto& list) { return list && list->GetSoundInfo(name); };

@@ -8,13 +8,13 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// The voice of the place that is open, for its furniture. Quiet where a scene has none.
+/// Plays sounds with the sound player of the open place. Does nothing in scenes without one.
 class PlaceSounds {
  public:
-  static SoundPlayer* Player();  ///< may be null
-  /// The id, or -1 when nothing plays. The sound follows the object.
+  static SoundPlayer* Player();  ///< returns null if the scene has none
+  /// Returns the sound's id, or -1 if nothing is played. The sound follows `at`.
   static int Play(const std::string& name, SceneObject& at);
-  static void Stop(int id, float fadeOut = -1);  ///< -1: as the sound itself says
+  static void Stop(int id, float fadeOut = -1);  ///< `fadeOut` is in seconds; -1: the sound's own fade-out time
 };
 
 }  // namespace QX::Vesk::Core

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A sound while something is dragged, louder the faster it goes.
+/// Plays a sound while something is dragged. The faster it moves or turns, the louder the sound.
 class PlaySoundByDrag : public Component {
   DESCRIBED(PlaySoundByDrag, Component, "QX.Vesk.Core.PlaySoundByDrag")
  public:
@@ -15,7 +15,7 @@ class PlaySoundByDrag : public Component {
   friend const EnumInfo& EnumOf(TriggerType);
   TriggerType type = TriggerType::Move;
   std::string soundName;
-  Ref<QXDrag2D> drag;  ///< empty: the first one on its object or below
+  Ref<QXDrag2D> drag;  ///< null: the first one on this object or below it
 
   void Start() override;
   void Update() override;
@@ -27,7 +27,7 @@ class PlaySoundByDrag : public Component {
   void HandleOnDragEnd();
   std::optional<int> soundId;
   DataStatistics dataStatistics{5};
-  Vec3 previous;  // place or angles in the last step
+  Vec3 previous;  // position or angles of the dragged object in the last step
 };
 
 }  // namespace QX::Vesk::Core

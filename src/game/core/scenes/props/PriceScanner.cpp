@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr double ScanTime = 1;  // seconds until the next price
+constexpr double ScanTime = 1;  // seconds from one scan to the next
 
 }  // namespace
 
@@ -25,7 +25,8 @@ void PriceScanner::OnItemHovering(ItemDraggable* item) {
 
 void PriceScanner::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemPositioned(item);
-  if (!IsPlaceOpening() && !item->IsBlot()) Price(item);  // what lay here from the start is not for sale yet
+  // Stains cost nothing, nor do things that lie here when the place opens.
+  if (!IsPlaceOpening() && !item->IsBlot()) Price(item);
 }
 
 void PriceScanner::Price(ItemDraggable* item) {

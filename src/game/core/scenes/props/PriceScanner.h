@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What the counters of the checkouts share: whatever is held over one or put on it is priced, again each second.
+/// The counter of a checkout. A thing is charged when it is put on the counter, and each second while a finger holds it there.
 class PriceScanner : public ActionAreaAttachRedirect {
   DESCRIBED(PriceScanner, ActionAreaAttachRedirect, "QX.Vesk.Core.PriceScanner")
  public:

@@ -29,7 +29,8 @@ void PropCycle::Show(int look) {
 }
 
 void PropCycle::UpdateObjects() {
-  if (!looks.empty() && looks[current].object) looks[current].object->SetActive(true);  // first, so that no gap shows
+  // Shows the new look first, so that one is always visible.
+  if (!looks.empty() && looks[current].object) looks[current].object->SetActive(true);
   for (size_t i = 0; i < looks.size(); ++i)
     if (looks[i].object) looks[i].object->SetActive(static_cast<int>(i) == current);
 }

@@ -7,20 +7,19 @@
 
 namespace QX::Vesk::Core {
 
-/// Several looks of a piece of a place, of which a tap shows the next: the programmes of a television. It begins
-/// with the one that the scene says and isn't saved.
+/// Gives furniture several looks, such as the programmes of a television. Next() shows another one. The current look isn't saved.
 class PropCycle : public Component, public IInitializeable {
   DESCRIBED(PropCycle, Component, "QX.Vesk.Core.PropCycle")
  public:
   struct Look {
-    Ref<SceneObject> object;  ///< active only then; may be empty
-    std::string sound;        ///< of the place; a looping one runs as long as the look is shown
+    Ref<SceneObject> object;  ///< only active while this look is shown; may be null
+    std::string sound;        ///< name of the sound that begins with this look; the next look stops it
     void Describe(Description& d);
   };
   std::vector<Look> looks;
   int current = 0;
 
-  void Initialize() override;  ///< without a sound
+  void Initialize() override;  ///< shows the current look without its sound
   void Next();
   void Show(int look);
 

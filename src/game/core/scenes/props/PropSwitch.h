@@ -7,14 +7,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Two looks of a piece of a place: a lamp that is on or off, a fridge that is open or shut. A scene wires taps to
-/// Toggle. It begins as the scene says and isn't saved.
+/// Switches furniture between two looks, such as those of a lamp that is on or off. The state isn't saved.
 class PropSwitch : public Component, public IInitializeable {
   DESCRIBED(PropSwitch, Component, "QX.Vesk.Core.PropSwitch")
  public:
   bool isOn = false;
-  std::vector<Ref<SceneObject>> whenOn, whenOff;  ///< active only then
-  std::string soundOn, soundOff;                  ///< of the place
+  std::vector<Ref<SceneObject>> whenOn, whenOff;  ///< objects to show while it is on, and while it is off
+  std::string soundOn, soundOff;                  ///< sounds for switching on and off
 
   void Initialize() override { Show(); }
   void Toggle();

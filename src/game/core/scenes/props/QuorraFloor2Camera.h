@@ -11,18 +11,18 @@ namespace QX::Vesk::Core {
 class EffectController;
 class QuorraFloor2PrinterArea;
 
-/// Takes a picture of what another camera sees, and sends it to the printer. Stands beside that camera.
+/// Takes photos of what `pictureCamera` sees, and prints them.
 class QuorraFloor2Camera : public Component {
   DESCRIBED(QuorraFloor2Camera, Component, "QX.Vesk.Quorra.QuorraFloor2Camera")
  public:
-  int width = 192, height = 192;            ///< pixels of a photo
-  std::shared_ptr<Texture> screenCapture;   ///< what the picture camera draws on; made here
+  int width = 192, height = 192;            ///< size of a photo in pixels
+  std::shared_ptr<Texture> screenCapture;   ///< the texture that `pictureCamera` draws to
   Ref<QuorraFloor2PrinterArea> printer;
   Ref<EffectController> effect;             ///< the flash
   Ref<Camera> pictureCamera;
-  Ref<TextureRenderer> viewfinder;          ///< shows what the photo would show; may be missing
+  Ref<TextureRenderer> viewfinder;          ///< shows what `pictureCamera` sees; may be null
 
-  void TakePicture();                       ///< of the next frame
+  void TakePicture();                       ///< takes a photo in the next LateUpdate
   void Awake() override;
   void LateUpdate() override;
 
@@ -30,7 +30,7 @@ class QuorraFloor2Camera : public Component {
   bool takePic = false;
 };
 
-/// Beside a renderer: the picture camera draws only while that is on the screen.
+/// Switches a camera off while the renderer on this object is out of view.
 class QuorraFloor2CameraCulling : public Component {
   DESCRIBED(QuorraFloor2CameraCulling, Component, "QX.Vesk.Quorra.QuorraFloor2CameraCulling")
  public:

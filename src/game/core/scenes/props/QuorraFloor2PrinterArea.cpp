@@ -25,7 +25,7 @@ void QuorraFloor2PrinterArea::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &QuorraFloor2PrinterArea::OnSceneInitialized);
 }
 
-/// Whoever left while a photo was being printed finds it on the table, and not under the next picture.
+/// Hands out photos that were still being printed when the child left the place.
 void QuorraFloor2PrinterArea::OnSceneInitialized() {
   for (auto* object : PossessedObjects())
     if (auto* photo = dynamic_cast<PrintedPicture*>(object); photo && !photo->Picture().empty()) HandOut(photo);
@@ -47,7 +47,7 @@ void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
 
 void QuorraFloor2PrinterArea::HandOut(ItemDraggable* photo) {
   InterruptAction(photo);
-  // Who has taken it and still looks there sees where it goes.
+  // Moves the view to the table, unless the child has looked elsewhere since she took the photo.
   const bool isWatched = takenAt && PlaceEdges::View().Contains(*takenAt);
   if (Core::HandOut(*photo, tableArea) && isWatched) LocalSceneManager::Show(tableArea->Position().XY());
 }

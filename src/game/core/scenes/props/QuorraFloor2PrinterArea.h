@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Holds a stack of blank photos that nobody else can take. Each print slides out of it and onto the table.
+/// A printer for photos. Its blank photos can't be taken out. Printed ones slide out and are put on the table.
 class QuorraFloor2PrinterArea : public ActionAreaAttach {
   DESCRIBED(QuorraFloor2PrinterArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor2PrinterArea")
  public:
@@ -17,7 +17,7 @@ class QuorraFloor2PrinterArea : public ActionAreaAttach {
 
   bool IsPrinting() const { return moveOutTween.IsActive(); }
   bool CanPrint() const;
-  void Print(std::vector<unsigned char> picturedata);  ///< PNG
+  void Print(std::vector<unsigned char> picturedata);  ///< `picturedata` is a PNG file
 
   void Initialize() override;
   void OnDestroy() override;
@@ -27,7 +27,7 @@ class QuorraFloor2PrinterArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void HandOut(ItemDraggable* photo);
   Tween moveOutTween;
-  std::optional<Vec2> takenAt;  // the middle of the view, as the last photo was taken
+  std::optional<Vec2> takenAt;  // centre of the view when the last photo was taken
 };
 
 }  // namespace QX::Vesk::Core

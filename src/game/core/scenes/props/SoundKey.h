@@ -10,14 +10,13 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// One key of a piano, or one bar of a glockenspiel. It sounds when a finger comes onto it, also one that came
-/// down on another key and runs over the whole row.
+/// A key of a piano or a bar of a glockenspiel. It sounds when a finger touches it, or slides onto it from another key.
 class SoundKey : public Component, public IInitializeable, public IAnswersTools {
   DESCRIBED(SoundKey, Component, "QX.Vesk.Core.SoundKey")
  public:
-  std::string soundName;            ///< of the place
-  float semitones = 0;              ///< higher than the sound is
-  Ref<SceneObject> pressedLook;     ///< active while a finger is there
+  std::string soundName;
+  float semitones = 0;              ///< semitones by which the sound is raised
+  Ref<SceneObject> pressedLook;     ///< only active while the key is pressed
   Ref<EffectController> effect;
   WiredEvent<> OnPress;
 
@@ -30,8 +29,8 @@ class SoundKey : public Component, public IInitializeable, public IAnswersTools 
  private:
   void HandleOnTouching(QXRaycastHit hit);
   bool pressed = false;
-  long long lastTouched = -1;       // the step
-  float looksStruck = 0;            // seconds for which it still looks pressed after a stick
+  long long lastTouched = -1;       // the last step in which a finger was on the key
+  float looksStruck = 0;            // seconds for which the key still looks pressed after a tool has hit it
 };
 
 }  // namespace QX::Vesk::Core

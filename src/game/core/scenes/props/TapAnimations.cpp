@@ -51,7 +51,7 @@ void VeskTapPlayAnimation::HandleOnTouchAndRelease(QXRaycastHit) {
     PlayTouchSound();
   }
   if (animation && (always || !animation->IsPlaying())) {
-    animation->Stop();  // Play alone would go on from where the clip is
+    animation->Stop();  // `Play` alone would continue the clip
     animation->Play();
     PlayTouchSound();
   }
@@ -125,7 +125,7 @@ void VeskTapToggleAnimation::TogglePlaying() {
   PlaySound(on);
 }
 
-/// A tune that is over, as that of a music box.
+/// Stops the animation when its sound is over, such as a music box's tune.
 void VeskTapToggleAnimation::Update() {
   if (!soundId || *soundId == -1 || animationType != AnimationType::TogglePlaying) return;
   auto* player = PlaceSounds::Player();

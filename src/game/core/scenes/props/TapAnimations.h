@@ -17,16 +17,16 @@ namespace QX::Vesk::Core {
 class EffectController;
 class OstrelSVGAnimator;
 
-/// Something that moves when it is tapped. Its owner lists it among what it initialises.
+/// Base class for components that play an animation at a tap.
 class TapAnimation : public Component, public IInitializeable {
   DESCRIBED(TapAnimation, Component, "QX.Vesk.Core.TapAnimation")
  public:
-  Ref<QXRaycastReceiver> touchReceiver;  ///< empty: the first one on its object or below
+  Ref<QXRaycastReceiver> touchReceiver;  ///< null: the first one on this object or below it
   void Initialize() override;
   virtual void HandleOnTouchAndRelease(QXRaycastHit touch) = 0;
 };
 
-/// Plays a flip-book or a clip or both, with a sound and an effect.
+/// Plays a flip-book, a clip or both at a tap, with a sound and an effect.
 class VeskTapPlayAnimation : public TapAnimation, public IAnswersTools {
   DESCRIBED(VeskTapPlayAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayAnimation")
  public:
@@ -34,7 +34,7 @@ class VeskTapPlayAnimation : public TapAnimation, public IAnswersTools {
   friend const EnumInfo& EnumOf(AnimationMode);
 
   Ref<OstrelSVGAnimator> animator;
-  Ref<ClipPlayer> animation;  ///< its default clip
+  Ref<ClipPlayer> animation;  ///< only its first clip is played
   AnimationMode animationMode = AnimationMode::PlayOnlyWhenIdle;
   std::string touchSoundName;
   Ref<EffectController> effect;
@@ -45,12 +45,12 @@ class VeskTapPlayAnimation : public TapAnimation, public IAnswersTools {
   void PlayTouchSound();
 };
 
-/// Plays one clip at a tap, and another one after it.
+/// Plays the clip `tapName` at a tap, and after that the clip `idleName`.
 class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools, public ITappedThrough {
   DESCRIBED(VeskTapPlayEngineAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayEngineAnimation")
  public:
   Ref<ClipPlayer> animation;
-  std::string touchSoundName;  ///< with either clip
+  std::string touchSoundName;  ///< played at the start of both clips
   Ref<EffectController> effect;
   std::string idleName, tapName;
 
@@ -58,14 +58,14 @@ class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools, pu
   const std::string& SoundAtTap() const override { return touchSoundName; }
   void AnswerTool() override { PlayTapAnimation(); }
   void OnHeldTapped(ItemDraggable& held) override;
-  bool IsPushedWith(const ItemDraggable& held) const override;  ///< who sits on a swing, in a boat or on a carousel
+  /// True for friends who sit on this object, such as a swing. A swipe over them pushes it.
+  bool IsPushedWith(const ItemDraggable& held) const override;
   void PlayTapAnimation();
   void PlayIdleAnimation();
   void PlayTouchSound();
 };
 
-/// Two states with a flip-book between them or in one of them: a curtain that is drawn and opened, or a record
-/// player that turns or stands still.
+/// Starts and stops a flip-book at taps, as for a record player, or plays it forward and backward in turn, as for a curtain.
 class VeskTapToggleAnimation : public TapAnimation {
   DESCRIBED(VeskTapToggleAnimation, TapAnimation, "QX.Vesk.Core.VeskTapToggleAnimation")
  public:
@@ -73,24 +73,25 @@ class VeskTapToggleAnimation : public TapAnimation {
   friend const EnumInfo& EnumOf(AnimationType);
 
   Ref<OstrelSVGAnimator> animator;
-  Ref<PictureRenderer> normalRender;  ///< shown instead of the animation while that stands still
+  Ref<PictureRenderer> normalRender;  ///< still picture that is shown while the animation is off
   AnimationType animationType = AnimationType::ToggleDirection;
-  std::string soundName;              ///< with no inverse one: it runs as long as the toggle is on, which ends with it
+  /// Sound for switching on. Without an inverseSoundName, it stops at the next tap.
+  std::string soundName;
   std::string inverseSoundName;
 
   void Initialize() override;
   void HandleOnTouchAndRelease(QXRaycastHit touch) override;
-  void ToggleDirection();             ///< runs to the other end
-  bool IsAtEnd() const { return direction; }  ///< or on its way there
+  void ToggleDirection();             ///< plays the flip-book to its other end
+  bool IsAtEnd() const { return direction; }  ///< true if the flip-book is at its end or on the way there
   void TogglePlaying();
   void Update() override;
   void TogglePlayRender(bool on);
   void PlaySound(bool direction);
 
  private:
-  bool direction = false;             // the end it last went to; true: forward
+  bool direction = false;             // true: the flip-book last ran forward
   Ref<PictureRenderer> playRender;
-  std::optional<int> soundId;         // of the sound that runs
+  std::optional<int> soundId;         // the sound that stops at the next tap
 };
 
 }  // namespace QX::Vesk::Core

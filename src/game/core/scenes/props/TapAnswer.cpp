@@ -16,9 +16,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float MotionTime = 0.6f;  // seconds
-constexpr float CutShort = 0.2f;    // the end of a sound that is asked for again
-constexpr float PullTime = 0.07f;   // a finger that has gone some way by then pulls the view along
+constexpr float MotionTime = 0.6f;  // seconds for which the pictures move
+constexpr float CutShort = 0.2f;    // seconds in which the last sound fades out if the object is touched again
+// Seconds until a touch is answered. A finger that moves further than PullDistance in this time drags the view instead.
+constexpr float PullTime = 0.07f;
 constexpr float PullDistance = 14;  // pixels
 
 int Wall() {
@@ -31,7 +32,7 @@ bool CanBeTouched(const Ref<QXRaycastReceiver>& receiver) {
   return shape && shape->IsActive() && receiver->IsActive();
 }
 
-/// The pictures that belong to a piece, without the things on it.
+/// Calls `act` for all pictures of a piece of furniture, but not for those of things on it.
 template <class Do> void ForPicturesBelow(SceneObject& object, const Do& act) {
   if (object.Get<ItemBase>()) return;
   for (auto* picture : object.GetAll<PictureRenderer>()) act(*picture);
@@ -68,11 +69,12 @@ void TapAnswer::MakeTouchable() {
         for (const Vec3 corner : {bounds.min, bounds.max}) seen.Add(Owner().ToLocal(picture.Owner().ToWorld(corner)));
     };
     add(picture.LocalBounds());
-    if (auto* doors = !answeredBy.empty() ? picture.Get<OstrelSVGAnimator>() : nullptr)  // as wide as they will stand open
+    // The touch box must also cover doors that stand open.
+    if (auto* doors = !answeredBy.empty() ? picture.Get<OstrelSVGAnimator>() : nullptr)
       for (auto& frame : doors->Frames())
         if (frame) add({Vec3(frame->Area().Min()), Vec3(frame->Area().Max())});
   });
-  if (!lowest && touchSize == Vec2{}) return;  // there is nothing to be seen
+  if (!lowest && touchSize == Vec2{}) return;  // without a picture, there is nothing to touch
   calm = std::min(1.0f, 3 / std::max(seen.Size().x, seen.Size().y));
   auto* touch = SceneObject::Create("Touch", &Owner());
   auto* box = touch->Add<BoxCollider2D>();
@@ -98,7 +100,7 @@ void TapAnswer::HandleOnTouch(QXRaycastHit hit) {
 }
 
 void TapAnswer::Answer() {
-  PlaceSounds::Stop(soundId, CutShort);  // a tune begins anew; it doesn't join itself
+  PlaceSounds::Stop(soundId, CutShort);  // ends the last sound, which may be a long tune
   soundId = PlaceSounds::Play(sound, Owner());
   Show(0);
   FindPictures();

@@ -14,17 +14,16 @@ namespace QXCommon { class QXRaycastReceiver; }
 
 namespace QX::Vesk::Core {
 
-/// Whatever looks touchable answers: this piece moves a little, to the eye alone, and sounds. What stands on it and
-/// whoever sits in it stay as they are. It needs nothing else in the scene. All furniture has it,
-/// for whatever has no answer of its own yet; what has one gives it wherever it is seen.
+/// Lets furniture answer touches with a small movement and a sound. Only its pictures move, not the things and friends on it. All
+/// furniture has this component. Touches are passed on to a QXRaycastReceiver on the same object, if there is one.
 class TapAnswer : public Component, public IAnswersTools {
   DESCRIBED(TapAnswer, Component, "QX.Vesk.Core.TapAnswer")
  public:
   enum class Motion {
-    Squash,  ///< soft things and whatever stands: flat and high
-    Wobble,  ///< turns to and fro about where it stands or hangs
-    Sway,    ///< plants and curtains: the far end moves
-    Press,   ///< buttons sink in, as soon as they are touched
+    Squash,  ///< becomes flatter and taller in turn; for soft or standing objects
+    Wobble,  ///< turns to and fro about the object's origin
+    Sway,    ///< the end far from the origin moves to and fro; for plants and curtains
+    Press,   ///< shrinks for a moment; for buttons, which answer immediately
     Hop,
   };
   friend const EnumInfo& EnumOf(Motion);
@@ -32,12 +31,14 @@ class TapAnswer : public Component, public IAnswersTools {
   Motion motion = Motion::Squash;
   float strength = 1;
   std::string sound = "AnswerWood";
-  bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
-  bool lasts = false;                   ///< what OnAnswer does stays so: a tool that only passes doesn't set it off
-  Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
-  std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
-  /// Instead of its own: a part, say its face, that answers for all of it. Of several, the first that can be touched;
-  /// where none can, it answers itself.
+  /// True: this component also answers touches to which a QXRaycastReceiver on this object reacts.
+  bool joins = true;
+  /// True if OnAnswer has a permanent effect, so that tools don't trigger it in passing.
+  bool lasts = false;
+  Vec2 touchSize, touchOffset;          ///< the box that can be touched; without a size, it covers all pictures
+  std::vector<Ref<SceneObject>> moved;  ///< the parts that move; empty: all of them
+  /// Parts that answer for the whole piece, such as a face. Touches are passed on to the first part that can be touched at that
+  /// moment. If there is none, this component answers.
   std::vector<Ref<QXRaycastReceiver>> answeredBy;
   WiredEvent<> OnAnswer;
 
@@ -56,21 +57,21 @@ class TapAnswer : public Component, public IAnswersTools {
   void FindPictures();
   void Show(float progress);
 
-  std::vector<Ref<PictureRenderer>> pictures;  // that move just now
-  float calm = 1;                              // large pieces move less
+  std::vector<Ref<PictureRenderer>> pictures;  // the pictures that move
+  float calm = 1;                              // factor that makes large pieces move less
   int soundId = -1;
-  float time = -1;                             // since it began to move; below 0: it rests
-  int finger = 0;                              // that may still turn out to pull the view along
+  float time = -1;                             // seconds since the movement began; negative if nothing moves
+  int finger = 0;  // the finger that touched this, but may still drag the view
   float fingerTime = -1;
 };
 
-/// Where fingers meet a piece that answers. It counts as part of the wall, in front of all that hangs there: so things
-/// always come first, even those behind it.
+/// The box that makes furniture with a TapAnswer touchable. It counts as part of the wall, so that things are always touched first,
+/// even those behind the furniture.
 class TapAnswerTouch : public Component, public IQXRaycastReceiverSortingProxy {
   NAMED(TapAnswerTouch, Component, "QX.Vesk.Core.TapAnswerTouch")
  public:
   Ref<Renderer> renderer;
-  /// These are smaller than what is seen of the piece: all of it does what the first does that can be touched now.
+  /// Passes each touch on to the first of these receivers that can be touched at that moment.
   void HandOnTo(std::vector<Ref<QXRaycastReceiver>> receivers);
   bool HandsOn() const { return !answering.empty(); }
   int GetSortingLayerValue() override;

@@ -19,16 +19,17 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Finger = 0.1f, LooksOut = 0.21f;  // so near to what is seen of a thing it is meant, also of what is in a bag
-constexpr float BesidePiece = 0.31f;              // the same of small furniture, and between the wheels of a car
-constexpr float MuchSmaller = 0.25f;              // so much of the wall behind it, or the window
+// Distances from a thing's picture, in units, at which a touch still means the thing. LooksOut is for things in a container.
+constexpr float Finger = 0.1f, LooksOut = 0.21f;
+constexpr float BesidePiece = 0.31f;  // the same for small furniture, and for gaps as between a car's wheels
+constexpr float MuchSmaller = 0.25f;  // largest area of small furniture, as a share of the area of the piece behind it
 
 bool HasPicture(const SceneObject& object) {
   if (object.Get<ItemBase>()) return false;
   return object.Get<PictureRenderer>() || std::ranges::any_of(object.Children(), [](auto* child) { return HasPicture(*child); });
 }
 
-/// The piece of furniture that is touched there. Null for things, the friends' house and spots without a picture.
+/// Returns the furniture that was hit. Null for things, the dock and objects without a picture.
 const SceneObject* PieceOf(const Hit2D& hit) {
   const SceneObject& object = hit.collider->Owner();
   if (object.GetAbove<ItemBase>() || PlaceEdges::IsInDock(object)) return nullptr;
@@ -36,7 +37,7 @@ const SceneObject* PieceOf(const Hit2D& hit) {
   return HasPicture(object) ? &object : nullptr;
 }
 
-/// The whole that it is a part of. Its maker has laid out its parts, some with boxes to play in.
+/// Returns the whole piece of furniture that a part belongs to. Within one piece, touch boxes decide which part is touched.
 const SceneObject* MachineOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())
@@ -44,7 +45,8 @@ const SceneObject* MachineOf(const SceneObject* part) {
   return machine;
 }
 
-/// Whom a finger that drags there would take. Null for furniture, and for what a thing does when it is touched.
+/// Returns the thing or friend that a finger would pick up here. Null for furniture, and for parts of a thing that only react to
+/// touches.
 const ItemDraggable* ThingOf(const Hit2D& hit) {
   auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
   const auto isHandle = [&](auto& receiver) { return receiver && receiver->template Get<Collider2D>() == hit.collider; };
@@ -56,7 +58,7 @@ const ItemDraggable* ThingSeenAt(Vec2 point) {
   return pictures.empty() ? nullptr : pictures.front()->Owner().GetAbove<ItemDraggable>();
 }
 
-/// The nearest that is seen there or beside it.
+/// Returns the thing that is seen closest above, below or beside the point. Null if none is within `farthest` units.
 const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
   for (float reach = Finger; reach <= farthest; reach += Finger)
     for (const Vec2 way : {Vec2{0, reach}, {0, -reach}, {reach, 0}, {-reach, 0}})
@@ -64,14 +66,14 @@ const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
   return nullptr;
 }
 
-/// Whoever touches a lens means the glasses, and not the coat behind them.
+/// True if the thing is a pair of glasses and the point is on a lens, which is transparent.
 bool IsLens(const ItemDraggable& thing, Vec2 point) {
   const auto* picture = dynamic_cast<const ItemGlasses*>(&thing) ? thing.Get<PictureRenderer>() : nullptr;
   const Bounds box = picture ? picture->WorldBounds() : Bounds();
   return picture && box.Contains(point - Vec2{Finger, Finger}) && box.Contains(point + Vec2{Finger, Finger});
 }
 
-/// As if its box were larger.
+/// Adds a hit as if the finger were on the thing. Returns false if the thing can't be touched.
 bool AddBeside(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point) {
   for (auto& receiver : thing.Drag()->settings.raycastReceivers)
     if (auto* box = receiver ? receiver->Get<Collider2D>() : nullptr; box && box->IsActive()) {
@@ -81,7 +83,8 @@ bool AddBeside(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point)
   return false;
 }
 
-/// The full basket whose handle the finger reaches for, on it or just above: the boxes of small fruit are higher.
+/// Returns the basket that holds the fruit, if the finger is on the basket's handle or just above. Null otherwise. The touch box of
+/// the fruit may cover the handle.
 const ItemDraggable* HandleAt(Vec2 point, const ItemDraggable& fruit) {
   const auto* inside = dynamic_cast<const ActionAreaAttachRedirect*>(fruit.HoldingArea());
   if (!inside || !inside->IsHandleAt(point)) return nullptr;
@@ -90,16 +93,18 @@ const ItemDraggable* HandleAt(Vec2 point, const ItemDraggable& fruit) {
   return seen == inside->Owner() ? seen : nullptr;
 }
 
-/// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
+/// Chooses the thing whose picture is under the finger. The topmost thing may only be there with its touch box, which is larger
+/// than its picture.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
-  if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
+  // For example, the finger is between a car's wheels, where the driver's touch box is.
+  if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);
   const auto* handle = HandleAt(topmost.point, top);
   if (!seen && handle) AddBeside(hits, *(seen = handle), topmost.point);
   if (!seen || seen == &top || IsLens(top, topmost.point) || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
-  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
+  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // a touch on a friend's hand means the thing in it
   const float around = isInside && !isFriend ? LooksOut : Finger;
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
@@ -107,14 +112,15 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
 }
 
-/// It moves and sounds, and has neither doors nor buttons.
+/// True if the furniture only moves and sounds when it is touched, and has no doors or buttons.
 bool OnlyAnswers(const SceneObject& machine) {
   return std::ranges::all_of(machine.GetAllBelow<QXRaycastReceiver>(), [](auto* receiver) {
     return receiver->template Get<TapAnswerTouch>() || receiver->Owner().template GetAbove<ItemBase>();
   });
 }
 
-/// A finger's width beside an apple in a tree the apple is meant, not the leaves, which only rustle.
+/// Adds a hit for a small thing just beside the finger, such as an apple in a tree. Returns false if there is none, or if the
+/// furniture has doors or buttons.
 bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   if (!topmost.collider->Get<TapAnswerTouch>()) return false;
   const auto* thing = ThingSeenNear(topmost.point, 2 * Finger);
@@ -124,7 +130,7 @@ bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   return AddBeside(hits, *thing, topmost.point);
 }
 
-/// A finger that rests on a thing lets it grow. What is beside it stays within reach of the other fingers.
+/// True if the finger is on the thing only because the thing grows while a finger rests on it.
 bool HasOnlyGrownThere(const Hit2D& hit) {
   const auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
   if (!thing || !thing->IsOnlyTouched()) return false;
@@ -135,7 +141,7 @@ bool HasOnlyGrownThere(const Hit2D& hit) {
 
 using Pieces = std::vector<const SceneObject*>;
 
-/// Of these pieces the one that is seen there. Things don't count: they are taken before all furniture.
+/// Returns the frontmost of these pieces of furniture at the point, or null. Things on them don't count.
 const SceneObject* PieceSeenAt(Vec2 point, const Pieces& pieces) {
   for (auto* picture : Seen::At(point)) {
     if (picture->Owner().GetAbove<ItemBase>()) continue;
@@ -145,7 +151,8 @@ const SceneObject* PieceSeenAt(Vec2 point, const Pieces& pieces) {
   return nullptr;
 }
 
-/// Small pieces are touched with a finger's width around them, whatever large one is seen there.
+/// Returns the furniture that is meant: a small piece just beside the point, or else the one that is seen there. Null if there is
+/// none.
 const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<Hit2D>& hits) {
   const auto sizeOf = [&](const SceneObject* piece) {
     const Vec3 size = hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())].collider->WorldBounds().Size();

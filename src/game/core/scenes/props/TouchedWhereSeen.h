@@ -5,9 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Beside the camera of a place. Boxes are larger than what they stand for, and large pieces lie before small ones: of
-/// the furniture under a finger, the piece that is seen there is touched, and of the things likewise. Where none of them
-/// is, boxes decide.
+/// Chooses what a finger touches by the pictures under the finger. Touch boxes are larger and overlap, so they only decide where no
+/// picture is seen. Belongs on a place's camera.
 class TouchedWhereSeen : public Component, public IQXRaycastChooser {
   NAMED(TouchedWhereSeen, Component, "QX.Vesk.Core.TouchedWhereSeen")
  public:

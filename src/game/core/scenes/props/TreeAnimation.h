@@ -6,13 +6,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Trees that sway in the wind, each in its own time.
+/// Lets trees sway in the wind, each at its own pace.
 class TreeAnimation : public Component {
   DESCRIBED(TreeAnimation, Component, "QX.Vesk.Core.TreeAnimation")
  public:
   std::vector<Ref<SceneObject>> trees, highTrees;
   float treeRotation = 5, highTreeRotation = 2;  ///< degrees to each side
-  bool playOnStart = false;                   ///< else somebody calls the next
+  bool playOnStart = false;                   ///< false: PlayIdleAnimation must be called
   void PlayIdleAnimation();
   void StartWaveTween(SceneObject* model, float rotation);
   void Start() override;

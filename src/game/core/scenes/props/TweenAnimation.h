@@ -6,27 +6,27 @@
 
 namespace QX::Vesk::Core {
 
-/// A motion described in a scene: a swing that swings, a lid that lifts, a sign that grows and shrinks.
+/// Moves, turns or scales an object as described in a scene file.
 class TweenAnimation : public Component {
   DESCRIBED(TweenAnimation, Component, "QX.Vesk.Core.TweenAnimation")
  public:
   enum class Kind { Move, Turn, Scale };
   friend const EnumInfo& EnumOf(Kind);
 
-  Ref<SceneObject> target;        ///< empty: its own object
+  Ref<SceneObject> target;        ///< null: this component's object
   Kind kind = Kind::Move;
-  Vec3 to;                        ///< below the parent; a turn in degrees about each axis
-  bool relative = false;          ///< `to` is added to where it was; else a turn takes the near way
+  Vec3 to;                        ///< the goal, relative to the parent; for a turn, degrees about each axis
+  bool relative = false;  ///< true: `to` is added to the starting value; false: turns take the shortest way
   float seconds = 1, delay = 0;
   Ease ease = Ease::Default;
   int loops = 1;                  ///< -1: for ever
-  bool thereAndBack = false;      ///< each way is one loop
+  bool thereAndBack = false;      ///< true: every second loop runs backward
   bool playOnStart = false;
 
-  void Play();                    ///< goes on from where it was paused; else begins
+  void Play();                    ///< continues a paused animation, or starts a new one
   void Pause() { tween.Pause(); }
-  void Restart();                 ///< from where the target was before the first time
-  void Kill() { tween.Kill(); }   ///< it stays where it is
+  void Restart();                 ///< begins with the target's original position, angle or scale
+  void Kill() { tween.Kill(); }   ///< the target stays where it is
   bool IsPlaying() const { return tween.IsPlaying(); }
 
   void Start() override;
@@ -37,7 +37,7 @@ class TweenAnimation : public Component {
     Vec3 position, scale;
     Quaternion rotation;
   };
-  std::optional<Placement> first;  // of the target before the first time
+  std::optional<Placement> first;  // state of the target before the first animation
   Tween tween;
 };
 

@@ -18,7 +18,7 @@ namespace {
 
 constexpr float DrawerTime = 0.5f, CloseAfterCoin = 0.7f, ScanPause = 0.25f, MoveTime = 1;
 
-/// True in the step in which it runs out.
+/// Counts the seconds down. Returns true only in the step in which they run out.
 bool CountDown(std::optional<float>& seconds) {
   if (!seconds) return false;
   *seconds -= Time::Delta();
@@ -43,7 +43,7 @@ void VeskCashRegister::Display::Show(float number) {
   std::string digits = whole;
   if (dot) digits += std::to_string(100 + hundredths % 100).substr(1);
 
-  // Whole numbers stand at the right; a long one loses its last decimals.
+  // The number is aligned to the right. If it is too long, its last decimals are left out.
   const int shown = std::min(places, static_cast<int>(digits.size())), first = places - shown;
   for (int i = 0; i < places; ++i) {
     if (!numberRenders[i]) continue;
@@ -51,7 +51,7 @@ void VeskCashRegister::Display::Show(float number) {
     numberRenders[i]->picture = digit >= 0 && digit < static_cast<int>(numberAssets.size()) ? numberAssets[digit] : nullptr;
   }
   if (!dot) return;
-  const int before = first + static_cast<int>(whole.size()) - 1;  // the digit that the point follows
+  const int before = first + static_cast<int>(whole.size()) - 1;  // index of the digit before the decimal point
   const bool fits = before <= places - 2 && numberRenders[before];
   dot->SetEnabled(fits);
   if (fits) dot->Owner().SetPosition(numberRenders[before]->Position() + *dotOffset);
@@ -117,7 +117,7 @@ void VeskCashRegister::Scan() {
 
 void VeskCashRegister::OnItemHoveringScanArea(ActionAreaAttach*, ItemDraggable* item) {
   if (!scanCountdown) TriggerScanFuncion(item);
-  scanCountdown = ScanPause;  // it is scanned again only after it was away
+  scanCountdown = ScanPause;  // a thing must be away for this time before it is scanned again
   CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
 }
 
@@ -133,7 +133,7 @@ void VeskCashRegister::MoveItem(ItemDraggable* item) {
 }
 
 void VeskCashRegister::OnItemMoved(ItemDraggable* item) {
-  if (item->HoldingArea() != scanArea) return;  // somebody took it meanwhile
+  if (item->HoldingArea() != scanArea) return;  // the thing was taken away meanwhile
   scanArea->InterruptAction(item);
   item->TryToAttach();
 }
@@ -145,7 +145,7 @@ void VeskCashRegister::OnTap(TapInfo) { ToggleDrawer(!drawerOpenned); }
 void VeskCashRegister::OnItemHoveringCoinArea(ActionAreaAttach* area, ItemDraggable* item) { HeldOver(*item, *area); }
 
 void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) {
-  if (!drawerOpenned) return;  // those that lie in it from the start wait there
+  if (!drawerOpenned) return;  // the place is opening, and these coins stay in the drawer
   StayOpen();
   closeDrawerCountdown = CloseAfterCoin;
 }

@@ -16,42 +16,43 @@ class QXTapChecker;
 enum class ObjectState;
 struct TapInfo;
 
-/// The till of a shop. Everything held over its scanner or put on it beeps and costs something. Its drawer opens
-/// for a coin or a tap, and closes over the coins, which then are paid: they vanish and the price is 0 again. When a coin goes on
-/// instead, those that lie there stay.
+/// The till of a shop. Each thing that is put on its scanner or held over it adds a random price. The drawer opens at a tap, or
+/// when a coin is held over it. When it closes over coins, they disappear and the price is set to 0, unless a coin was only carried
+/// past.
 class VeskCashRegister : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(VeskCashRegister, Component, "QX.Vesk.Core.VeskCashRegister")
  public:
-  /// Digits in a row, and a point that moves between them.
+  /// A row of digits with a decimal point that moves.
   struct Display {
-    std::vector<std::shared_ptr<Picture>> numberAssets;  ///< 0 to 9
-    std::vector<Ref<PictureRenderer>> numberRenders;     ///< places from left to right, with a picture each at first
-    Ref<PictureRenderer> dot;                            ///< none: only whole numbers are shown
+    std::vector<std::shared_ptr<Picture>> numberAssets;  ///< pictures of the digits 0 to 9
+    /// The digits from left to right. The first one needs a picture in the scene, as its size is measured.
+    std::vector<Ref<PictureRenderer>> numberRenders;
+    Ref<PictureRenderer> dot;                            ///< the decimal point; null: only whole numbers are shown
 
     void Describe(Description& d);
-    /// With two decimals, as far as there is room.
+    /// Shows two decimals if there is room for them.
     void Show(float number);
-    Vec3 GetDotOffset() const;                           ///< from a digit to the point after it
+    Vec3 GetDotOffset() const;                           ///< returns the way from a digit to the point after it
 
    private:
     std::optional<Vec3> dotOffset;
   };
 
   Display display;
-  Ref<ActionAreaAttach> coinArea, scanArea;  ///< in the drawer, and on the scanner
+  Ref<ActionAreaAttach> coinArea, scanArea;  ///< the areas in the drawer and on the scanner
   Ref<QXTapChecker> drawerTapCollider;
-  Ref<EffectController> disappearEffect;     ///< when coins are paid
+  Ref<EffectController> disappearEffect;     ///< played when the coins disappear
   Ref<EffectController> scanEffect;
-  Ref<SceneObject> drawer, itemMoveTarget;   ///< where scanned things are carried to
-  float drawerOpenOffset = 0;                ///< its way along its own y
+  Ref<SceneObject> drawer, itemMoveTarget;   ///< scanned things are moved to itemMoveTarget
+  float drawerOpenOffset = 0;                ///< units by which the drawer moves along y to open
 
   void Initialize() override;
   void AddPrice(float price);
   void ResetPrice();
-  float GetPrice(ItemDraggable* item) const; ///< any price
+  float GetPrice(ItemDraggable* item) const;  ///< returns a random price
   float CurrentPrice() const { return currentPrice; }
   void TriggerScanFuncion(ItemDraggable* item);
-  void Scan();                               ///< light and beep
+  void Scan();                               ///< plays the scanner's light and sound
   void Update() override;
 
  protected:
@@ -68,12 +69,12 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void OnTap(TapInfo info);
   void MoveItem(ItemDraggable* item);
   void OnItemMoved(ItemDraggable* item);
-  void ToggleDrawer(bool open, bool pays = true);  // when it has closed
-  void ToggleCoins(ObjectState state);       // the area stays open for more
+  void ToggleDrawer(bool open, bool pays = true);  // `pays`: the coins disappear when the drawer has closed
+  void ToggleCoins(ObjectState state);       // changes the coins, but not their area
   void HideCoins();
   void TryRecycleCoinsInDrawer();
 
-  std::optional<float> closeDrawerCountdown, scanCountdown;  // over a coin; until something is scanned again
+  std::optional<float> closeDrawerCountdown, scanCountdown;  // seconds until the drawer closes, and until the next scan
   float currentPrice = 0, drawerClosedY = 0;
   bool drawerOpenned = false;
 };

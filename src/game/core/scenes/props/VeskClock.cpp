@@ -20,7 +20,7 @@ void VeskClock::Start() {
 }
 
 void VeskClock::Initialize() {
-  // A clock that can be carried comes back from the pool in another place, where it is set anew.
+  // A clock that can be carried may be reused in another place, and is then set again.
   auto* here = LocalSceneManager::Find();
   if (initialized && place == here) return;
   initialized = true;
@@ -54,7 +54,7 @@ void VeskClock::HandleOnTouchUp(QXTouch*) {
 void VeskClock::MoveArrow() {
   if (isMoving) return;
   isMoving = true;
-  constexpr float almostTwelve = 0.1f;  // what rounding makes of 0
+  constexpr float almostTwelve = 0.1f;  // degrees; smaller angles count as 0
   const float angle = minuteHand->LocalAngle();
   const float way = angle < almostTwelve ? 360 : angle;
   const float seconds = way / 360 * AUTO_MOVE_DURATION;

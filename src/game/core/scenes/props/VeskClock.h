@@ -7,23 +7,23 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// A clock that shows the real time when its place opens. While a finger is held on it, the hands race ahead
-/// hour by hour; the next visit finds the real time again.
+/// A clock that is set to the real time when its place opens, and then stands still. While a finger is held on it, the hands
+/// quickly move forward.
 class VeskClock : public Component, public IInitializeable {
   DESCRIBED(VeskClock, Component, "QX.Vesk.Core.VeskClock")
  public:
-  static constexpr float AUTO_MOVE_DURATION = 1.5f;  ///< seconds for a racing hour
+  static constexpr float AUTO_MOVE_DURATION = 1.5f;  ///< seconds in which the hands move forward by an hour
 
-  bool autoSetup = false;              ///< else its owner initialises it
+  bool autoSetup = false;              ///< false: the clock's owner must call Initialize
   Ref<SceneObject> hourHand, minuteHand;  ///< both point to twelve at angle 0
-  Ref<QXRaycastReceiver> touchReceiver;   ///< none: it only shows the time
-  bool useTimeZoneOffset = false;      ///< the time of another part of the world
-  int timeZoneOffset = 0;              ///< hours ahead of universal time
+  Ref<QXRaycastReceiver> touchReceiver;   ///< null: the clock doesn't react to touches
+  bool useTimeZoneOffset = false;      ///< true: shows the time of another time zone
+  int timeZoneOffset = 0;              ///< hours ahead of UTC
 
   void Start() override;
-  /// Once a visit; further calls do nothing.
+  /// Sets the clock to the real time. Further calls in the same place do nothing.
   void Initialize() override;
-  /// `hour` may be any number. The hour hand points to whole hours.
+  /// `hour` may be any number. The hour hand ignores the minutes.
   void ShowTime(int hour, int minute);
   void OnDestroy() override;
 
@@ -34,7 +34,7 @@ class VeskClock : public Component, public IInitializeable {
   void OnMoveArrowFinish();
 
   bool initialized = false, isMoving = false, isTouching = false;
-  Ref<LocalSceneManager> place;        // in which it was set up
+  Ref<LocalSceneManager> place;        // the place where the clock was last set
   int soundID = -1;
   Tween minuteTween, hourTween;
 };

@@ -5,17 +5,17 @@
 
 namespace QX::Vesk::Core {
 
-/// A picture that shows where characters can go. It appears and pulses while one is dragged.
+/// A picture that marks where friends can go. It appears and pulses while a child carries a friend.
 class VeskHintRender : public Component, public IInitializeable {
   DESCRIBED(VeskHintRender, Component, "QX.Vesk.Core.VeskHintRender")
  public:
-  bool autoInitialize = false;  ///< else its owner does
-  Ref<Renderer> render;         ///< empty: the first one on its object or below
+  bool autoInitialize = false;  ///< false: the owner must call Initialize
+  Ref<Renderer> render;         ///< null: the first one on this object or below it
 
   void Start() override;
   void Initialize() override;
   void OnAnimalDragToggled(bool onDrag);
-  void StartHintTween();        ///< a running one goes on
+  void StartHintTween();        ///< does nothing if the picture already pulses
   void KillTween();
   void ToggleRender(bool on);
   void OnDestroy() override;

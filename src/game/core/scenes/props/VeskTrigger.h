@@ -6,18 +6,19 @@ namespace engine { class Collider2D; }
 
 namespace QX::Vesk::Core {
 
-/// The owner of a trigger: something that others can meet.
+/// Implemented by owners of a VeskTrigger, so that others can tell whose trigger they touch.
 struct IVeskTriggerHolder {
   virtual ~IVeskTriggerHolder() = default;
 };
 
-/// An owner that wants to know whom its trigger meets. Null: one that belongs to nobody.
+/// An owner that is notified when its trigger touches another one. `contactHolder` is the other trigger's owner, or null if it has
+/// none.
 struct IVeskTriggerListener : IVeskTriggerHolder {
   virtual void OnHolderContactBegin(IVeskTriggerHolder* contactHolder) = 0;
   virtual void OnHolderContactEnd(IVeskTriggerHolder* contactHolder) = 0;
 };
 
-/// Tells its owner which other owner's trigger its own one touches. It stands beside a collider with `isTrigger`.
+/// Tells its owner whose trigger it touches. Needs a collider with `isTrigger` on the same object.
 ///
 ///     trigger->SetHolder(this);
 class VeskTrigger : public Component, public IContactListener2D {
@@ -32,13 +33,13 @@ class VeskTrigger : public Component, public IContactListener2D {
 
  private:
   Ref<IVeskTriggerHolder> myHolder;
-  Ref<IVeskTriggerListener> myListener;  // the holder, when it listens
+  Ref<IVeskTriggerListener> myListener;  // the holder, or null if it isn't a listener
   Ref<Collider2D> myCollider;
 };
 
 }  // namespace QX::Vesk::Core
 
-/// Keeps a curtain that has just been shown from being drawn aside within its first second.
+/// Makes an object untouchable for a second after its activation, so that a second tap doesn't move a curtain back.
 class ClothesShopDelayCurtain : public engine::Component {
   NAMED(ClothesShopDelayCurtain, engine::Component, "ClothesShopDelayCurtain")
  public:

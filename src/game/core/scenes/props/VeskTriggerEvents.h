@@ -4,8 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Owns the trigger beside it, and lets the scene say what happens when that meets another one: two toys that like
-/// each other.
+/// Raises events when the VeskTrigger on this object touches another one, and when they part. Scenes wire these events.
 class VeskTriggerEvents : public Component, public IVeskTriggerListener {
   DESCRIBED(VeskTriggerEvents, Component, "QX.Vesk.Core.VeskTriggerEvents")
  public:

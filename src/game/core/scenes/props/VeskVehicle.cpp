@@ -9,7 +9,7 @@ VeskVehicleTyre::VeskVehicleTyre(Renderer* renderer) : myTransform(&renderer->Ow
 void VeskVehicleTyre::SetRadius(const Renderer* tyreRender) { radius = tyreRender->WorldBounds().Size().x; }
 
 void VeskVehicleTyre::Roll(float linearVelocity) {
-  if (radius <= 0 || !myTransform) return;  // a wheel without a picture
+  if (radius <= 0 || !myTransform) return;  // the wheel has no picture
   angularVelocity = linearVelocity / (2 * Pi * radius) * 360;
   myTransform->SetLocalRotation(myTransform->LocalRotation() * Quaternion::Turn(-angularVelocity * Time::Delta()));
 }
@@ -43,7 +43,7 @@ void VeskVehicle::LateUpdate() {
 }
 
 void VeskVehicle::CheckSpeed() {
-  if (!vehicleTransform || Time::Delta() <= 0) return;  // time stands still
+  if (!vehicleTransform || Time::Delta() <= 0) return;  // the game is paused
   const Vec3 position = vehicleTransform->Position();
   deltaPosition = position - previousPosition;
   speedData.Append(deltaPosition.x < 0 ? -deltaPosition.Length() : deltaPosition.Length());

@@ -11,26 +11,29 @@ namespace QX::Vesk::Core {
 class VeskVehicleTyre {
  public:
   explicit VeskVehicleTyre(Renderer* renderer);
-  void SetRadius(const Renderer* tyreRender);  ///< the whole width of its picture, which makes it roll calmly
-  void Roll(float linearVelocity);             ///< units a second; to the right: clockwise
+  /// Uses the full width of the picture as the radius. The wheel then turns calmly, at half its natural speed.
+  void SetRadius(const Renderer* tyreRender);
+  /// Turns the wheel for one step. `linearVelocity` is in units per second, to the right.
+  void Roll(float linearVelocity);
   float AngularVelocity() const { return angularVelocity; }
 
  private:
   Ref<SceneObject> myTransform;
   float radius = 0;
-  float angularVelocity = 0;                   // degrees a second
+  float angularVelocity = 0;                   // degrees per second
 };
 
-/// Turns the wheels of whatever moves, no matter who moves it: a finger, a tween or a clip.
+/// Turns the wheels of an object while it moves, whatever moves it.
 class VeskVehicle : public Component, public IInitializeable {
   DESCRIBED(VeskVehicle, Component, "QX.Vesk.Core.VeskVehicle")
  public:
-  bool autoStart = false;            ///< else its owner calls Initialize and ToggleDrive
+  bool autoStart = false;            ///< false: the owner must call Initialize and ToggleDrive
   std::vector<Ref<Renderer>> tyres;
 
   void Start() override;
   void Initialize() override;
-  void SetVehicleTransform(SceneObject* vehicle);  ///< whose way counts; at first its own object's
+  /// Sets the object whose movement turns the wheels. By default, it is this component's own.
+  void SetVehicleTransform(SceneObject* vehicle);
   void ToggleDrive(bool on) { driving = on; }
   void LateUpdate() override;
 
