@@ -49,10 +49,10 @@ void ActionAreaAnimalMouth::Initialize() {
 
 Vec2 ActionAreaAnimalMouth::Lips() const { return (drinkEffect ? drinkEffect->Position() : Position()).XY(); }
 
-// What it takes
+// Accepting food and drinks
 
 bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
-  if (parent->IsWrapped() || parent->AsAnimal()) return false;  // a friend who has food in her hand is no spoon
+  if (parent->IsWrapped() || parent->AsAnimal()) return false;  // food in the hand of a friend doesn't count
   if (auto* food = dynamic_cast<ItemConsumable*>(parent); food && food->CanConsume()) return true;
   if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(parent); drink && drink->IsConsumable() && !drink->IsEmpty()) return true;
   for (auto* area : parent->GetSaveableAreas()) {
@@ -67,7 +67,7 @@ bool ActionAreaAnimalMouth::Likes(ItemDraggable* item) const { return ContainsCo
 
 bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return Likes(item) && ActionArea::WouldTake(item); }
 
-/// What it doesn't like isn't offered to its fallback area either.
+/// Refuses a thing that the friend doesn't like. The base class would offer it to the fallback area.
 bool ActionAreaAnimalMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   return item && Likes(item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
 }
@@ -139,7 +139,7 @@ void ActionAreaAnimalMouth::Drink(Color color) {
   PlaySound(SOUNDNAME_DRINKING, Transform());
 }
 
-// What held the meal
+// Emptied plates and cups
 
 Sequence ActionAreaAnimalMouth::GetFallDownTween(ItemDraggable* previousItemDraggable) {
   SceneObject* object = &previousItemDraggable->Owner();
@@ -153,7 +153,7 @@ Sequence ActionAreaAnimalMouth::GetFallDownTween(ItemDraggable* previousItemDrag
 
 void ActionAreaAnimalMouth::OnScenePreparingSave() { meal.Finish(); }
 
-// The face
+// The friend's face
 
 void ActionAreaAnimalMouth::ToggleAnimalFace(bool isHappy, float time) {
   auto* visual = parentAnimal ? parentAnimal->AnimalVisual() : nullptr;

@@ -15,8 +15,8 @@ class ItemConsumable;
 class ItemDrinkableSpecialEffectPlayer;
 class ItemGeneralDrinkable;
 
-/// A character's mouth. It takes what can be eaten or drunk, also from a plate or tray. Food shrinks away, a cup
-/// is emptied, and whatever held them drops into a free hand.
+/// The mouth of a friend. It takes food and drinks, also on a plate or tray. The emptied plate or cup then falls into a free hand
+/// or to the friend's feet.
 class ActionAreaAnimalMouth : public ActionArea {
   DESCRIBED(ActionAreaAnimalMouth, ActionArea, "QX.Vesk.Core.ActionAreaAnimalMouth")
  public:
@@ -24,19 +24,19 @@ class ActionAreaAnimalMouth : public ActionArea {
   static constexpr const char* SOUNDNAME_DRINKING = "Drinking";
 
   Animal* ParentAnimal() const { return parentAnimal; }
-  Vec2 Lips() const;  ///< the area itself begins below them
+  Vec2 Lips() const;  ///< Returns the world position of the lips. The area's own position may be lower.
 
-  /// Whether it, or the first thing on it, is something to eat or drink.
+  /// True if the thing can be eaten or drunk, or if the first thing on it can.
   static bool ContainsConsumables(ItemDraggable* parent);
-  /// Eats or drinks what the thing is and carries. `parentArea` holds it.
+  /// Lets the friend eat or drink the thing and the food on it. `parentArea` holds the thing.
   void ConsumeConsumables(ItemDraggable* consumable, ActionArea* parentArea);
-  /// For what is poured over the mouth; nothing while the last gulp still shows.
+  /// Called in each step in which a jug or bottle pours into the mouth. Does nothing while the last effect still plays.
   void Drink(Color color);
-  /// To be called as long as it is being brushed; ends by itself a second later.
+  /// Must be called with `true` in each step of brushing. The effect ends one second after the last call.
   void ToggleToothBrushEffect(bool enabled);
-  /// Unless the character sleeps. Above 0: back to normal after so many seconds.
+  /// Makes the friend look happy or normal for `time` seconds, unless she sleeps. 0: until the next change.
   void ToggleAnimalFace(bool isHappy, float time);
-  /// The way of an emptied plate or cup into a free hand, or to the feet.
+  /// Returns the movement of an emptied plate or cup to a free hand or to the feet.
   virtual Sequence GetFallDownTween(ItemDraggable* previousItemDraggable);
 
   void Initialize() override;
@@ -44,22 +44,22 @@ class ActionAreaAnimalMouth : public ActionArea {
   bool WouldTake(ItemDraggable* item) override;
   bool IsMadeFor(const ItemDraggable&) const override { return true; }
   bool Beckons() const override { return true; }
-  void OnItemHovering(ItemDraggable* item) override;  ///< looks forward to what it may eat
+  void OnItemHovering(ItemDraggable* item) override;  ///< the friend smiles if she likes the thing
   Sequence DoPlaceSequence(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 
  protected:
-  virtual bool Likes(ItemDraggable* item) const;  ///< a meal that is held to it
+  virtual bool Likes(ItemDraggable* item) const;  ///< true if the thing is, or contains, a meal for this mouth
 
   Ref<Animal> parentAnimal;
-  std::vector<Ref<ActionAreaAttach>> animalHandSlots;  ///< the first free one catches what falls
-  Ref<EffectController> eatEffect, drinkEffect;        ///< each may be left out
+  std::vector<Ref<ActionAreaAttach>> animalHandSlots;  ///< an emptied plate or cup falls into the first free hand
+  Ref<EffectController> eatEffect, drinkEffect;        ///< either may be null
   Ref<EffectController> toothBrushEffect;
   float fallDownDuration = 0.75f;
-  Ref<ItemDrinkableSpecialEffectPlayer> drinkableEffect;  ///< may be left out
+  Ref<ItemDrinkableSpecialEffectPlayer> drinkableEffect;  ///< may be null
   std::vector<FoodItemTypes> drinkItemTypes{FoodItemTypes::Fruitjuice, FoodItemTypes::Sodacan, FoodItemTypes::Water,
-                                            FoodItemTypes::Milk};  ///< food that sounds like a drink
+                                            FoodItemTypes::Milk};  ///< kinds of food for which the drinking sound is played
   MealInMouth meal{*this};
 
  private:

@@ -12,9 +12,11 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr size_t MostBalls = 3;                  // on one cone
-constexpr float BallHeight = 0.36f, Sunk = 0.1f; // from one ball to the next, and how deep they sit
-constexpr float Beside = 0.08f, Above = 0.45f;    // so far from the food's picture it is still right over it
+constexpr size_t MostBalls = 3;  // balls of ice cream on one cone
+// In units: from one ball of ice cream to the next, and how deep the second one sinks into the first.
+constexpr float BallHeight = 0.36f, Sunk = 0.1f;
+// How far beside or above the food's picture a drop is still meant for the food, in units.
+constexpr float Beside = 0.08f, Above = 0.45f;
 
 bool IsCone(const ItemConsumable& food) {
   return food.FoodType() == FoodItemTypes::IceCreamCone || food.FoodType() == FoodItemTypes::CafeIcecreamCone;
@@ -26,7 +28,7 @@ bool IsStock(const ItemConsumable& food) {
   return look < looks.size() && looks[look].isStock;
 }
 
-/// The simplest look of its kind. There are always more, so it has no home to come back to.
+/// Creates one piece of the food in a stock, such as a basket of bread. The piece has no home place to return to when it is eaten.
 ItemConsumable* PieceOf(const ItemConsumable& stock) {
   constexpr int AnyFood = 300, NoHome = -1;
   auto* piece = dynamic_cast<ItemConsumable*>(ItemDraggablePoolManager::Instance().GetItem(AnyFood));
@@ -40,7 +42,7 @@ ItemConsumable* PieceOf(const ItemConsumable& stock) {
   return piece;
 }
 
-/// The food becomes a dish with a piece out of the stock, which stays whole.
+/// Makes a dish of the food and one piece from the stock, which stays whole.
 void MakeDishFromStock(ItemConsumable& food, const ItemConsumable& stock) {
   auto* dish = food.Owner().GetBelow<ActionAreaCombineFood>();
   auto* piece = dish ? PieceOf(stock) : nullptr;
@@ -72,7 +74,8 @@ bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
 
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* food = PartnerFor(item);
-  if (!food || (!ignoreActiveStatus && IsPacked(*parentItem))) return false;  // a dish that was packed is put together again
+  // Food in a basket doesn't become a dish, unless a save restores the dish.
+  if (!food || (!ignoreActiveStatus && IsPacked(*parentItem))) return false;
   if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
@@ -84,7 +87,7 @@ Vec2 ActionAreaCombineFood::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return parentItem->Owner().ToWorld({0, HeightWith(static_cast<size_t>(place)) - Sunk, 0}).XY();
 }
 
-/// Of the dish with so many that lie in and on it.
+/// Returns the dish's height in units if `held` foods lie in and on it.
 float ActionAreaCombineFood::HeightWith(size_t held) const {
   return parentItem->PictureSize().y + (held > 1 ? static_cast<float>(held - 1) * BallHeight : 0);
 }
@@ -96,7 +99,7 @@ bool ActionAreaCombineFood::IsOpenAt(Vec2 foot) const {
 }
 
 void ActionAreaCombineFood::Hide(ItemConsumable* item, bool forced) {
-  if (item->HoldingArea() != this) return;  // a fallback area took it
+  if (item->HoldingArea() != this) return;  // the fallback area has taken the food instead
   if (PossessedObjects().front() == item) item->Owner().SetActive(false);
   OnItemCombined(item, forced);
 }
@@ -108,7 +111,7 @@ bool ActionAreaCombineFood::TriggerAction(ItemDraggable* item, bool, std::option
     if (!CanItemTriggerArea(item, false)) return false;
     IsStock(*parentItem) ? MakeDishFromStock(*partner, *parentItem) : MakeDishFromStock(*parentItem, *partner);
     partner->MakeDishBeside();
-    return false;  // what was dropped comes to lie beside the other
+    return false;  // the dropped food isn't taken, and comes to rest beside the other one
   }
   if (!ActionAreaAttachSlot::TriggerAction(item, false)) return false;
   Hide(partner, false);
@@ -124,7 +127,7 @@ bool ActionAreaCombineFood::ForceTriggerAction(ItemDraggable* item, std::optiona
 
 void ActionAreaCombineFood::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
-  item->Owner().SetActive(true);  // let go of, it is a thing of its own again
+  item->Owner().SetActive(true);  // food inside a dish is hidden, so it must be shown again
 }
 
 }  // namespace QX::Vesk::Core

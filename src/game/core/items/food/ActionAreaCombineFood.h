@@ -6,25 +6,24 @@ namespace QX::Vesk::Core {
 
 class ItemConsumable;
 
-/// Lies on a food and takes another one that makes a dish with it. The newcomer is hidden, and the food changes
-/// its look. A whole basket gives a piece for the dish. A cone of ice cream carries more balls, which lie on top and can be
-/// taken off again.
+/// The area of a food that takes a second food to make a dish. The second food is hidden, and the first shows the picture of the
+/// dish. Further balls of ice cream lie visibly on top.
 class ActionAreaCombineFood : public ActionAreaAttachSlot, public IHasOpening {
   DESCRIBED(ActionAreaCombineFood, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaCombineFood")
  public:
   Ref<ItemConsumable> parentItem;
-  Event<ItemConsumable*, bool> OnItemCombined;  ///< the newcomer, and whether a save put it there
+  Event<ItemConsumable*, bool> OnItemCombined;  ///< Raised when a food was added. The flag is true if a save has put it there.
 
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
-  /// Right over the food: then it is meant for that, and not for the mouth of whoever stands behind.
+  /// True if a thing that is dropped at `foot` is meant for this food, and not for the mouth of a friend behind it.
   bool IsOpenAt(Vec2 foot) const override;
 
  private:
-  ItemConsumable* PartnerFor(ItemDraggable* item) const;  // null when they don't go together
+  ItemConsumable* PartnerFor(ItemDraggable* item) const;  // returns null if the item doesn't make a dish with this food
   bool IsBallForCone(const ItemConsumable& food) const;
   float HeightWith(size_t held) const;
   void Hide(ItemConsumable* item, bool forced);

@@ -6,12 +6,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A grill. While it is on, everything on it cooks. It takes nothing that may not be cooked, nor anything that
-/// carries such a thing.
+/// The top of a grill. While the grill is on, everything on it cooks. It refuses everything that must not be cooked.
 class ActionAreaCook : public ActionAreaAttach, public ICookingArea {
   DESCRIBED(ActionAreaCook, ActionAreaAttach, "QX.Vesk.Core.ActionAreaCook")
  public:
-  /// Of the thing and all that lies on it.
+  /// True if the thing, or anything on it, must not be cooked.
   static bool ContainsNonCookables(ItemDraggable* parent);
 
   bool CanCook() const override { return canCook; }
@@ -20,7 +19,7 @@ class ActionAreaCook : public ActionAreaAttach, public ICookingArea {
   virtual void ToggleCookingOnItem(ItemDraggable* item, bool canCook);
   virtual void ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook);
   virtual void TryPlayCookingSound();
-  void TryStopCookingSound(bool force);  ///< without force only when nothing is left on it
+  void TryStopCookingSound(bool force);  ///< without `force`, the sound only stops if nothing is left on the grill
 
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
@@ -30,7 +29,7 @@ class ActionAreaCook : public ActionAreaAttach, public ICookingArea {
 
  protected:
   bool canCook = false;
-  std::optional<int> soundID;  ///< while it sizzles
+  std::optional<int> soundID;  ///< id of the sizzling sound; empty while it doesn't play
 };
 
 }  // namespace QX::Vesk::Core

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Where the other half of a dish goes, hidden or on top.
+/// True if `place`, an area of the food, takes the coat, such as chocolate, to make a dish.
 bool IsPlaceFor(ActionAreaAttach& place, ItemDraggable& coat, const ItemDraggable& food) {
   if (dynamic_cast<ActionAreaCombineFood*>(&place)) return place.CanItemTriggerArea(&coat, true);
   return place.IsSlot() && food.KindOfFood() && coat.KindOfFood() && FoodManager::IsFoodCombination(*food.KindOfFood(), *coat.KindOfFood()) &&

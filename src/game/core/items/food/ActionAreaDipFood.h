@@ -5,7 +5,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// A fountain of chocolate. What is held into it and goes with that becomes a dish, out of a stock that nobody sees.
+/// The area of a chocolate fountain. Food that is held into it gets a coat from a hidden stock, if the two make a dish.
 class ActionAreaDipFood : public ActionArea {
   DESCRIBED(ActionAreaDipFood, ActionArea, "QX.Vesk.Core.ActionAreaDipFood")
  public:

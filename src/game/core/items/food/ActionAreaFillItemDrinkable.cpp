@@ -66,7 +66,7 @@ void ActionAreaFillItemDrinkable::FillOwn() {
   pouredUntil = Time::Now() + BetweenPours;
   const bool filled = own->Fill(drinkableTarget->LiquidColor(), true);
   if (!begins) return;
-  // A full cup is topped up: the child sees and hears that she has poured.
+  // Fill() plays no sound for a full cup, but the child should hear that she has poured.
   if (auto* sounds = ItemSoundManager::Instance(); sounds && !filled) sounds->PlayGeneralFillDrinkable(&own->Owner());
   if (own->EffectManager()) own->EffectManager()->ShowSparkleEffect();
 }

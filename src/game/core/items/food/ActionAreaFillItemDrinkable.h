@@ -6,8 +6,7 @@ namespace QX::Vesk::Core {
 
 class ItemDrinkable;
 
-/// Takes nothing, but fills: a tap fills the cups that are held under it, and a cup is filled by a jug that is
-/// held over it.
+/// An area that fills cups and takes nothing. It belongs to a tap, or to a cup that can be filled from a jug.
 class ActionAreaFillItemDrinkable : public ActionArea {
   DESCRIBED(ActionAreaFillItemDrinkable, ActionArea, "QX.Vesk.Core.ActionAreaFillItemDrinkable")
  public:
@@ -17,17 +16,18 @@ class ActionAreaFillItemDrinkable : public ActionArea {
   bool AcceptsStains() const override { return false; }
 
  protected:
-  bool fillItself = false;               ///< a cup's own; otherwise a tap
-  Ref<ItemDrinkable> ownDrinkable;       ///< the cup
-  Ref<ItemDraggable> ownOtherDrinkable;  ///< instead, when it is another kind of drinkable
-  Color liquidColor = White;             ///< what runs from the tap
-  Ref<PictureRenderer> liquid;           ///< instead, when it changes: in the colour of that
-  Ref<ItemDrinkable> drinkableTarget;    ///< the last one held here
+  bool fillItself = false;               ///< true for the area of a cup, false for that of a tap
+  Ref<ItemDrinkable> ownDrinkable;       ///< the cup that this area belongs to
+  Ref<ItemDraggable> ownOtherDrinkable;  ///< the same for a cup that isn't an ItemDrinkable
+  Color liquidColor = White;             ///< colour of the tap's liquid
+  /// Picture of the tap's liquid. If set, cups get its colour instead of `liquidColor`.
+  Ref<PictureRenderer> liquid;
+  Ref<ItemDrinkable> drinkableTarget;  ///< the cup or jug that was held here last, or null
 
  private:
   void FillOwn();
   void Rinse(ItemDraggable& thing);
-  bool rinses = false;  ///< water: it also fills the cups that stand under it, and washes all else
+  bool rinses = false;  ///< true for running water, which also fills cups that stand under it and washes other things
   double nextLook = 0;
   double pouredUntil = 0;
 };

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lies on a cup. What the cookbook makes juice of becomes a drink in its own colour there, while the cup is empty.
+/// The area of an empty cup in which fruit becomes juice. It takes food that makes a dish with water or milk; see FoodManager.
 class ActionAreaPressFruit : public ActionAreaAttachSlot {
   NAMED(ActionAreaPressFruit, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaPressFruit")
  public:

@@ -7,18 +7,17 @@
 
 namespace QX::Vesk::Core {
 
-/// A burner with room for one pan. While it is on, the pan and everything in it cook. It takes nothing that may
-/// not be cooked, nor anything that carries such a thing.
+/// A burner with room for one pan. While it is on, the pan and its contents cook. It refuses everything that must not be cooked.
 class ActionAreaSlotCook : public ActionAreaAttachSlot, public ICookingArea {
   DESCRIBED(ActionAreaSlotCook, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaSlotCook")
  public:
   bool CanCook() const override { return canCook; }
-  /// Leaves it as it is while the pan holds something that may not be cooked.
+  /// Does nothing while the pan contains something that must not be cooked.
   void ToggleCanCook(bool canCook) override;
   void ToggleCookingAttachedItems(bool canCook);
   void ToggleCookingOnItem(ItemDraggable* item, bool canCook, bool showSteamAfterCook);
   void ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook);
-  bool IsBoilPot() const;  ///< it holds a pot that bubbles instead of sizzling
+  bool IsBoilPot() const;  ///< true if the burner holds a pot that boils instead of sizzling
   void TogglePotBoilSound(bool on);
   static bool ContainsNonCookables(ItemDraggable* parent);
 
@@ -29,10 +28,10 @@ class ActionAreaSlotCook : public ActionAreaAttachSlot, public ICookingArea {
 
  protected:
   bool canCook = false;
-  std::string cookingSound;        ///< of the place; plays while it is on
-  std::vector<int> boilingPots;    ///< the ids of pots that bubble
-  int cookingSoundID = -1;         ///< -1: silent
-  std::optional<int> boilSoundID;  ///< while the pot bubbles
+  std::string cookingSound;        ///< plays while the burner is on, unless a pot boils
+  std::vector<int> boilingPots;    ///< item ids of the pots that boil instead of sizzling
+  int cookingSoundID = -1;         ///< -1 while the sound doesn't play
+  std::optional<int> boilSoundID;  ///< empty while no pot boils
 };
 
 }  // namespace QX::Vesk::Core

@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// Bakes what is on its rack as long as its door is shut. The door is wired to it.
+/// Cooks what lies on the oven's rack while its door is closed. Templates connect the door's events to `Bake` and `Rest`.
 class BakingOven : public Component {
   DESCRIBED(BakingOven, Component, "QX.Vesk.Core.BakingOven")
  public:

@@ -29,7 +29,7 @@ void CoffeeMachineSlot::Open() {
   isOpen = true;
   if (particleWater) particleWater->Play();
   if (particleSteam) particleSteam->Play();
-  // The depth keeps its scale: things stand in there.
+  // Keeps the machine's scale in depth, which also applies to the things in it.
   shakeTweener = tween::Scale(Parent(), {Shaken.x, Shaken.y, originalParentScale.z}, ShakeTime)
                      .SetEase(Ease::Linear).SetLoops(shakeLoopTimes, LoopKind::Yoyo)
                      .OnComplete([area = Ref(this)] { if (area) area->ResetParentScale(); });
@@ -90,7 +90,7 @@ void CoffeeMachineSlot::LateUpdate() {
 void CoffeeMachineSlot::OnDestroy() {
   ActionAreaAttachSlot::OnDestroy();
   shakeTweener.Kill();
-  // The cup goes on to other places, without the jet.
+  // The jet may be a child of the cup, and must not go on to other places with it.
   if (particleWater) Destroy(&particleWater->Owner());
 }
 

@@ -9,12 +9,12 @@ namespace QX::Vesk::Core {
 
 class SimpleParticlePlayer;
 
-/// The place of the cup in a coffee machine, which is the object above it. Switched on, the machine shakes and steams,
-/// and coffee runs into whatever empty cup stands there, until it is switched off. The packs' own machines derive from this.
+/// The slot for a cup in a coffee machine, its parent object. While the machine is on, it steams and fills empty cups in the slot.
+/// The packs derive their machines from this class.
 class CoffeeMachineSlot : public ActionAreaAttachSlot {
   DESCRIBED(CoffeeMachineSlot, ActionAreaAttachSlot, "QX.Vesk.Core.CoffeeMachineSlot")
  public:
-  Ref<SimpleParticlePlayer> particleWater, particleSteam;  ///< the steam may be missing
+  Ref<SimpleParticlePlayer> particleWater, particleSteam;  ///< the jet of coffee and the steam; either may be null
   Color fillColor = White;
   int shakeLoopTimes = 20;
   std::string soundName = "CoffeeMachine";
@@ -24,7 +24,7 @@ class CoffeeMachineSlot : public ActionAreaAttachSlot {
   virtual void Open();
   virtual void Close();
   void FillItem(ItemDraggable* item);
-  /// The jet goes with the cup in depth, but stays under the spout.
+  /// Makes the jet a child of the cup, so that both are drawn at the same depth. It stays under the spout.
   void AttachParticleToItem(ItemDraggable* item);
   void DettachParticleFromItem();
   void ResetParentScale();

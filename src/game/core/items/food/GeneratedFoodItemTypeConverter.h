@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 class ItemDraggable;
 class ItemGenerator;
 
-/// Makes one kind of food of all that a generator hands out.
+/// Sets the kind and the look of all food that a generator hands out.
 class GeneratedFoodItemTypeConverter : public Component, public IInitializeable {
   DESCRIBED(GeneratedFoodItemTypeConverter, Component, "QX.Vesk.Core.GeneratedFoodItemTypeConverter")
  public:

@@ -67,7 +67,7 @@ Routine HungryMouth::Nod(OstrelSVGAnimator& face) {
   for (int bite = 0; bite < Bites && hiding->IsAtEnd() && !face.IsPlaying(); ++bite) {
     face.UpdateFrame(last - 1);
     co_await Seconds(BiteTime);
-    if (face.IsPlaying()) co_return;  // a tap sends it back
+    if (face.IsPlaying()) co_return;  // a tap has sent the animal back into hiding
     face.UpdateFrame(last);
     co_await Seconds(BiteTime);
   }

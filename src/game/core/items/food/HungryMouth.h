@@ -6,9 +6,8 @@ namespace QX::Vesk::Core {
 class OstrelSVGAnimator;
 class VeskTapToggleAnimation;
 
-/// The mouth of an animal that belongs to the place: a mouse in its hole, a dog in his basket, a giant. It looks out for what a
-/// child holds to it, eats that or drinks it up, and chews. Who doesn't hide answers a meal as a tap. A toy animal may snap at
-/// toys, too: it chews on them, and lets them fall unharmed.
+/// The mouth of an animal that belongs to the place, such as a mouse in its hole. The animal comes out when a meal is held to it,
+/// eats it and chews. A toy animal may also chew on toys, which then fall down.
 class HungryMouth : public ActionAreaAnimalMouth {
   DESCRIBED(HungryMouth, ActionAreaAnimalMouth, "QX.Vesk.Core.HungryMouth")
  public:
@@ -22,10 +21,11 @@ class HungryMouth : public ActionAreaAnimalMouth {
   void LookOut();
   void Chew();
   Routine Nod(OstrelSVGAnimator& face);
-  Ref<VeskTapToggleAnimation> hiding;  ///< as a tap lets it out: the one above it, if there is one
-  Ref<OstrelSVGAnimator> chewing;      ///< how it chews, if it has pictures for that; who hides nods by the last two of its way out
-  bool nibbles = false;                ///< at small things that are no meal
-  std::string voice;                   ///< its own, beside what everybody's meals sound like; may be missing
+  Ref<VeskTapToggleAnimation> hiding;  ///< the animation in which the animal comes out of hiding; null if it doesn't hide
+  /// The animation for chewing. If null, the last two pictures of `hiding` are used, so that the animal nods.
+  Ref<OstrelSVGAnimator> chewing;
+  bool nibbles = false;  ///< true if the animal also chews on small things that can't be eaten
+  std::string voice;  ///< the animal's own sound while it eats; may be empty
   RoutineHandle nodding;
 };
 

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Where things cook while it is on.
+/// Implemented by areas that cook things while they are on, such as a burner.
 struct ICookingArea {
   virtual ~ICookingArea() = default;
   virtual void ToggleCanCook(bool canCook) = 0;

@@ -20,7 +20,7 @@ namespace {
 constexpr const char* CombinedSound = "CreateFood";
 constexpr float EatTime = 1;
 
-/// How that kind looks by itself, or null.
+/// Returns the food's look at `index`, or its first one if the index is invalid. Null if it has none.
 const FoodManager::BaseFoodSVGData* LookOf(FoodItemTypes kind, int index) {
   auto& looks = FoodManager::GetFoodItemData(kind).foodSVGs;
   return looks.empty() ? nullptr : &looks[index >= 0 && index < static_cast<int>(looks.size()) ? static_cast<size_t>(index) : 0];
@@ -32,7 +32,8 @@ std::optional<int> FriedLookOf(FoodItemTypes kind) {
   return fried == looks.end() ? std::nullopt : std::optional(static_cast<int>(fried - looks.begin()));
 }
 
-/// A pink ball makes pink ice cream. Where no look of the dish has the colour of one of its halves, chance decides.
+/// Returns the look of the dish that the two foods make. If possible, it has the colour of one of them. Otherwise the id of `food`
+/// decides.
 FoodManager::BaseFoodSVGData DishOf(ItemConsumable& food, const ItemConsumable& other) {
   auto& looks = FoodManager::GetCombinedFoodSVGList(food.FoodType(), other.FoodType());
   for (const ItemConsumable* half : std::initializer_list<const ItemConsumable*>{&food, &other})
@@ -49,7 +50,7 @@ void ItemConsumable::Describe(Description& d) {
   d("foodType", foodType)("foodSVGIndex", foodSVGIndex)("visual", visual)("OnInited", OnInited);
 }
 
-// Set-up
+// Initialisation
 
 void ItemConsumable::Initialize() {
   ItemDraggable::Initialize();
@@ -74,7 +75,7 @@ void ItemConsumable::OnSceneInit() {
   OnInited(this);
 }
 
-// Looks
+// Pictures
 
 Vec2 ItemConsumable::PictureSize() const { return visual && visual->picture ? visual->picture->Size() : Vec2{}; }
 
@@ -101,7 +102,7 @@ void ItemConsumable::UpdateColliders(Vec2 svgSize) {
   if (svgSize != Vec2{}) FitBoxes(*this, svgSize);
 }
 
-// Dishes
+// Making dishes and frying
 
 void ItemConsumable::OnItemAdded(ItemConsumable* item, bool forced) {
   UpdateVisual();
@@ -118,7 +119,7 @@ void ItemConsumable::SparkleAsNew() {
 
 void ItemConsumable::Fry() {
   const auto fried = FriedLookOf(foodType);
-  const bool isInPot = HoldingArea() && HoldingArea()->HidesLowerEnds();  // there it boils
+  const bool isInPot = HoldingArea() && HoldingArea()->HidesLowerEnds();  // food in a pot boils, and isn't fried
   if (!fried || foodSVGIndex == *fried || isInPot || (combinationHolder && combinationHolder->IsSlotTaken())) return;
   foodSVGIndex = *fried;
   UpdateVisual();
@@ -128,7 +129,8 @@ void ItemConsumable::Fry() {
 void ItemConsumable::CreateBlot() {
   const Vec2 foot = Position().XY();
   auto* blot = ItemBlotPoolManager::Instance().CreateBlot(foot + Vec2{0, PictureSize().y}, foot, foodColor);
-  if (blot && !blot->HoldingArea()) blot->SetSortingLayerValueAndOrder(GetSortingLayerValue(), GetOrderInLayer() - 1);  // over water, right behind the dish
+  // Draws the stain right behind the dish.
+  if (blot && !blot->HoldingArea()) blot->SetSortingLayerValueAndOrder(GetSortingLayerValue(), GetOrderInLayer() - 1);
 }
 
 // Eating
@@ -157,13 +159,14 @@ void ItemConsumable::DoConsumeAction(ItemDraggable* item, ActionAreaAttach* atta
 
 void ItemConsumable::SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item) {
   if (area) area->InterruptAction(item);
-  if (auto* food = dynamic_cast<ItemConsumable*>(item); food && food->foodSVGIndex == FriedLookOf(food->foodType)) food->foodSVGIndex = 0;  // it comes back raw
+  // Eaten food returns to its home place, and is raw again there.
+  if (auto* food = dynamic_cast<ItemConsumable*>(item); food && food->foodSVGIndex == FriedLookOf(food->foodType)) food->foodSVGIndex = 0;
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
   item->LeaveParent();
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
 }
 
-// The save. The other half of a dish has a record of its own and is put in again.
+// Saving. The second food of a dish has its own record.
 
 std::shared_ptr<SaveData> ItemConsumable::GetSaveData() {
   auto record = Extend<ConsumeableSaveData>(ItemDraggable::GetSaveData());

@@ -13,37 +13,38 @@ class ItemConsumable;
 
 using OnItemConsumableInited = WiredEvent<ItemConsumable*>;
 
-/// Food. It can become any kind of the cookbook, FoodManager. Another food dropped on it may turn both into a
-/// dish: it then lies hidden within this one. Eaten food is only away for a while, and comes back to its home.
+/// Food. FoodManager lists its kinds and pictures. Another food that is dropped on it may turn it into a dish, and is then hidden
+/// inside. Eaten food returns to its home place later.
 class ItemConsumable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemConsumable, ItemDraggable, "QX.Vesk.Core.ItemConsumable")
  public:
-  OnItemConsumableInited OnInited;  ///< the place is open and the food has its touch box
+  OnItemConsumableInited OnInited;  ///< raised when the place has opened and the food's touch box fits its picture
 
   FoodItemTypes FoodType() const { return foodType; }
-  void SetFoodType(FoodItemTypes type) { foodType = type; }      ///< to be seen after UpdateVisual
-  int FoodSVGIndex() const { return foodSVGIndex; }              ///< which look of its kind
-  void SetFoodSVGIndex(int index) { foodSVGIndex = index; }      ///< to be seen after UpdateVisual
-  Color FoodColor() const { return foodColor; }                  ///< of its stains
+  void SetFoodType(FoodItemTypes type) { foodType = type; }      ///< the change is only visible after UpdateVisual()
+  int FoodSVGIndex() const { return foodSVGIndex; }              ///< index among the looks of this kind of food
+  void SetFoodSVGIndex(int index) { foodSVGIndex = index; }      ///< the change is only visible after UpdateVisual()
+  Color FoodColor() const { return foodColor; }                  ///< colour of the food's stains and crumbs
   void SetFoodColor(Color color) { foodColor = color; }
   Vec2 PictureSize() const;
 
   virtual bool CanConsume() const { return true; }
-  /// Another food was put into this one; `forced`: by a save, so without a fuss.
+  /// Called when another food was added to make a dish. If `forced`, a save restores the dish, without sound or sparkle.
   virtual void OnItemAdded(ItemConsumable* item, bool forced);
-  /// Let go on another food, it has made a dish with a stock: one of the two is that dish, and both stay.
+  /// Lets this food come to rest beside the one that it was dropped on. Called if they have made a dish and one of them is a stock,
+  /// such as a basket of bread.
   void MakeDishBeside() { madeDishAt = Time::Now(); }
   bool LiesBeside() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();
-  /// Fits the touch box and its areas to a picture of that size.
+  /// Fits the touch box and the areas to a picture of that size.
   virtual void UpdateColliders(Vec2 svgSize);
 
-  /// Shrinks away in a mouth and is eaten, which `eaten` hears of. Whatever holds it must have let go of it.
+  /// Returns a tween that shrinks the food, consumes it and calls `eaten`. No area may hold the food any more.
   Tween ShrinkAway(std::function<void()> eaten);
-  /// Eaten, with all that lies on it. Whatever holds it must have let go of it.
+  /// Removes the eaten food, with everything on it. No area may hold it any more.
   void Consume();
   void CreateBlot();
-  /// Over a flame an egg becomes a fried one. Most food only browns.
+  /// Called when the food has cooked for a while. Shows its fried look, such as a fried egg, if it has one.
   void Fry();
 
   void Initialize() override;
@@ -55,7 +56,7 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   FoodItemTypes foodType{};
   int foodSVGIndex = 0;
   Ref<PictureRenderer> visual;
-  Ref<ActionAreaCombineFood> combinationHolder;  ///< where the other half of a dish is; found among its areas
+  Ref<ActionAreaCombineFood> combinationHolder;  ///< the area for the second food of a dish; null if there is none
 
  private:
   void DoConsumeAction(ItemDraggable* item, ActionAreaAttach* attachedArea);
@@ -67,7 +68,7 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   double madeDishAt = -1;
 };
 
-/// Areas tell cannon balls from food by their class.
+/// A cannon ball. Areas distinguish it from food by its class.
 class ItemCannonConsumable : public ItemConsumable {
   NAMED(ItemCannonConsumable, ItemConsumable, "QX.Vesk.Core.ItemCannonConsumable")
 };

@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float TiltSpeed = 360, ReturnSpeed = 180;  // degrees a second
+constexpr float TiltSpeed = 360, ReturnSpeed = 180;  // degrees per second, for tilting and for turning back
 
 Vec3 Towards(Vec3 from, Vec3 to, float step) {
   const Vec3 way = to - from;
@@ -44,7 +44,7 @@ void ItemDrinkable::Initialize() {
   }
 }
 
-// Full and empty
+// Filling and emptying
 
 void ItemDrinkable::ShowLiquid() {
   if (liquidSVG) liquidSVG->SetEnabled(!isEmpty && !IsWrapped());
@@ -107,7 +107,7 @@ void ItemDrinkable::UpdatePouring() {
   else pourLiquidEffect->Stop();
 }
 
-// The save
+// Saving
 
 std::shared_ptr<SaveData> ItemDrinkable::GetSaveData() {
   auto record = Extend<DrinkableSaveData>(ItemDraggable::GetSaveData());

@@ -6,8 +6,7 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// A cup, full of some colour or empty; or, when it isn't consumable, a jug or bottle that never runs dry. While
-/// a fill area asks it to pour, it tilts.
+/// A cup that is empty or full of a coloured liquid. If `isConsumable` is false, it is a jug that never runs dry.
 class ItemDrinkable : public ItemGeneralDrinkable {
   DESCRIBED(ItemDrinkable, ItemGeneralDrinkable, "QX.Vesk.Core.ItemDrinkable")
  public:
@@ -17,7 +16,7 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   bool Consume() override;
   bool Fill(Color c, bool playSound) override;
   bool IsCanFiilOther() const override { return isConsumable; }
-  /// Tilts it a little more. To be called in every step in which it pours; afterwards it swings back.
+  /// Tilts the thing a little more. Must be called in each step in which it pours, or it turns back.
   virtual void Rotate();
 
   void Initialize() override;
@@ -32,8 +31,8 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   bool isEmpty = false;
   Ref<PictureRenderer> liquidSVG;
   Color liquidColor = White;
-  Ref<SceneObject> rotateTransform;  ///< what tilts; empty: nothing does
-  Vec3 rotateEularAngle;             ///< the full tilt, in degrees
+  Ref<SceneObject> rotateTransform;  ///< the part that tilts; null if nothing does
+  Vec3 rotateEularAngle;             ///< rotation of the tilted part while it pours, in degrees
   DrinkSpecialEffectType defaultDrinkEffect = DrinkSpecialEffectType::None;
   Ref<EffectController> pourLiquidEffect;
 
@@ -42,7 +41,7 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   void UpdatePouring();
   Vec3 targetEularAngle;
   bool isRotating = false;
-  float rotatedFor = 0;  // seconds
+  float rotatedFor = 0;  // seconds for which it has been pouring
 };
 
 }  // namespace QX::Vesk::Core

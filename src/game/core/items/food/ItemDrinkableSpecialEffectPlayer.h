@@ -12,11 +12,11 @@ class EffectController;
 struct DrinkableSpecialEffect {
   DrinkSpecialEffectType Type = DrinkSpecialEffectType::None;
   Ref<EffectController> Effect;
-  bool CanChangeColor = false;  ///< takes on the colour of the drink
+  bool CanChangeColor = false;  ///< true if the effect gets the colour of the drink
   void Describe(Description& d);
 };
 
-/// What some drinks do to who drinks them: bubbles, hearts, snow. Of several entries of a type the first counts.
+/// Plays special effects on a friend who drinks, such as bubbles or hearts. Of several entries for a type, the first one counts.
 class ItemDrinkableSpecialEffectPlayer : public Component {
   DESCRIBED(ItemDrinkableSpecialEffectPlayer, Component, "QX.Vesk.Core.ItemDrinkableSpecialEffectPlayer")
  public:
@@ -27,13 +27,13 @@ class ItemDrinkableSpecialEffectPlayer : public Component {
   void StopEffect(DrinkSpecialEffectType type);
   void StopEffects();
 
-  static DrinkSpecialEffectType GetRandomType();                                   ///< `None` among them
-  static DrinkSpecialEffectType GetRandomType(DrinkSpecialEffectType ignoreType);  ///< never `None`
-  /// `None` is among them too, unless it is ignored, and when nothing else is left.
+  static DrinkSpecialEffectType GetRandomType();                                   ///< may return `None`
+  static DrinkSpecialEffectType GetRandomType(DrinkSpecialEffectType ignoreType);  ///< never returns `None`
+  /// Returns a random type that isn't in the list. May be `None`, also if no type is left.
   static DrinkSpecialEffectType GetRandomType(const std::vector<DrinkSpecialEffectType>& ignoreTypes);
 
  private:
-  const DrinkableSpecialEffect* Find(DrinkSpecialEffectType type) const;  // null without an effect to play
+  const DrinkableSpecialEffect* Find(DrinkSpecialEffectType type) const;  // returns null if the type has no effect to play
 };
 
 }  // namespace QX::Vesk::Core

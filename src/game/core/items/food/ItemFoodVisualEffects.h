@@ -3,11 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// The passing looks of food, which also sparkles when it becomes a dish or is fried.
+/// The visual effects of food, which also sparkles when it becomes a dish or is fried.
 class ItemFoodVisualEffects : public ItemDraggableVisualEffects {
   DESCRIBED(ItemFoodVisualEffects, ItemDraggableVisualEffects, "QX.Vesk.Core.ItemFoodVisualEffects")
  public:
-  Ref<EffectController> combineEffect;  ///< may be left out
+  Ref<EffectController> combineEffect;  ///< may be null
 
   void ShowCombineEffect();
   void SetRenderController(SortedRendererController* controller) override;

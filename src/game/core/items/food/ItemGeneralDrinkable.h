@@ -4,21 +4,21 @@
 
 namespace QX::Vesk::Core {
 
-/// What mouths and fill areas ask of everything that can hold a drink.
+/// Base class of all things that can contain a drink.
 class ItemGeneralDrinkable : public ItemDraggable {
   DESCRIBED(ItemGeneralDrinkable, ItemDraggable, "QX.Vesk.Core.ItemGeneralDrinkable")
  public:
-  DrinkSpecialEffectType EffectType = DrinkSpecialEffectType::None;  ///< shown by who drinks it
+  DrinkSpecialEffectType EffectType = DrinkSpecialEffectType::None;  ///< special effect on the friend who drinks from it
 
-  virtual bool IsConsumable() const { return true; }      ///< it can be emptied by drinking
+  virtual bool IsConsumable() const { return true; }  ///< true if drinking empties it
   virtual Color LiquidColor() const { return White; }
   virtual bool IsEmpty() const { return true; }
-  virtual bool Consume() { return true; }                  ///< whether it became empty
-  virtual bool Fill(Color /*c*/, bool /*playSound*/) { return true; }  ///< whether it became full
-  /// A cup, which a tap fills; false for a jug, which pours into cups.
+  virtual bool Consume() { return true; }  ///< returns true if the thing was full, and is empty now
+  virtual bool Fill(Color /*c*/, bool /*playSound*/) { return true; }  ///< returns true if the thing was empty, and is full now
+  /// Despite its name, true for a cup, which a tap can fill. False for a jug, which fills cups.
   virtual bool IsCanFiilOther() const { return true; }
-  virtual bool IsChewed() const { return false; }          ///< what is in it is eaten
-  virtual void OnDrunkBy(ItemDraggable& /*who*/) {}  ///< while it is still full
+  virtual bool IsChewed() const { return false; }  ///< true if its content is eaten, such as popcorn
+  virtual void OnDrunkBy(ItemDraggable& /*who*/) {}  ///< called when somebody drinks from it, before it is emptied
 };
 
 }  // namespace QX::Vesk::Core

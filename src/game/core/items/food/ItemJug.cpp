@@ -25,7 +25,7 @@ void ItemJug::OnHoveringOverArea(ActionArea* area) {
 void ItemJug::Update() {
   ItemDrinkable::Update();
   if (reach.Rests() || !rotateTransform || !pourLiquidEffect) return;
-  // Only what the eye sees goes there: where the thing is, is still for the finger to say.
+  // Moves only the pictures and the jet. The jug itself stays under the finger.
   SceneObject& spout = pourLiquidEffect->Owner();
   const Vec3 home = spout.LocalPosition() - reached;
   spout.SetLocalPosition(home);

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A jug, carton or kettle of the kitchen, or a bottle of medicine. Held to a mouth, it pours there too.
+/// A jug, carton, kettle or bottle of medicine. It can also pour directly into a mouth.
 class ItemJug : public ItemDrinkable {
   NAMED(ItemJug, ItemDrinkable, "QX.Vesk.Core.ItemJug")
  public:
@@ -14,7 +14,7 @@ class ItemJug : public ItemDrinkable {
  private:
   void PourInto(ActionAreaAnimalMouth& mouth);
   ReachToMouth reach;
-  Vec3 reached;  // by the spout, from its own place
+  Vec3 reached;  // how far the spout was moved from its usual local position
 };
 
 }  // namespace QX::Vesk::Core

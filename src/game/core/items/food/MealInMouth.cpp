@@ -15,7 +15,7 @@ void MealInMouth::Swallow(ItemConsumable* food) {
 
 void MealInMouth::LetFall(ItemDraggable* holder, const std::function<Sequence()>& way, AreaKinds ignored) {
   ignored.insert(ignored.end(), {&ActionAreaAnimalMouth::Info(), &ActionAreaPetMouth::Info()});
-  fallDownSequence.Kill(true);  // there is one in the air at most
+  fallDownSequence.Kill(true);  // completes an earlier fall, as only one thing falls at a time
   mouth->InterruptAction(holder);
   holder->ToggleObject(ObjectState::InActive, true);
   holder->TryKillScaleSequence();

@@ -9,15 +9,15 @@ namespace QX::Vesk::Core {
 
 class ItemConsumable;
 
-/// What is on its way through a mouth: food that shrinks away, and the plate or cup that it came on, which falls.
+/// The meal that a mouth is eating: food that shrinks, and the emptied plate or cup, which falls down.
 class MealInMouth {
  public:
   explicit MealInMouth(ActionArea& mouth) : mouth(&mouth) {}
   void Swallow(ItemConsumable* food);
-  /// The mouth lets go of it. It drops where its way ends, into none of the ignored kinds of areas, and into no other mouth:
-  /// what is left in a basket isn't for the mouse behind.
+  /// Takes a plate, cup or basket out of the mouth, moves it along `way` and drops it there. Other mouths and areas of the
+  /// `ignored` kinds don't take it.
   void LetFall(ItemDraggable* holder, const std::function<Sequence()>& way, AreaKinds ignored = {});
-  void Finish();  ///< all of it at once: a save sees nothing in mid-air
+  void Finish();  ///< completes all movements immediately, so that nothing is saved in mid-air
 
  private:
   Ref<ActionArea> mouth;

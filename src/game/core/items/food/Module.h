@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Food and drink: things to eat, cups, mouths, stoves, and the cookbook.
+/// Registers the classes for food and drinks, mouths and stoves.
 void RegisterFood();
 
 }  // namespace QX::Vesk::Core

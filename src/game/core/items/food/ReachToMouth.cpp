@@ -33,7 +33,8 @@ void BristlesOnTeeth::Describe(Description& d) {
 }
 
 void BristlesOnTeeth::LateUpdate() {
-  auto* picture = reach.Rests() ? nullptr : Get<PictureRenderer>();  // at rest, a piece that it stands on may move it
+  // Leaves the picture alone at rest, as furniture under the toothbrush may move it.
+  auto* picture = reach.Rests() ? nullptr : Get<PictureRenderer>();
   if (!picture) return;
   Vec3 way = reach.Step(Owner().World().Point(bristles), 0);
   if (way == Vec3{}) return picture->nudge.reset();

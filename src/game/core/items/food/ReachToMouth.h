@@ -5,29 +5,30 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAnimalMouth;
 
-/// A finger is seldom quite right: what works at a mouth is drawn there while the thing itself stays under the finger. It glides
-/// there and, soon after its last work, back.
+/// Calculates how the picture of a jug or toothbrush glides to the mouth where it is used, and back. The thing itself stays under
+/// the finger.
 class ReachToMouth {
  public:
-  /// To be called in each step in which it works there.
+  /// Must be called in each step in which the thing is used at this mouth.
   void To(ActionAreaAnimalMouth& mouth);
-  /// Neither at work nor on its way.
+  /// True while the picture is in its usual place and the thing isn't used.
   bool Rests() const { return !works && part == 0; }
-  /// The way from the tip to a point so far above the lips, as far as it has come. To be asked once in each step.
+  /// Returns the vector by which the picture must be moved now, so that `tip` gets to a point `above` units over the lips. Must be
+  /// called once in each step.
   Vec3 Step(Vec3 tip, float above);
 
  private:
   Ref<ActionAreaAnimalMouth> mouth;
   bool works = false;
-  float part = 0;  // of the way
+  float part = 0;  // share of the way to the mouth that the picture has moved, from 0 to 1
 };
 
-/// On a toothbrush's picture: its bristles rub the teeth.
+/// Moves the picture of a toothbrush so that its bristles rub the teeth.
 class BristlesOnTeeth : public Component {
   DESCRIBED(BristlesOnTeeth, Component, "QX.Vesk.Core.BristlesOnTeeth")
  public:
-  Vec3 bristles;  ///< where the picture has them
-  /// To be called in each step in which it brushes.
+  Vec3 bristles;  ///< position of the bristles, relative to the object
+  /// Must be called in each step in which the teeth are brushed.
   void Brush(ActionAreaAnimalMouth& mouth) { reach.To(mouth); }
   void LateUpdate() override;
 

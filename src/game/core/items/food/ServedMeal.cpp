@@ -35,7 +35,8 @@ std::vector<ItemDraggable*> BiteOf(const ActionAreaAttach& area, const ActionAre
 
 bool IsServed(const ItemDraggable& thing, const ActionArea& mouth) {
   for (auto* area : thing.GetSaveableAreas()) {
-    if (thing.Size() == ItemDraggableSize::ItemHuge && KeepsApart(*area)) return false;  // nobody eats out of a trolley
+    // Nobody eats out of a huge container, such as a trolley.
+    if (thing.Size() == ItemDraggableSize::ItemHuge && KeepsApart(*area)) return false;
     if (!area->HidesLowerEnds()) continue;
     if (const auto bite = BiteOf(*area, mouth); !bite.empty()) return WayToLips(*bite.front(), mouth) < AtLips;
   }

@@ -26,7 +26,7 @@ void StoveSwitch::Initialize() {
 }
 
 void StoveSwitch::LightFor(ActionAreaAttach*, ItemDraggable*) {
-  if (!IsPlaceOpening() && !IsOn()) Toggle();  // what lies there as the place opens is left alone
+  if (!IsPlaceOpening() && !IsOn()) Toggle();  // things that are already there when the place opens don't light the stove
 }
 
 bool StoveSwitch::IsOn() const {

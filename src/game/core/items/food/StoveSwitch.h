@@ -12,25 +12,25 @@ class ActionArea;
 class ActionAreaAttach;
 struct ICookingArea;
 
-/// Lights a stove or grill at a tap, also on the pan that stands there, and puts it out at the next one. A burner that won't be lit, because something
-/// lies in its pan that may not be cooked, shows no flame.
+/// Switches a stove or grill on or off when the child taps it, or a pan on it. A burner stays off if its pan contains something
+/// that must not be cooked.
 class StoveSwitch : public Component, public IInitializeable, public ITappedThrough {
   DESCRIBED(StoveSwitch, Component, "QX.Vesk.Core.StoveSwitch")
  public:
   struct Burner {
-    Ref<ActionArea> area;    ///< an ICookingArea
-    Ref<SceneObject> flame;  ///< active while it is lit
+    Ref<ActionArea> area;    ///< must be an ICookingArea
+    Ref<SceneObject> flame;  ///< active while the burner is on
     ICookingArea* Cooking() const;
     void Describe(Description& d);
   };
   std::vector<Burner> burners;
-  std::string soundOn, soundOff;  ///< of the place
-  bool lightsItself = false;      ///< as soon as something is put on it
+  std::string soundOn, soundOff;  ///< names of the sounds for switching on and off
+  bool lightsItself = false;      ///< true if the stove goes on when a thing is put on it
 
   void Initialize() override;
   void Toggle();
   void OnHeldTapped(ItemDraggable& pan) override;
-  bool IsOn() const;  ///< any of them
+  bool IsOn() const;  ///< true if any burner is on
 
  private:
   void ShowFlames();

@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// What books look like, shut and open: assets/data/Managers/BookManager.json. Of several entries for a kind the
-/// first counts.
+/// The pictures of all books, closed and open, from assets/data/Managers/BookManager.json. Of several entries for a kind, the first
+/// one counts.
 class BookManager : public DataAsset {
   DESCRIBED(BookManager, DataAsset, "QX.Vesk.Core.BookManager")
  public:
@@ -19,8 +19,8 @@ class BookManager : public DataAsset {
   };
   std::vector<BookItemData> listBookItemData;
 
-  static BookManager& Instance();  ///< empty when the asset is missing
-  /// Without pictures when it isn't there.
+  static BookManager& Instance();  ///< returns an empty catalogue if the file is missing
+  /// Returns an entry without pictures if the kind isn't listed.
   static BookItemData GetBookItemData(BookItemTypes bookType);
 };
 

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What the flowers look like: assets/data/Managers/FlowerManager.json. Of several entries for a kind the first counts.
+/// The pictures of all flowers, from assets/data/Managers/FlowerManager.json. Of several entries for a kind, the first one counts.
 class FlowerManage : public DataAsset {
   DESCRIBED(FlowerManage, DataAsset, "QX.Vesk.Core.FlowerManage")
  public:
@@ -18,8 +18,8 @@ class FlowerManage : public DataAsset {
   };
   std::vector<FlowerItemData> listFlowerItemData;
 
-  static FlowerManage& Instance();  ///< empty when the asset is missing
-  /// Without a picture when it isn't there.
+  static FlowerManage& Instance();  ///< returns an empty catalogue if the file is missing
+  /// Returns an entry without a picture if the kind isn't listed.
   static FlowerItemData GetFlowerItemData(FlowerTypeEnum flowerType);
 };
 

@@ -1,4 +1,4 @@
-// The two catalogues.
+// The catalogues of flowers and books.
 #include <algorithm>
 
 #include "game/core/items/kinds/BookManager.h"

@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// The natural colours give a pet its own back.
+/// Returns the colour that a hair spray gives to a pet's fur. `None`, for the natural hair colours, restores the pet's own colour.
 PetColor FurColor(AnimalHairColorType hair) {
   switch (hair) {
     case AnimalHairColorType::Red: return PetColor::Red;
@@ -33,7 +33,7 @@ void ItemHairColorChanger::Describe(Description& d) {
 
 void ItemHairColorChanger::StyleHair(AnimalVisual& head) {
   head.SetHairColor(color, false);
-  if (Drag() && Drag()->IsLettingGo()) head.GoOnColoringHair();  // a quick hand is gone too soon
+  if (Drag() && Drag()->IsLettingGo()) head.GoOnColoringHair();  // a quick child lets go before the hair has changed its colour
 }
 
 void ItemHairCutter::StyleHair(AnimalVisual& head) { head.SetHairType(AnimalHairType::Bald); }

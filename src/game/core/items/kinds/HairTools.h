@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A spray: hair takes on its colour while it is held to it, and fur does.
+/// A hair spray. It colours a friend's hair or a pet's fur while it is held to them.
 class ItemHairColorChanger : public ItemDraggable, public ITool {
   DESCRIBED(ItemHairColorChanger, ItemDraggable, "QX.Vesk.Core.ItemHairColorChanger")
  public:
@@ -19,7 +19,7 @@ class ItemHairColorChanger : public ItemDraggable, public ITool {
   AnimalHairColorType color{};
 };
 
-/// Scissors: off it goes.
+/// Scissors or a shaver, which remove a friend's hair.
 class ItemHairCutter : public ItemDraggable, public ITool {
   NAMED(ItemHairCutter, ItemDraggable, "QX.Vesk.Core.ItemHairCutter")
  public:

@@ -106,7 +106,7 @@ void ItemMegaphone::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 void ItemMegaphone::AnswerTap() {
   auto* sounds = ItemSoundManager::Instance();
   if (!sounds || customSounds.size() < 2) return;
-  for (auto& sound : {customSounds[0], customSounds[1]})  // behind them follow those of picking it up
+  for (auto& sound : {customSounds[0], customSounds[1]})  // the other sounds belong to dragging
     if (sound && sounds->IsSoundPlaying(sound->Name())) return;
   isOn = !isOn;
   if (auto& sound = customSounds[isOn ? 0 : 1]) sounds->PlayCustomItemSound(sound->Name(), &Owner(), true);
@@ -157,7 +157,7 @@ void Umbrella::Reset() {
   ItemDraggable::Reset();
   if (!animation) return;
   animation->direction = true;
-  animation->Stop();  // shut at once: in the pool nothing moves, and it would go on as something else
+  animation->Stop();  // closes the umbrella immediately, as animations stand still in the pool
   animation->UpdateMesh();
 }
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 class EffectController;
 class OstrelSVGAnimator;
 
-/// Shines in a hand.
+/// A torch that shines while a friend holds it.
 class ItemFlashLight : public ItemUsedInHand {
   DESCRIBED(ItemFlashLight, ItemUsedInHand, "QX.Vesk.Ostrel.ItemFlashLight")
  protected:
@@ -20,7 +20,7 @@ class ItemFlashLight : public ItemUsedInHand {
   Ref<EffectController> effect;
 };
 
-/// Squirts in a hand. In the right one it faces the other way.
+/// A water gun that squirts while a friend holds it. It is mirrored in the right hand.
 class ItemWaterGun : public ItemUsedInHand {
   DESCRIBED(ItemWaterGun, ItemUsedInHand, "QX.Vesk.Ostrel.ItemWaterGun")
  public:
@@ -34,11 +34,10 @@ class ItemWaterGun : public ItemUsedInHand {
 
  private:
   Ref<EffectController> effect;
-  std::optional<int> soundId;  // of the running water
+  std::optional<int> soundId;  // sound of the running water; empty while it doesn't play
 };
 
-/// A tap switches it on and off, each with its own sound: the first and the second of `customSounds`. In the right
-/// hand it faces the other way.
+/// A megaphone. A tap switches it on or off, with the first or second of `customSounds`. It is mirrored in the right hand.
 class ItemMegaphone : public ItemDraggable {
   NAMED(ItemMegaphone, ItemDraggable, "QX.Vesk.Ostrel.ItemMegaphone")
  public:
@@ -53,7 +52,7 @@ class ItemMegaphone : public ItemDraggable {
   bool isOn = false;
 };
 
-/// Opens in a hand.
+/// An umbrella that opens while a friend holds it.
 class Umbrella : public ItemDraggable {
   DESCRIBED(Umbrella, ItemDraggable, "QX.Vesk.Ostrel.Umbrella")
  public:
@@ -64,16 +63,16 @@ class Umbrella : public ItemDraggable {
 
  private:
   void Unfold(bool open);
-  Ref<OstrelSVGAnimator> animation;  ///< forward: it opens
-  Ref<Collider2D> roof;  ///< for fingers, while it is open
+  Ref<OstrelSVGAnimator> animation;  ///< plays forwards to open the umbrella
+  Ref<Collider2D> roof;  ///< lets fingers touch the open umbrella
 };
 
-/// For things that look to one side: turned over in one of the hands.
+/// Mirrors things that point to one side, such as a water gun, in one of a friend's hands.
 class FacesHolder {
  public:
-  /// The item's own turn, turned over when it is for that hand.
+  /// Returns the thing's usual rotation in degrees, but mirrored if `type` is `turnedHand`.
   static Vec3 Turn(const ItemDraggable& item, Vec3 usual, ItemRotationType type, ItemRotationType turnedHand);
-  /// Turns it over at once when that hand takes it.
+  /// Mirrors the thing immediately if `area` is a hand on that side.
   static void TurnIn(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand);
   static void TurnBack(ItemDraggable& item);
 };

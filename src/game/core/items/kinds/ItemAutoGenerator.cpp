@@ -32,8 +32,8 @@ void ItemAutoGenerator::TryGenerateItem() {
   if (currentItem) currentItem->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }
 
-/// An item that is wrapped or unwrapped leaves the area and enters it anew. The area must hear of its next drag
-/// first, or the item would still be lying there when the next one is due.
+/// Called when a thing was added to the area, also after it was wrapped or unwrapped there. Adds the drag listener anew, so that
+/// the area's own listener is called first and releases the thing.
 void ItemAutoGenerator::HandleOnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
   if (item == currentItem) item->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }

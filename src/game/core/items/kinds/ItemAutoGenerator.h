@@ -3,12 +3,12 @@
 
 namespace QX::Vesk::Core {
 
-/// Keeps one thing ready in an area: as soon as that is dragged away, the next one comes.
+/// Keeps one thing ready in an area. When it is dragged away, the next one is generated.
 class ItemAutoGenerator : public ItemGenerator {
   DESCRIBED(ItemAutoGenerator, ItemGenerator, "QX.Vesk.Core.ItemAutoGenerator")
  public:
   Ref<ActionAreaAttach> targetArea;
-  bool generateOnInitialize = true;  ///< the first one, once the place is ready
+  bool generateOnInitialize = true;  ///< true if the first thing is generated when the place opens
   ItemDraggable* CurrentItem() const { return currentItem; }
 
   void TryGenerateItem();

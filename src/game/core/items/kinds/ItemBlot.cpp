@@ -45,10 +45,10 @@ void ItemBlot::SetColor(Color color) {
   if (svgRender) svgRender->color = {color.r, color.g, color.b, 0};
 }
 
-// Falling
+// Falling and fading in
 
 void ItemBlot::TryToAttach(const AreaKinds&, std::optional<Vec2> desiredPosition, bool useTween) {
-  // Seats, hooks and hands are points in the air: there it would hang, and not lie.
+  // In a seat, on a hook or in a hand, a stain would hang in the air.
   ItemDraggable::TryToAttach({&ActionAreaAttachSlot::Info(), &ActionAreaWear::Info()}, desiredPosition, useTween);
   fade = StartRoutine(GradualChangeAlpha());
 }
@@ -74,7 +74,7 @@ void ItemBlot::ToggleObject(ObjectState state, bool withChildren) {
   Owner().SetActive(state != ObjectState::InActiveAndHiding);
 }
 
-// Wiping
+// Wiping away
 
 void ItemBlot::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemHoveringInOwnedArea(area, item);

@@ -7,27 +7,28 @@ namespace QX::Vesk::Core {
 
 class OstrelSVGAnimator;
 
-/// A stain. It fades in where it falls, can't be picked up, and vanishes with a sparkle once the sponge or the
-/// broom has been over it for long enough. Saves know nothing of stains: all return to their pool before one.
+/// A stain. It fades in where it falls, and can't be picked up. After enough wiping with a sponge or broom, it sparkles and
+/// disappears. Stains aren't saved: they return to their pool before each save.
 class ItemBlot : public ItemDraggable {
   DESCRIBED(ItemBlot, ItemDraggable, "QX.Vesk.Core.ItemBlot")
  public:
-  static constexpr float FullAlpha = 0.7f, FadeSpeed = 2;  ///< alpha, and alpha a second
-  static constexpr float ReturnDelay = 3;                  ///< seconds, in which it sparkles
+  static constexpr float FullAlpha = 0.7f, FadeSpeed = 2;  ///< final alpha of a stain, and how much alpha it gains per second
+  static constexpr float ReturnDelay = 3;                  ///< seconds for which a stain sparkles after it was wiped away
 
   float SvgHeight() const;
-  /// Any of its shapes; from now on it hears of the next save.
+  /// Gives the stain a random shape. It will return to its pool before the next save.
   void SetupBlot();
-  void SetColor(Color color);  ///< unseen until it fades in
-  /// Wipes that much alpha away. Not while it still fades in.
+  void SetColor(Color color);  ///< the colour is only visible once the stain fades in
+  /// Reduces the stain's alpha, which is between 0 and 1, by `percent`. Does nothing while the stain still fades in.
   void Cleaning(float percent);
-  void ReturnItem();           ///< to its pool, at once
+  void ReturnItem();  ///< returns the stain to its pool immediately
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  /// Falls there, past all that characters wear and hold. Where nothing takes it, it stays where it is.
+  /// Lets the stain fall to `desiredPosition`, past everything that friends wear and hold. If no area takes it, it stays where it
+  /// is.
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
   void OnAttachedToArea(ActionArea* area) override;
@@ -36,8 +37,8 @@ class ItemBlot : public ItemDraggable {
  private:
   Routine GradualChangeAlpha();
   Ref<PictureRenderer> svgRender;
-  Ref<OstrelSVGAnimator> frameAnimator;  ///< its pictures are the shapes
-  std::shared_ptr<Picture> boardShape;   ///< on tables and shelves: no higher than the front of their boards
+  Ref<OstrelSVGAnimator> frameAnimator;  ///< its pictures are the possible shapes of a stain
+  std::shared_ptr<Picture> boardShape;   ///< a flat shape for tables and shelves, no higher than the front of their boards
   Ref<ActionArea> parentArea;
   InvokeHelper::Handle returnInvoke;
   RoutineHandle fade;

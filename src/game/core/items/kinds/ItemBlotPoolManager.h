@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 class ItemBlot;
 
-/// The stains of the game: ten for the whole run, used again and again.
+/// The ten stains of the game, which are used again and again.
 ///
 ///     ItemBlotPoolManager::Instance().CreateBlot(pan, floor, tomatoRed);
 class ItemBlotPoolManager : public IInitializeable {
@@ -18,15 +18,16 @@ class ItemBlotPoolManager : public IInitializeable {
   static ItemBlotPoolManager& Instance();
   void Initialize() override;
 
-  /// A stain that falls from one point to about another. Null when all are in use.
+  /// Returns a stain that falls from `appearPosition` to a random point near `TargetPosition`. Null if all are in use.
   ItemBlot* CreateBlot(Vec2 appearPosition, Vec2 TargetPosition, Color color);
   void ReturnBlot(ItemBlot* item);
   const std::vector<Ref<ItemBlot>>& FreeBlots() const { return blotList; }
 
  private:
   Ref<SceneObject> blotParent;
-  std::vector<Ref<ItemBlot>> blotList;  // free, the longest unused first
-  std::vector<Ref<ItemBlot>> all;       // a place that closes unsaved takes its stains with it
+  std::vector<Ref<ItemBlot>> blotList;  // unused stains, the longest unused first
+  // All stains, also those in use. A place that closes without saving destroys its stains. They are then replaced.
+  std::vector<Ref<ItemBlot>> all;
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,16 +5,16 @@
 
 namespace QX::Vesk::Core {
 
-/// Lies over a stain and notices what wipes it away. It never takes anything.
+/// The area over a stain that notices when the stain is wiped. It never takes things.
 class ItemBlotSweepArea : public ActionAreaAttach {
   DESCRIBED(ItemBlotSweepArea, ActionAreaAttach, "QX.Vesk.Core.ItemBlotSweepArea")
  public:
   bool OnlyWatches() const override { return true; }
-  /// Only what wipes, whatever the area's state.
+  /// True if the item is one of the `sweepers`, even if the area is inactive.
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 
  private:
-  std::vector<int> sweepers;  ///< the ids of what wipes it away: sponge and broom
+  std::vector<int> sweepers;  ///< item ids of the tools that remove a stain: sponge and broom
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Something to read: open in a hand, shut everywhere else.
+/// A book, magazine or newspaper. It is open in a friend's hand and closed everywhere else.
 class ItemBook : public ItemDraggable {
   DESCRIBED(ItemBook, ItemDraggable, "QX.Vesk.Core.ItemBook")
  public:

@@ -4,7 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A tap opens and shuts it. What lies in it can be seen and reached only while it is open. Shut at every visit.
+/// A case that a tap opens or closes. Its contents can be seen and reached only while it is open. It is closed whenever the place
+/// opens.
 class ItemCase : public ItemDraggable {
   DESCRIBED(ItemCase, ItemDraggable, "QX.Vesk.Core.ItemCase")
  public:
@@ -22,7 +23,7 @@ class ItemCase : public ItemDraggable {
  private:
   void OnSceneInitialized();
   std::vector<Ref<Renderer>> opennedRenders, closedRenders;
-  Ref<SceneObject> front;  ///< where fingers meet the open case before what lies in it; may be missing
+  Ref<SceneObject> front;  ///< lets fingers touch the open case in front of its contents; may be null
   bool openned = false;
 };
 

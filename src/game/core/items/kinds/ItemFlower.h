@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A cut flower. Its kind alone says what it looks like.
+/// A cut flower. Only its kind determines its picture.
 class ItemFlower : public ItemPlant {
   DESCRIBED(ItemFlower, ItemPlant, "QX.Vesk.Core.ItemFlower")
  public:
-  int FlowerSVGIndex = 0;    ///< this and the colour are for others; its own look doesn't use them
+  int FlowerSVGIndex = 0;  ///< neither this nor `FlowerColor` changes the picture
   Color FlowerColor = White;
   FlowerTypeEnum FlowerType() const { return flowerType; }
   void SetFlowerType(FlowerTypeEnum type);
@@ -18,7 +18,7 @@ class ItemFlower : public ItemPlant {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  /// Flowers lean to the left of their foot.
+  /// Puts the touch box to the left of the flower's foot, as flowers lean that way.
   virtual void UpdateColliders(Vec2 svgSize);
 
  private:

@@ -9,22 +9,22 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Hands out things from a hidden stock, one at a time. The stock is an area on an object that is switched off;
-/// it runs low until something puts things back.
+/// Hands out things from a hidden stock, one at a time. The stock is an area on an inactive object. It isn't refilled
+/// automatically.
 class ItemGenerator : public Component, public IInitializeable {
   DESCRIBED(ItemGenerator, Component, "QX.Vesk.Core.ItemGenerator")
  public:
   Event<ItemDraggable*> OnItemGenerated;
   Ref<ActionAreaAttach> itemPool;
-  Ref<SceneObject> generatePosition;  ///< where things come out; empty: here
-  bool randomOrder = false;           ///< else first come, first served
+  Ref<SceneObject> generatePosition;  ///< where the things appear; null: at the generator
+  bool randomOrder = false;           ///< if false, things come out in the order in which they were put in
   bool enableGenerate = true;
 
   void Initialize() override;
   void ToggleEnableGenerato(bool on) { enableGenerate = on; }
-  /// The next thing, awake at the outlet. False when there is none.
+  /// Takes the next thing out of the stock and activates it at `generatePosition`. Returns false if there is none.
   bool DoGenerate(ItemDraggable*& item);
-  bool TryGetItem(ItemDraggable*& item);  ///< only takes it out of the stock
+  bool TryGetItem(ItemDraggable*& item);  ///< takes the next thing out of the stock without activating it
 
  protected:
   virtual void DoInitialize() {}

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A kite: it stays up in the sky where it is let go, and flies on its string above whoever holds that.
+/// A kite. It stays in the sky where it is let go. While a friend holds its string, it flies above her.
 class ItemKite : public ItemDraggable {
   DESCRIBED(ItemKite, ItemDraggable, "QX.Vesk.Core.ItemKite")
  public:
@@ -13,7 +13,7 @@ class ItemKite : public ItemDraggable {
   void OnDetachedFromArea(ActionArea* area) override;
 
  private:
-  Ref<SceneObject> string;  ///< seen only while somebody holds its end
+  Ref<SceneObject> string;  ///< only visible while a friend holds the kite
 };
 
 }  // namespace QX::Vesk::Core

@@ -16,7 +16,8 @@ void ItemLid::AnswerTap() {
   if (!chest || !place || chest->Transform().GetAbove<Animal>()) return;
   const Vec2 at = chest->Position().XY();
   const float width = EffectManager() ? EffectManager()->ItemBounds().Size().x : 0;
-  const bool isLeft = at.x < PlaceEdges::View().Center().x;  // not into the middle, where the friends' house stands
+  // The lid hops away from the middle of the view, where the dock's house is.
+  const bool isLeft = at.x < PlaceEdges::View().Center().x;
   const Vec2 beside = at + Vec2{isLeft ? -width : width, 0};
   chest->InterruptAction(this);
   PutOnNearestFloor(*place, *this, true, beside);

@@ -3,16 +3,16 @@
 
 namespace QX::Vesk::Core {
 
-/// The lid of a chest, and a thing of its own. A tap on it or its chest lets it hop down beside that.
+/// The lid of a chest, which can also be carried. A tap on the lid or the chest lets it hop to the floor beside the chest.
 class ItemLid : public ItemDraggable {
   NAMED(ItemLid, ItemDraggable, "QX.Vesk.Core.ItemLid")
  public:
   void AnswerTap() override;
-  /// What lies there, if it is a lid.
+  /// Lets the lid in the area `chest` hop to the floor. Does nothing if there is none.
   static void HopOff(const ActionAreaAttach* chest);
 };
 
-/// A chest with such a lid. As long as that lies on it, what is in it is out of sight and reach.
+/// A chest with an ItemLid. While the lid is on it, its contents can't be seen or reached.
 class ItemChest : public ItemDraggable {
   DESCRIBED(ItemChest, ItemDraggable, "QX.Vesk.Core.ItemChest")
  public:

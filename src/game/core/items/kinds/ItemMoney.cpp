@@ -15,7 +15,7 @@ void ItemMoney::OnAttachedToArea(ActionArea* area) {
 }
 
 void ItemMoney::OnItemWrapped(bool isWrapped) {
-  if (!isWrapped || !actionArea || actionArea != HoldingArea()) return;  // it may have been taken away since
+  if (!isWrapped || !actionArea || actionArea != HoldingArea()) return;  // the money may have left `actionArea` since then
   actionArea->InterruptAction(this);
   actionArea->TriggerAction(this, true);
 }

@@ -3,12 +3,12 @@
 
 namespace QX::Vesk::Core {
 
-/// All that can be paid with or put into a till: coins, gold bars, rings.
+/// Base class of everything that can be used to pay or put into a till: coins, gold bars, rings.
 class ItemGeneralMoney : public ItemDraggable {
   NAMED(ItemGeneralMoney, ItemDraggable, "QX.Vesk.Core.ItemGeneralMoney")
 };
 
-/// Money that knows where it lies, so that a scene can have it put in place anew when it is wrapped.
+/// Money that can be placed anew in its area when it is wrapped. Scene files can connect an event to `OnItemWrapped` for that.
 class ItemMoney : public ItemGeneralMoney {
   DESCRIBED(ItemMoney, ItemGeneralMoney, "QX.Vesk.Core.ItemMoney")
  public:

@@ -39,7 +39,7 @@ void ItemPackable::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
 
 void ItemPackable::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding) UpdateVisual();  // shown again, it would show both
+  if (state != ObjectState::InActiveAndHiding) UpdateVisual();  // the base class has made both pictures visible
 }
 
 void ItemPackable::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -14,8 +14,8 @@ class ItemPackableSaveData : public ItemSaveData {
   explicit ItemPackableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Goods as they come from the factory: a tap unpacks them, for good. Where they are wrapped as a present too, the first
-/// tap takes off the paper.
+/// A new thing in its packaging, such as a toy. A tap unpacks it permanently. If it is also wrapped as a gift, the first tap
+/// unwraps it.
 class ItemPackable : public ItemDraggable {
   DESCRIBED(ItemPackable, ItemDraggable, "QX.Vesk.Quorra.ItemPackable")
  public:
@@ -31,7 +31,7 @@ class ItemPackable : public ItemDraggable {
 
  protected:
   Ref<PictureRenderer> packedRender, unpackedRender;
-  Ref<SceneObject> unpackedGameobject;  ///< comes to light with it; may be missing
+  Ref<SceneObject> unpackedGameobject;  ///< only shown when unpacked; may be null
   bool packed = true;
 };
 

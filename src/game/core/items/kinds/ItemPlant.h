@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A plant to carry that has a GrowsWatered, and stays as large as it has grown.
+/// A plant that can be carried. Its GrowsWatered component lets it grow, and saves keep its size.
 class ItemPlant : public ItemDraggable {
   NAMED(ItemPlant, ItemDraggable, "QX.Vesk.Core.ItemPlant")
  public:

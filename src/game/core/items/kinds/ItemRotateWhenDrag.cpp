@@ -51,7 +51,7 @@ void ItemRotateWhenDrag::HandleOnDragEndSpecificActions() {
 }
 
 void ItemRotateWhenDrag::OnAttachedToArea(ActionArea* area) {
-  if (model) tween::Complete(model.Get());  // it stands upright where it lands
+  if (model) tween::Complete(model.Get());  // the thing must stand upright in the area
   ItemDraggable::OnAttachedToArea(area);
 }
 

@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// Pours while it is held: salt, pepper, a watering can. Its model tilts, and it can be heard.
+/// A thing that pours while a finger holds it, such as a salt shaker. Its model tilts, and a sound plays.
 class ItemRotateWhenDrag : public ItemDraggable {
   DESCRIBED(ItemRotateWhenDrag, ItemDraggable, "QX.Vesk.Core.ItemRotateWhenDrag")
  public:
@@ -20,14 +20,14 @@ class ItemRotateWhenDrag : public ItemDraggable {
   void OnAttachedToArea(ActionArea* area) override;
   void Reset() override;
   void OnDestroy() override;
-  virtual void PlaySound(const std::string& soundName);  ///< one at a time
-  // What falls out of it.
+  virtual void PlaySound(const std::string& soundName);  ///< does nothing while an earlier sound hasn't been stopped
+  // Derived classes show here what falls out of the thing.
   virtual void PlayParticle() {}
   virtual void StopParticel() {}
 
  protected:
   Ref<SceneObject> model;
-  float rotateAngle = 145;                                  ///< degrees
+  float rotateAngle = 145;  ///< tilt in degrees while it pours
   float rotateToPouringTime = 0.3f, rotateToDefaultTime = 0.3f;
   std::string soundName = "Pepper";
   std::optional<int> soundID;
@@ -37,7 +37,7 @@ class ItemRotateWhenDrag : public ItemDraggable {
   void StopSound();
 };
 
-/// Something falls out of it meanwhile.
+/// A shaker with an effect that shows its contents falling out.
 class ItemShaker : public ItemRotateWhenDrag {
   DESCRIBED(ItemShaker, ItemRotateWhenDrag, "QX.Vesk.Core.ItemShaker")
  public:

@@ -12,7 +12,7 @@ void ItemTapGenerator::Describe(Description& d) {
 }
 
 void ItemTapGenerator::DoInitialize() {
-  auto* receiver = Get<QXRaycastReceiver>();  // its own also while it is switched off
+  auto* receiver = Get<QXRaycastReceiver>();  // unlike GetBelow, this works while the object is inactive
   if (!receiver) receiver = Owner().GetBelow<QXRaycastReceiver>();
   if (receiver) receiver->OnTouch.AddOnce(this, &ItemTapGenerator::HandleOnTouch);
   else Log::Error(Path() + ": nothing here can be touched to generate a thing");

@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Every touch gives a thing, which the same finger drags away: a bunch of flowers, a box of tissues. A
-/// TapAnswer and a StockLook beside it let an empty one answer, too, and look it.
+/// Hands out a thing at each touch, such as a tissue from a box. The same finger can carry it away. With a TapAnswer and a
+/// StockLook on the same object, an empty dispenser still reacts to taps, and looks empty.
 class ItemTapGenerator : public ItemGenerator, public ICameraBlocker {
   DESCRIBED(ItemTapGenerator, ItemGenerator, "QX.Vesk.Core.ItemTapGenerator")
  public:

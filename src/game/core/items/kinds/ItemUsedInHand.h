@@ -3,14 +3,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Something that works by itself in the hand of whoever is awake and out of the dock: a torch, an instrument. When
-/// it is wrapped or unwrapped there, it has to be put into the hand anew.
+/// A thing that works automatically in the hand of a friend who is awake and not in the dock, such as a torch. After it was wrapped
+/// or unwrapped in a hand, it must be put into a hand again.
 class ItemUsedInHand : public ItemDraggable {
   NAMED(ItemUsedInHand, ItemDraggable, "QX.Vesk.Core.ItemUsedInHand")
  public:
-  bool IsDocked() const;  ///< false when nobody holds it, as is IsAwake
+  bool IsDocked() const;  ///< True if the friend who holds it is in the dock. If nobody holds it, this and `IsAwake` are false.
   bool IsAwake() const;
-  void Rest(bool rests);    ///< as long as its holder is behind a shut door
+  void Rest(bool rests);  ///< true switches the thing off, as its holder can't be seen; false switches it on again
 
   void Reset() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
@@ -18,11 +18,11 @@ class ItemUsedInHand : public ItemDraggable {
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
 
  protected:
-  /// Called whenever it may begin, also while it is at work.
+  /// Called whenever the thing may start working, even if it already works.
   virtual void SwitchOn() {}
-  /// Called whenever it must end, also when it never began.
+  /// Called whenever the thing must stop working, even if it never started.
   virtual void SwitchOff() {}
-  Ref<Animal> parentAnimal;  ///< who holds it
+  Ref<Animal> parentAnimal;  ///< the friend who holds the thing, or null
 
  private:
   void LeaveHolder();

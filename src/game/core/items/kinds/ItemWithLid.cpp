@@ -37,7 +37,7 @@ void ItemWithLid::HandleOnAttachedToAnimalHand(Animal* animal) {
   if (doorMechanism && !IsWrapped() && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
 }
 
-/// In a parcel it is shut, so that nothing of what is in it is seen.
+/// Closes the lid while the box is wrapped, so that its contents stay hidden.
 void ItemWithLid::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (!doorMechanism) return;

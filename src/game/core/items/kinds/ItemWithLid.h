@@ -5,9 +5,8 @@ namespace QX::Vesk::Core {
 
 class DoorMechanism;
 
-/// A box, a present or an envelope. A tap opens and shuts it, and whoever gets it opens it, too. What lies in it is out of sight
-/// and reach while it is shut, and can't be wrapped. The lid stays as it was left. In a small one, what was in it makes way
-/// for the next.
+/// A box, present or envelope with a lid. A tap opens or closes it, and it also opens when a friend takes it. Its contents can't be
+/// seen or reached while it is closed, and they can't be wrapped. Saves keep the state of the lid.
 class ItemWithLid : public ItemDraggable {
   DESCRIBED(ItemWithLid, ItemDraggable, "QX.Vesk.Core.ItemWithLid")
  public:
@@ -24,8 +23,8 @@ class ItemWithLid : public ItemDraggable {
 
  private:
   void MakeRoom(ActionAreaAttach& inside);
-  int roomFor = 0;       ///< things; 0: as many as its area takes
-  bool wasOpen = false;  ///< as it was wrapped
+  int roomFor = 0;       ///< The most things that fit in. A further one pushes the first one out. 0: only the area sets a limit.
+  bool wasOpen = false;  ///< whether the lid was open when the box was wrapped
 };
 
 }  // namespace QX::Vesk::Core

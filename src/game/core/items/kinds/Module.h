@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Kinds of things that every pack uses. Called by RegisterItems.
+/// Registers the classes of things that every pack uses. Called by RegisterItems.
 void RegisterItemKinds();
 
 }  // namespace QX::Vesk::Core

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// Something that pours as long as it is held: its picture tilts, and what comes out is an effect.
+/// A thing that pours while a finger holds it. Its model tilts, and an effect shows what comes out.
 class OstrelHouse1DumpItem : public ItemDraggable {
   DESCRIBED(OstrelHouse1DumpItem, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1DumpItem")
  public:
@@ -19,10 +19,10 @@ class OstrelHouse1DumpItem : public ItemDraggable {
   virtual void RotateToDefault(bool withTween);
 
  protected:
-  Ref<EffectController> particle;  ///< may be missing
+  Ref<EffectController> particle;  ///< may be null
   Ref<SceneObject> model;
-  int direction = 1;               ///< of the tilt: -1 for the other side
-  float roateTime = 0.3f;          ///< seconds
+  int direction = 1;               ///< side of the tilt: 1 for left, -1 for right
+  float roateTime = 0.3f;          ///< seconds for tilting or turning back
 
  private:
   Tween tween;

@@ -18,13 +18,14 @@ class OstrelHouse1PlateSaveData : public ItemSaveData {
   explicit OstrelHouse1PlateSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A plate. It may come in several looks, and remembers its own. Its first area holds the food.
+/// A plate with one of several pictures, which saves remember. Its first area must be the one for food.
 class OstrelHouse1Plate : public ItemDraggable {
   DESCRIBED(OstrelHouse1Plate, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1Plate")
  public:
   Ref<PictureRenderer> visual;
   PlateType currentPlateType{};
-  std::vector<std::shared_ptr<Picture>> svgAssetList;  ///< by type; a type without one keeps the picture
+  /// Pictures in the order of PlateType. If one is missing, the picture doesn't change.
+  std::vector<std::shared_ptr<Picture>> svgAssetList;
 
   void UpdateVisual();
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

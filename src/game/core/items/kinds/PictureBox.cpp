@@ -22,7 +22,8 @@ void FitBoxes(ItemDraggable& item, Vec2 size, float side) {
       box->size = size;
       box->offset = offset;
     }
-  if (auto* effects = item.EffectManager()) effects->SetItemCollider(size, offset);  // a parcel keeps its own box
+  // A wrapped thing keeps the touch box of its wrapping.
+  if (auto* effects = item.EffectManager()) effects->SetItemCollider(size, offset);
 }
 
 }  // namespace QX::Vesk::Core

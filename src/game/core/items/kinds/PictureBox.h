@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// For things that change their picture: they and their areas get a box of its size that stands on the thing's foot,
-/// but none too small for a finger. `side`: 0 in the middle, -1 all to the left of the foot.
+/// Fits a thing's touch box and areas to a new picture of that size. The box stands on the thing's origin, and is never too small
+/// for a finger. `side`: 0 centres the box, and -1 puts it to the left of the origin.
 void FitBoxes(ItemDraggable& item, Vec2 size, float side = 0);
 
 }  // namespace QX::Vesk::Core

@@ -12,8 +12,8 @@ namespace {
 constexpr float PixelsPerUnit = 100;
 constexpr int LargestSide = 1024;
 
-/// Photos come from a save that other programs may have written: a small file can unfold into gigabytes, so its size
-/// is read from the head first.
+/// True if the data is a PNG of a permitted size. It comes from a save, and a small file could decode to gigabytes. So the size is
+/// read from the file's header first.
 bool IsPhoto(const std::vector<unsigned char>& png) {
   constexpr size_t widthAt = 16, heightAt = 20, head = 24;
   if (png.size() < head || png[0] != 0x89 || png[1] != 'P') return false;

@@ -8,17 +8,17 @@
 
 namespace QX::Vesk::Core {
 
-/// Paper with a picture of its own: blank until it is printed on, and then it keeps its picture wherever it goes.
+/// A sheet of paper that is blank until a picture is printed on it. Saves keep the picture.
 class PrintedPicture : public ItemDraggable {
   DESCRIBED(PrintedPicture, ItemDraggable, "QX.Vesk.Core.PrintedPicture")
  public:
-  Ref<TextureRenderer> pictureSprite;    ///< stands on its parent's origin
-  Ref<PictureRenderer> printEffectSprite;  ///< covers the picture, and shrinks away while it is printed
-  bool saveDefaultPicture = false;       ///< what the scene shows becomes the picture of a new game's photo
+  Ref<TextureRenderer> pictureSprite;  ///< the picture; its lower edge is placed at the parent's origin
+  Ref<PictureRenderer> printEffectSprite;  ///< covers the picture, and shrinks while it is printed
+  bool saveDefaultPicture = false;  ///< true if a new game starts with the picture that the scene file shows here
 
-  /// `printSpeed` in seconds; 0: it is there at once.
+  /// Shows a picture, given as a PNG file. `printSpeed`: duration of the printing in seconds; 0: immediately.
   void Print(std::vector<unsigned char> bytes, float printSpeed);
-  const std::vector<unsigned char>& Picture() const { return picture; }  ///< PNG; empty when blank
+  const std::vector<unsigned char>& Picture() const { return picture; }  ///< the picture as a PNG file; empty if the paper is blank
 
   void Reset() override;
   void ResetData() override;

@@ -24,7 +24,7 @@ void RockingToy::StandStill() {
 
 void RockingToy::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemInPositionInOwnedArea(area, item);
-  if (item && item->AsAnimal() && !IsPlaceOpening()) Rock();  // not whoever sat there as the place opened
+  if (item && item->AsAnimal() && !IsPlaceOpening()) Rock();  // ignores friends who already sat there when the place opened
 }
 
 void RockingToy::OnTaken() {

@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Rocks for a while at a tap, and when somebody sits down on it: by the default clip of its player, with the first of
-/// its `customSounds`.
+/// A toy that rocks for a while when it is tapped, or when a friend sits down on it. Plays the default clip and the first of
+/// `customSounds`.
 class RockingToy : public ItemDraggable {
   NAMED(RockingToy, ItemDraggable, "QX.Vesk.Core.RockingToy")
  public:
@@ -16,7 +16,7 @@ class RockingToy : public ItemDraggable {
 
  protected:
   void AnswerTap() override { Rock(); }
-  bool Rock(std::string_view clip = {});  ///< false while it still does
+  bool Rock(std::string_view clip = {});  ///< returns false if the toy is still rocking
 
  private:
   void StandStill();

@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// Beside the picture of what gives things: it looks empty while nothing is left in any of its stocks.
+/// Changes the picture of a dispenser while all its stocks are empty. Must be on the same object as the picture.
 class StockLook : public Component {
   DESCRIBED(StockLook, Component, "QX.Vesk.Core.StockLook")
  public:
