@@ -3,13 +3,13 @@
 
 namespace QX::Vesk::Core {
 
-/// The mean of the last few numbers, to smooth what jumps about.
+/// The average of the last few numbers. It smooths a value that jumps, such as the speed of a finger.
 class DataStatistics {
  public:
   explicit DataStatistics(int length) : queueLength(length) {}
   void Append(float value);
   void Clear() { floatQueue.clear(); }
-  float Average() const;  ///< 0 when there is none
+  float Average() const;  ///< returns 0 if there are no numbers
 
  private:
   std::deque<float> floatQueue;

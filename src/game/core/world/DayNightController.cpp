@@ -9,7 +9,7 @@
 #include "game/core/world/CameraController.h"
 #include "game/core/world/VeskLightingController.h"
 
-// What happens between day and night. DayNightParts.cpp finds what takes part in it.
+// Switches a place between day and night. DayNightParts.cpp finds the objects that look different at night.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -141,14 +141,14 @@ void DayNightController::PlayBGM() {
 void DayNightController::UpdateSunPosition() {
   Camera* camera = cameraController ? cameraController->MainCamera : nullptr;
   if (!camera) return;
-  // Where there is no room to scroll, it stands as at the left end.
+  // If the place is too narrow to scroll, the sun stands as at the left end.
   const float percent = Lerp(minPercent, maxPercent, Clamp01(cameraController->GetCameraCurrentPercent()));
   const float x = camera->ViewportToWorld({percent, 0, 0}).x;
   if (const Vec3 at = Position(); at.x != x || at.z != 0) Owner().SetPosition({x, at.y, 0});
 }
 
 void DayNightController::LateUpdate() {
-  if (isSceneInit) UpdateSunPosition();  // also when the window changes its shape
+  if (isSceneInit) UpdateSunPosition();  // the view may have moved or changed its shape
 }
 
 void DayNightController::OnDestroy() {

@@ -14,19 +14,19 @@ namespace QX::Vesk::Core {
 class CameraController;
 class VeskLightingController;
 
-/// Day or night in a place. A touch of the sky changes it: one set of pictures fades into the other, the sky turns
-/// by half, the light and the music follow. All places of a pack share the time of day, which is saved.
+/// Shows a place by day or at night. A tap on the sun or the moon fades from one set of pictures to the other, turns the sky by 180
+/// degrees, and changes light and music. All places of a pack share the time of day, which is saved.
 ///
-/// Its own object carries the sun and the moon and keeps to the left of the view.
+/// This object is the parent of the sun and the moon, and stays near the left edge of the view.
 class DayNightController : public SaveableObjectStatic {
   DESCRIBED(DayNightController, SaveableObjectStatic, "QX.Vesk.Core.DayNightController")
  public:
   static constexpr float DAY_NIGHT_TRANSITION_TIME = 2;
 
   TimeState GetTimeState() const { return isDay ? TimeState::Day : TimeState::Night; }
-  void SetTimeState(TimeState state);  ///< at once, while the place is built
+  void SetTimeState(TimeState state);  ///< Called while the place is built. Switches without a transition.
   void Toggle(bool day, bool withTween);
-  void OnTouch();                      ///< not heard while the last change still fades
+  void OnTouch();                      ///< Called when the sky is tapped. Does nothing during a transition.
   void OnSceneInitialized();
 
   void ToggleRotate(bool day, bool withTween);
@@ -36,9 +36,9 @@ class DayNightController : public SaveableObjectStatic {
   void ToggleNightRenders(bool on);
   void ShowDayGameobject(bool show);
   void ShowNightGameobject(bool show);
-  void UpdateAlpha(float blend);       ///< 0: all day, 1: all night
+  void UpdateAlpha(float blend);       ///< from 0 for the day to 1 for the night
   void OnDayNightTweenSwitchComplete();
-  void PlayBGM();                      ///< the sounds of the place at this time of day
+  void PlayBGM();                      ///< plays the place's background sound for the time of day
   void UpdateSunPosition();
   void KillRotateTween() { rotateTween.Kill(); }
   void KillChangeAlphaTween() { changeAlphaTween.Kill(); }
@@ -53,27 +53,28 @@ class DayNightController : public SaveableObjectStatic {
   void FindParts();
   void FindShaded(SceneObject& object);
 
-  /// A picture seen in moonlight.
+  /// A picture that has another colour at night.
   struct Shaded {
     Ref<PictureRenderer> picture;
     Color byDay, byNight;
   };
   std::vector<Shaded> shaded;
 
-  Renderers dayList, nightList, daySprites, nightSprites;  ///< vector pictures, and others
+  Renderers dayList, nightList, daySprites, nightSprites;  ///< shown only by day, or only at night
   std::vector<Ref<VeskLightingController>> lightingControllers;
   std::vector<Ref<SceneObject>> nightShowGameobject, dayShowGameobject;
   Ref<CameraController> cameraController;
-  Ref<SceneObject> worldCenter;               ///< the disc of the sky, upright by day
-  float minPercent = 0.2f, maxPercent = 0.25f;  ///< of the view's width, at the left and right end of the place
+  Ref<SceneObject> worldCenter;               ///< the sky's disc, which is turned by 180 degrees at night
+  /// The sun moves between these shares of the view's width while the view scrolls from the left end of the place to the right end.
+  float minPercent = 0.2f, maxPercent = 0.25f;
   std::string daySound, nightSound;
-  /// Also takes the objects tagged "Day" and "Night", and gives every picture that has a twin for the night ("House"
-  /// and "HouseNight") or a light ("HouseLight") that one on top.
+  /// If true, also finds the objects that are tagged "Day" or "Night". At night, a picture such as "House" gets "HouseNight" and
+  /// "HouseLight" on top, if they exist.
   bool findsParts = false;
 
-  Color wallsByNight = White;       ///< moonlight on what is behind everybody: walls and floors
-  Color furnitureByNight = White;   ///< and on what stands in the place
-  Color twinsByNight = White;       ///< and on pictures made for the night
+  Color wallsByNight = White;       ///< tints walls and floors at night
+  Color furnitureByNight = White;   ///< tints furniture at night
+  Color twinsByNight = White;       ///< tints pictures that were drawn for the night
 
   bool isDay = true, isSceneInit = false, partsFound = false;
   float blend = 0;

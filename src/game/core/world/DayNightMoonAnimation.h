@@ -7,13 +7,13 @@ namespace QX::Vesk::Core {
 
 class OstrelSVGAnimator;
 
-/// The moon blinks, and now and then swings or rolls over.
+/// Animates the moon: it blinks, and now and then it swings or rolls over.
 class DayNightMoonAnimation : public Component, public IInitializeable {
   DESCRIBED(DayNightMoonAnimation, Component, "QX.Vesk.Core.DayNightMoonAnimation")
  public:
   void Initialize() override;
   void PlayBlinkAnimation();
-  void OnBlinkAnimationComplete();  ///< wired to the end of the eyes' frames
+  void OnBlinkAnimationComplete();  ///< called when the blinking animation ends
   void PlayRotateAnimation();
   Tween PlaySwingAnimation();
   Tween PlayLeftRotateAnimation();
@@ -23,7 +23,8 @@ class DayNightMoonAnimation : public Component, public IInitializeable {
   void OnDestroy() override { KillSequence(); }
 
  private:
-  Ref<SceneObject> bottomPivot;  ///< it hangs from here, upside down as it comes up with the other half of the sky
+  /// The moon swings around this point. It is turned by 180 degrees, as the whole sky is turned at night.
+  Ref<SceneObject> bottomPivot;
   Ref<SceneObject> centerPivot;
   Ref<OstrelSVGAnimator> blinkAnimation;
   InvokeHelper::Handle rotateInvoke, blinkInvoke;

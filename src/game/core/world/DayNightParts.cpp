@@ -13,9 +13,10 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char *DayTag = "Day", *NightTag = "Night", *LightTag = "Light", *BrightTag = "Bright";
-constexpr int LightOrder = -41;  // before the veils of the night
+constexpr int LightOrder = -41;  // drawn in front of the veils that darken the place at night
 
-/// What is called like a picture, with a word behind: the same by night. Null when there is none.
+/// Finds the variant of a picture by its name. With the word "Night", the variant of "House" is "HouseNight". Of() returns null if
+/// there is none.
 class Twins {
  public:
   explicit Twins(const char* word) : word(word) {}
@@ -37,7 +38,7 @@ template <class T> T* AddTwin(const PictureRenderer& day, std::shared_ptr<Pictur
   night->flipX = day.flipX;
   night->flipY = day.flipY;
   night->sortingLayer = day.sortingLayer;
-  night->sortingOrder = day.sortingOrder;  // and in front, as it comes later in the tree
+  night->sortingOrder = day.sortingOrder;  // the new picture is in front, as it comes later in the tree
   return night;
 }
 
@@ -53,7 +54,7 @@ Renderer* AddLight(const PictureRenderer& day, std::shared_ptr<Picture> picture)
 void DayNightController::FindParts() {
   Twins nights(NightTag), lights(LightTag);
   const auto search = [&](auto& self, SceneObject& object) -> void {
-    if (object.Get<ItemBase>()) return;  // things come and go
+    if (object.Get<ItemBase>()) return;  // skips things and friends, as they may leave the place
     for (auto* child : std::vector(object.Children())) self(self, *child);
     if (object.Tag() == DayTag || object.Tag() == NightTag) {
       const bool night = object.Tag() == NightTag;
@@ -70,13 +71,13 @@ void DayNightController::FindParts() {
   FindShaded(*top);
 }
 
-// Not what shines itself, nor the sky, the friends' room, and things and friends.
+// Lists the pictures that are tinted at night. Skips lamps and other bright objects, the sky, the dock, things and friends.
 void DayNightController::FindShaded(SceneObject& object) {
   if (&object == &Owner() || object.Tag() == BrightTag || object.Tag() == DayTag || object.Tag() == NightTag) return;
   if (object.Get<ItemBase>() || object.Get<VeskLight>() || object.Get<CameraController>()) return;
   if (auto* picture = object.Get<PictureRenderer>(); picture && !dynamic_cast<Glow*>(picture)) {
     const bool wall = picture->sortingLayer.value == SortingLayers::Find(SortedRendererStaticValues::SortingLayerBackground) &&
-                      !object.Get<SortedRendererData>();  // furniture may not be sorted yet
+                      !object.Get<SortedRendererData>();  // furniture that isn't sorted yet may be in this layer, too
     const bool twin = object.Name() == NightTag;
     const Color &day = picture->color, &glass = twin ? twinsByNight : wall ? wallsByNight : furnitureByNight;
     if (glass != White) shaded.push_back({picture, day, {day.r * glass.r, day.g * glass.g, day.b * glass.b, day.a}});

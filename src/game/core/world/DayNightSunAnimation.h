@@ -12,13 +12,13 @@ namespace QX::Vesk::Core {
 
 class OstrelSVGAnimator;
 
-/// The frames of one face.
+/// The pictures of one animation of the sun's face, such as a wink.
 struct SVGArray {
   std::vector<std::shared_ptr<Picture>> svgArray;
   void Describe(Description& d) { d("svgArray", svgArray); }
 };
 
-/// The sun turns its rays now and then, and makes one face after another.
+/// Animates the sun: now and then its rays turn, and its face plays a random animation.
 class DayNightSunAnimation : public Component, public IInitializeable {
   DESCRIBED(DayNightSunAnimation, Component, "QX.Vesk.Core.DayNightSunAnimation")
  public:
@@ -26,14 +26,14 @@ class DayNightSunAnimation : public Component, public IInitializeable {
   void PlayBorderRotateAniamtion();
   void PlayRandomBodyAnimation();
   void OnBorderRotateAnimationComplete();
-  void OnBodyAnimationComplete();  ///< wired to the end of the face's frames
+  void OnBodyAnimationComplete();  ///< called when the face's animation ends
   float GetRandomDelayTime() const;
   void OnDestroy() override { borderRotateTween.Kill(); }
 
  private:
   Ref<OstrelSVGAnimator> borderAnimation, bodyAnimation;
   std::vector<SVGArray> bodySVGList;
-  float minInterval = 3, maxInterval = 6;  ///< seconds between one and the next
+  float minInterval = 3, maxInterval = 6;  ///< random pause between two animations, in seconds
   Tween borderRotateTween;
   InvokeHelper::Handle borderRotateInvoke, bodyAnimationInvoke;
 };

@@ -4,8 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Beside a receiver: a tap on it changes day and night in its place. For the sun, the moon and whatever shows the sky,
-/// like windows.
+/// A tap on this object switches the place between day and night. Needs a QXRaycastReceiver on the same object.
 class DayNightSwitch : public Component {
   NAMED(DayNightSwitch, Component, "QX.Vesk.Core.DayNightSwitch")
  public:

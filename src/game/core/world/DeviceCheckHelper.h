@@ -3,10 +3,9 @@
 
 namespace QX::Vesk::Core {
 
-/// What the device is.
 class DeviceCheckHelper {
  public:
-  static bool IsPhoneX() { return false; }  ///< a phone whose screen has a notch: none runs this build
+  static bool IsPhoneX() { return false; }  ///< True on phones whose screen has a notch. This program runs on none of them.
 };
 
 }  // namespace QX::Vesk::Core

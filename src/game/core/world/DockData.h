@@ -3,11 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// How far the dock was scrolled.
+/// The saved state of the dock: how far its row of friends was scrolled.
 class DockData : public ObjectRecord {
   DESCRIBED(DockData, SaveData, "QX.Vesk.Core.DockData")
  public:
-  Vec3 Position;  ///< of the row, below the dock
+  Vec3 Position;  ///< local position of the row of friends
 
   DockData() = default;
   explicit DockData(const SaveData& baseData) : ObjectRecord(baseData) {}

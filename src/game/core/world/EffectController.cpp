@@ -102,7 +102,7 @@ void EffectController::CreatEffectInstance() {
   newEffectInstance = made;
   if (auto* data = made->Get<EffectData>()) fx = data->GetFxData();
   for (ParticleSystem* particles : fx.particles)
-    if (particles) particles->playOnStart = false;  // only when it is told to
+    if (particles) particles->playOnStart = false;  // the effect waits for PlayEffect
   UpdateRenderOrder();
   if (sortingRenderer) SetSortingRendererController(sortingRenderer);
 }

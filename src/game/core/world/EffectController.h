@@ -9,31 +9,30 @@
 
 namespace QX::Vesk::Core {
 
-/// Plays a particle effect for its object: steam, sparkles, confetti. The effect is copied from its template
-/// at first use and stays in front of its object, wherever that goes in depth.
+/// Plays a particle effect, such as steam or confetti, in front of its object. The effect is copied from its template at first use.
 class EffectController : public Component {
   DESCRIBED(EffectController, Component, "QX.Vesk.Core.EffectController")
  public:
   enum class EffectSortingMode { RendererController = 0, Renderer = 1 };
 
-  std::shared_ptr<Template> fxPrefab;   ///< with an EffectData
-  Ref<SceneObject> attachFXpoint;       ///< none: this object
+  std::shared_ptr<Template> fxPrefab;   ///< template of the effect, with an EffectData on its root
+  Ref<SceneObject> attachFXpoint;       ///< parent of the effect; null: this object
   bool playOnAwake = false;
   EffectSortingMode sortingMode = EffectSortingMode::RendererController;
   Ref<SortedRendererController> sortingRenderer;
-  Ref<Renderer> renderer;               ///< for the mode of that name
+  Ref<Renderer> renderer;               ///< in the sorting mode `Renderer`, the effect is drawn in front of this
   int sortingOrderOffset = 0;
   bool isResetRotation = true, isResetScale = true;
 
-  /// With a delay the effect starts even if this object is gone from view by then; a second call moves the
-  /// start. On an inactive object it starts with the next activation.
+  /// Starts the effect after `delay` seconds. If the object is inactive then, the effect starts when the object becomes active. A
+  /// second call with a delay replaces the first one.
   void Play(float delay = 0);
   void Play(Color tintColor, float delay);
-  virtual void Stop();                  ///< a delayed start still comes
+  virtual void Stop();                  ///< doesn't cancel a delayed start
   virtual void PlayEffect();
   bool IsPlaying() const;
   void SetColor(Color color);
-  const FX& Effect();                   ///< empty without a template
+  const FX& Effect();                   ///< returns an empty effect if there is no template
 
   void SetSortingRendererController(SortedRendererController* controller);
   void UpdateEffect(std::shared_ptr<Template> effect);

@@ -12,7 +12,7 @@ struct FX {
   void Describe(Description& d);
 };
 
-/// Stands on the root of an effect's template.
+/// Lists the particle systems of an effect. This component is on the root of the effect's template.
 class EffectData : public Component {
   DESCRIBED(EffectData, Component, "QX.Vesk.Core.EffectData")
  public:

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A spotlight: all grows darker but one thing, which is lifted in front.
+/// Darkens everything except one object, which is drawn in front:
 ///
 ///     FocusOnObjectHelper::Focus(monster);
 ///     FocusOnObjectHelper::CancelFocus();
@@ -14,16 +14,16 @@ class FocusOnObjectHelper : public Component {
   DESCRIBED(FocusOnObjectHelper, Component, "QX.Vesk.Core.FocusOnObjectHelper")
  public:
   static constexpr int MASK_ORDER = 100;
-  static constexpr float FADE_DURATION = 0.3f;  ///< from no darkness to complete darkness
+  static constexpr float FADE_DURATION = 0.3f;  ///< seconds for a complete fade, from transparent to opaque
 
-  /// One at a time. Not while a place is loaded, unless there is one here already.
+  /// Only one object can be in focus. While a place is loaded, this only works if a FocusOnObjectHelper already exists.
   static void Focus(ISortingProxy* focusObject);
   static void CancelFocus();
 
   void Initialize();
   void SetFocusParameters(ISortingProxy* object);
   void ResetFocusParameters();
-  void FadeOutBackground();  ///< into the dark
+  void FadeOutBackground();  ///< fades the dark mask in
   void FadeInBackground();
   void SetRenderAlpha(float alpha);
   void KillTween() { tweener.Kill(); }
@@ -32,11 +32,11 @@ class FocusOnObjectHelper : public Component {
  private:
   void FadeTo(float alpha);
   static Ref<FocusOnObjectHelper> instance;
-  Ref<Renderer> render;            // the mask
+  Ref<Renderer> render;            // the dark mask
   Tween tweener;
   Ref<ISortingProxy> focusObject;
   int layerBackup = 0, orderBackup = 0;
-  float fadeOutAlpha = 0;          // as dark as the mask was designed
+  float fadeOutAlpha = 0;          // alpha of the mask when it is fully visible
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A touch that begins on such a component never scrolls the camera.
+/// Implemented by components that keep the view still: a touch that begins on them never scrolls it.
 struct ICameraBlocker {
   virtual ~ICameraBlocker() = default;
 };

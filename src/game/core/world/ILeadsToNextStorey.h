@@ -3,11 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Stairs or an escalator: an area that takes friends to the storey above or below. Whoever is held over it at an edge of the view
-/// gets there all the same.
+/// Implemented by areas that take friends to the next storey, such as stairs. If a friend is held over stairs at the upper or lower
+/// edge of the view, the view still moves to that storey.
 struct ILeadsToNextStorey {
   virtual ~ILeadsToNextStorey() = default;
-  virtual bool IsSlide() const { return false; }  ///< whoever is held over one is meant for that
+  virtual bool IsSlide() const { return false; }  ///< true for slides and pipes: the view stays while a friend is held over them
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Whoever can get muddy and be washed.
+/// Implemented by friends, pets and things that can get muddy and be washed.
 struct IMudVisual {
   virtual ~IMudVisual() = default;
   virtual void LetItemMud() = 0;

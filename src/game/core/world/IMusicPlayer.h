@@ -3,10 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A pack's music, on the root of the template "OstrelMusicPlayer" and its like.
+/// Plays the background music of a pack. Each pack has a template for it, such as "OstrelMusicPlayer".
 struct IMusicPlayer {
   virtual ~IMusicPlayer() = default;
-  virtual void Instantiate() const = 0;  ///< makes the player from this template, or finds it, as the current one
+  /// Copies the player from its template into the game, unless there is one already.
+  virtual void Instantiate() const = 0;
   virtual void ToggleDayNight(bool day) = 0;
 };
 

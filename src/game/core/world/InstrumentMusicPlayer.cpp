@@ -54,7 +54,7 @@ void InstrumentMusicPlayer::AddInstrument(const IInstrument& instrument) {
   instruments[type].push_back(&instrument);
   if (!soundPlayer || instrumentSoundDictionary.contains(type)) return;
   std::optional<UnaskedSound> softly;
-  if (VeskLoader::IsLoading()) softly.emplace();  // who comes back hears the place first
+  if (VeskLoader::IsLoading()) softly.emplace();  // instruments that already play when a place opens are soft
   const int id = soundPlayer->Play(GetMusicNameByInstrumentType(type), ThingOf(instrument));
   const bool first = instrumentSoundDictionary.empty();
   soundPlayer->SetInStep(id, AnyLoop());
@@ -76,7 +76,7 @@ void InstrumentMusicPlayer::RemoveInstrument(const IInstrument& instrument) {
   if (instrumentSoundDictionary.empty()) OnInstrumentMusicStop();
 }
 
-/// Of several violins the one that is nearest to the view is heard.
+/// The music of each kind of instrument comes from the one that is nearest to the middle of the view.
 void InstrumentMusicPlayer::Update() {
   const auto* camera = Camera::Main();
   if (!camera || !soundPlayer) return;

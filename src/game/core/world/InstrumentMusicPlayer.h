@@ -14,31 +14,31 @@ namespace QX::Vesk::Core {
 struct IInstrument;
 enum class InstrumentType;
 
-/// The music that friends make together: a loop for each kind of instrument that is played, all in step, and heard from
-/// where it is played. One for the whole run. The place's own music makes room, until this has become a background.
+/// Plays a loop for each kind of instrument that friends play, all in time with each other. The background music stops meanwhile,
+/// but comes back after a while.
 class InstrumentMusicPlayer : public Component {
   NAMED(InstrumentMusicPlayer, Component, "QX.Vesk.Core.InstrumentMusicPlayer")
  public:
-  Event<> OnInstrumentMusicStart, OnInstrumentMusicStop;  ///< the first loop begins, the last one ends
+  Event<> OnInstrumentMusicStart, OnInstrumentMusicStop;  ///< raised when the first loop begins, and when the last one ends
 
-  static InstrumentMusicPlayer* Instance();  ///< made at first use; null only without its template
+  static InstrumentMusicPlayer* Instance();  ///< Created at first use. Null if its template is missing.
   void Initialize();
-  // Each instrument calls them in turns.
+  // Called when a friend begins and stops playing the instrument.
   void AddInstrument(const IInstrument& instrument);
   void RemoveInstrument(const IInstrument& instrument);
-  void SetVolume(float share);  ///< of their own, for what plays now, at once
+  void SetVolume(float share);  ///< changes the current loops to this share of their usual volume
   void Update() override;
 
   static std::string GetMusicNameByInstrumentType(InstrumentType type);
-  float GetCurrentNormalizedTime() const;  ///< 0 to 1: how far the loops have come
+  float GetCurrentNormalizedTime() const;  ///< position in the loops, from 0 to 1
 
  private:
   int AnyLoop() const;
 
   static inline Ref<InstrumentMusicPlayer> _instance;
   Ref<SoundPlayer> soundPlayer;
-  std::map<InstrumentType, int> instrumentSoundDictionary;  // the ids of the loops
-  std::map<InstrumentType, std::vector<const IInstrument*>> instruments;  // that play; never none
+  std::map<InstrumentType, int> instrumentSoundDictionary;  // ids of the playing loops
+  std::map<InstrumentType, std::vector<const IInstrument*>> instruments;  // instruments in use; no list is empty
 };
 
 }  // namespace QX::Vesk::Core

@@ -7,18 +7,20 @@
 
 namespace QX::Vesk::Core {
 
-/// Calls something later, in game time, even if whoever asked has been disabled meanwhile. The calls end with
-/// the place. Given an object and its method, the call is dropped when the object is gone; the same goes for an
-/// object passed as the parameter. A plain function must look after what it captured: use `Ref`.
+/// Calls a function after a delay in game time, even if the object that asked for it is inactive then. When the scene changes,
+/// pending calls are dropped.
 ///
 ///     currentInvoke = InvokeHelper::Invoke(this, &Stove::SwitchOff, 3);
 ///     InvokeHelper::CancelInvoke(currentInvoke);
+///
+/// A call is also dropped if the method's object or the parameter no longer exists. Lambdas must check that themselves: let them
+/// capture a `Ref`.
 class InvokeHelper : public Component {
   NAMED(InvokeHelper, Component, "InvokeHelper")
  public:
-  using Handle = RoutineHandle;  ///< `Running()` until the call is made
+  using Handle = RoutineHandle;  ///< Running() is true while the call is pending
 
-  static InvokeHelper* Instance();  ///< of the active scene, made when there is none
+  static InvokeHelper* Instance();  ///< Returns the helper of the open scene. Creates it at first use.
 
   static Handle Invoke(std::function<void()> method, float waitingTime);
   template <class T, class M> requires std::is_member_function_pointer_v<M>
@@ -40,36 +42,36 @@ class InvokeHelper : public Component {
     }
   }
   static void CancelInvoke(Handle& handle) { handle.Stop(); handle = {}; }
-  static void CleanInvokes();  ///< all that wait
+  static void CleanInvokes();  ///< cancels all pending calls
 
-  // The same on a given holder, and the routines alone.
+  // The first two use the given helper. The others only return a routine, which the caller must start.
   static Handle LocalInvoke(InvokeHelper* helper, std::function<void()> method, float waitingTime);
   static void LocalCancelInvoke(InvokeHelper* /*helper*/, Handle& handle) { CancelInvoke(handle); }
   static Routine ExecuteMethodAfterSeconds(std::function<void()> method, float waitingTime);
   static Routine DelayRun(std::function<void()> action, float delayTime);
 };
 
-/// Calls something later on the asking component: the call dies with it or with its object's deactivation. On
-/// an inactive one nothing is scheduled, and the handle doesn't run.
+/// Calls a function later if the component's object stays active until then. On an inactive object, nothing is scheduled.
 class InvokeExtensions {
  public:
   static RoutineHandle Invoke(Component* behaviour, std::function<void()> method, float waitingTime);
-  /// 0 frames or less: within this call.
+  /// Waits for this number of frames. If it is 0 or less, calls the function immediately.
   static RoutineHandle InvokeFrame(Component* behaviour, std::function<void()> method, int frame);
   static void StopIEnumerator(RoutineHandle handle) { handle.Stop(); }
 
-  // The routines alone, to be started or waited for.
+  // These only return a routine, to be started with StartRoutine or awaited.
   static Routine DelayRun(std::function<void()> action, float delayTime);
   static Routine DelayRun(std::function<void()> action, int frame);
 };
 
-/// The same for single conditions. What is already due is called at once, before the operation returns.
+/// Calls a function after a delay, in the next frame, or when a condition is met. If there is nothing to wait for, calls it
+/// immediately.
 class CoroutineExtentions {
  public:
   static RoutineHandle ExecuteDelay(Component* behaviour, float delayTime, std::function<void()> action);
   static RoutineHandle ExecuteNextFrame(Component* behaviour, std::function<void()> action);
   static RoutineHandle ExecuteWhen(Component* behaviour, std::function<bool()> predicator, std::function<void()> action);
-  /// `timeout` in seconds of real time.
+  /// If the condition isn't met within `timeout` seconds of real time, calls `onTimeout` instead.
   static RoutineHandle ExecuteWhen(Component* behaviour, std::function<bool()> predicator, std::function<void()> action,
                                    float timeout, std::function<void()> onTimeout);
 

@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A picture that is loaded when it is first shown. The catalogues name hundreds, of which a place needs a few.
-/// In data it is the picture's name, "" for none.
+/// The name of a picture that is loaded only when it is needed. Catalogues list hundreds, but a place shows only a few. In data
+/// files this is a string; "" means no picture.
 struct LatePicture {
   std::string name;
   std::shared_ptr<Picture> Get() const { return name.empty() ? nullptr : Resources::Load<Picture>(name); }

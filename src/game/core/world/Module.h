@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lists the classes of characters, camera and surroundings.
+/// Registers the classes of friends, the dock, the camera, light, music and effects.
 void RegisterWorld();
 
 }  // namespace QX::Vesk::Core

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Opens web pages for events wired in a scene. Other kinds of address are refused.
+/// Lets events that are wired in a scene open web pages. Refuses addresses that don't begin with http:// or https://.
 class OpenUrl : public Component {
   DESCRIBED(OpenUrl, Component, "OpenUrl")
  public:

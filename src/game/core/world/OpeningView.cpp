@@ -46,13 +46,13 @@ bool IsFaceInView(const Animal& animal, const Bounds& view = PlaceEdges::View())
          std::ranges::none_of(ViewButton::Over(view), isUnder) && !Seen::IsBehindFurniture(animal, face);
 }
 
-/// Only somebody whom no child has ever moved, as nobody can miss her where she stood.
+/// True if the friend may be moved into the view: he stands on dry floor, and no child has ever moved him.
 bool MayCome(const Animal& animal) {
   const auto* holder = animal.HoldingArea();
   return holder && holder->IsFloorArea() && !holder->IsWater() && animal.CurrentUsage() == 0;
 }
 
-/// Friends come to the place's largest toy, until two are in view.
+/// Moves friends into the view until two faces can be seen.
 void BringCompany(std::vector<Animal*> friends) {
   const Bounds view = PlaceEdges::View();
   const float middle = view.Center().x, room = view.Size().x / 2 - FriendHalfWidth;
@@ -70,7 +70,7 @@ void BringCompany(std::vector<Animal*> friends) {
   }
 }
 
-/// What would lie behind the friends' house makes way.
+/// Moves things and friends on the floor away from behind the dock's house.
 void ClearHouse(const LocalSceneManager& place) {
   const auto* dock = place.AnimalDock();
   const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
@@ -99,9 +99,9 @@ void LookForSomebody(CameraController& camera, std::vector<Animal*>& friends) {
 
 void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
-  if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // a child is looking at it
+  if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // the child has chosen or seen this view already
   auto friends = FriendsIn(place);
-  // It shows little of a place, and its friends' house hides more of that.
+  // An upright screen shows little of a place, and the dock's house hides some of that.
   const bool isUpright = camera->MainCamera->Aspect() < 1;
   if (isUpright) BringCompany(friends);
   LookForSomebody(*camera, friends);

@@ -6,11 +6,11 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// A place opens with a friend's face in view, unless the child has left the view elsewhere; on an upright screen with two, if those
-/// who stand about can come, and with nothing behind the friends' house.
+/// Called when a place opens. Moves the view to a friend's face, unless the child has moved the view before. On an upright screen,
+/// also brings a second friend into view, and moves things away from behind the dock's house.
 void ShowSomebody(LocalSceneManager& place);
-bool IsSomebodyIn(const Bounds& view);  ///< with her face
-/// Only the view moves, and only if no face is in it: to the nearest.
+bool IsSomebodyIn(const Bounds& view);  ///< true if a friend's face can be seen in this view
+/// If no friend's face is in view, moves the view to the nearest friend.
 void LookForSomebody(LocalSceneManager& place);
 
 }  // namespace QX::Vesk::Core

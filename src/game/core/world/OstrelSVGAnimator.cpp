@@ -24,7 +24,7 @@ void OstrelSVGAnimator::Describe(Description& d) {
    ("UpdateFrame", &OstrelSVGAnimator::UpdateFrame)("LastFrame", &OstrelSVGAnimator::LastFrame);
 }
 
-/// A rate of 0 makes a pass without length, and the animation stands still.
+/// Returns the duration of one pass in seconds, or 0 if the animation stands still.
 float OstrelSVGAnimator::PassLength() const { return Rate() > 0 ? frames.size() / Rate() : 0; }
 
 void OstrelSVGAnimator::SetFrames(std::vector<std::shared_ptr<Picture>> to) {

@@ -15,46 +15,48 @@ class OstrelSVGAnimator;
 using OnCompleteEvent = WiredEvent<OstrelSVGAnimator*>;
 using OnFrameChangeEvent = WiredEvent<OstrelSVGAnimator*, int>;
 
-/// Plays a flip-book on the picture renderer of its object, forward or backward: doors, lids, blinking eyes.
-/// It moves on after all updates, so that it shows what they decided.
+/// Shows a series of pictures on the picture renderer of the same object, such as a door that opens. It runs in LateUpdate, after
+/// the updates of all components.
 class OstrelSVGAnimator : public Component {
   DESCRIBED(OstrelSVGAnimator, Component, "QX.Vesk.Core.OstrelSVGAnimator")
  public:
   static constexpr float standardFPS = 18;
-  bool useStandardFPS = true;       ///< else the rate is FramePerSecond
+  bool useStandardFPS = true;       ///< if false, the frame rate is FramePerSecond()
   WrapMode wrapMode = WrapMode::ONCE;
   bool playOnAwake = true;
-  float delayPlayTime = -1;         ///< above 0: that start comes so much later
+  float delayPlayTime = -1;         ///< with playOnAwake: seconds until the animation starts; below 0: no delay
   float timeScale = 1;
-  bool direction = true;            ///< forward
-  int loops = -1;                   ///< passes after the first; below 0: for ever
-  bool rewind = false;              ///< shows the beginning again at the end
-  float progress = 0;               ///< seconds, 0 to Duration
+  bool direction = true;            ///< true: forward; false: backward
+  int loops = -1;                   ///< number of repetitions after the first pass; below 0: endless
+  bool rewind = false;              ///< if true, goes back to the beginning after the last pass
+  float progress = 0;               ///< current position in seconds, from 0 to Duration()
   bool isUpdateMeshOnEnable = true;
 
-  OnCompleteEvent OnComplete;       ///< ran to its end; Stop doesn't raise it
+  OnCompleteEvent OnComplete;       ///< raised when the animation ends, but not by Stop()
   WiredEvent<> OnPlay, OnStop;
   OnFrameChangeEvent OnFrameChange;
 
   const std::vector<std::shared_ptr<Picture>>& Frames() const { return frames; }
   void SetFrames(std::vector<std::shared_ptr<Picture>> to);
   float FramePerSecond() const { return fps; }
-  void SetFramePerSecond(float to);  ///< the same picture stays
-  float Duration();                  ///< of one pass
-  float NormalizedProgress();        ///< 0 to 1
+  void SetFramePerSecond(float to);  ///< keeps the current picture
+  float Duration();                  ///< duration of one pass, in seconds
+  float NormalizedProgress();        ///< current position, from 0 to 1
   bool IsPlaying() const { return _isPlaying; }
   PictureRenderer* SvgRender();
 
-  void Play();                       ///< goes on from where it stands
+  void Play();                       ///< continues from the current position
   void Pause();
-  void Stop();                       ///< to the beginning, which is shown at the next redraw
+  void Stop();                       ///< goes back to the beginning, but doesn't change the picture yet
   void Restart();
   void DelayRestart(float delayTime);
-  /// Only from the very beginning or past this part of the way, so that quick taps don't make it stutter.
+  /// Restarts the animation only if it has just begun or has passed this position, from 0 to 1. Quick taps then don't make it
+  /// stutter.
   void Restart(float canRestartProgress);
-  void ResetFrame();                 ///< shows the beginning
-  void UpdateMesh();                 ///< shows what `progress` says
-  void UpdateFrame(int index);       ///< shows a picture and changes nothing else, as does LastFrame
+  void ResetFrame();                 ///< goes back to the beginning and shows its picture
+  void UpdateMesh();                 ///< shows the picture for the current `progress`
+  /// These two show a picture without changing `progress`.
+  void UpdateFrame(int index);
   void LastFrame();
   void TryInitialize();
   void FireStopEvent() { OnStop(); }
@@ -74,7 +76,7 @@ class OstrelSVGAnimator : public Component {
   std::vector<std::shared_ptr<Picture>> frames;
   float fps = 1;
   int currentLoop = 0, currentIndex = -1;
-  float duration = -1;               // below 0: not yet known
+  float duration = -1;               // seconds of one pass; below 0: not calculated yet
   bool _isPlaying = false;
   Ref<PictureRenderer> svgRenderer;
 };

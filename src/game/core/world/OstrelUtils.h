@@ -13,23 +13,25 @@ namespace engine { class ParticleSystem; }
 
 namespace QX::Vesk::Core {
 
-/// Geometry for areas and thrown things.
+/// Helper functions for particle effects, random and nearest points, and arrays.
 class OstrelUtils {
  public:
   static ParticleSystem* InstantiateParticle(const ParticleSystem& original, SceneObject* parent);
   static ParticleSystem* InstantiateParticle(const Template& original, SceneObject* parent);
 
-  /// Anywhere in the box around it; without one, at the other point.
+  /// Returns a random point in the collider's bounding box, or `otherwise` if there is no collider.
   static Vec2 GetRandomPointInBounds(const Collider2D* region, Vec3 otherwise);
   static Vec2 GetRandomPointFromLine(Vec2 start, Vec2 end);
-  /// In world units, within the edge's radius. Never on its last part, unless that is its only one.
+  /// Returns a random point in the world on the edge's line, or beside it within the edge's radius. Leaves out the last segment,
+  /// unless it is the only one.
   static Vec2 GetRandomPointFromEdgeCollider2d(const EdgeCollider2D& edge);
-  /// An arc to throw along.
+  /// Returns the path of a throw. Its middle point is raised by `middleHeight`.
   static std::array<Vec3, 3> Get3PointPathFrom2Point(Vec3 start, Vec3 end, float middleHeight);
 
-  static Vec2 FindClosestToPolygonCollider2d(const PolygonCollider2D& polygon, Vec2 point);  ///< on its outline
+  /// Returns the nearest point on the outline.
+  static Vec2 FindClosestToPolygonCollider2d(const PolygonCollider2D& polygon, Vec2 point);
   static Vec2 FindClosestToEdgeCollider2d(const EdgeCollider2D& edge, Vec2 point);
-  /// On the lines between the points, and back to the first one unless it is an edge.
+  /// Returns the nearest point on the lines between `points`. If `isEdge` is false, the last point is connected with the first.
   static Vec2 ClosestPointToPolygon(const std::vector<Vec2>& points, Vec2 point, bool isEdge);
   static Vec2 PointToSegDist(Vec2 point, Vec2 point1, Vec2 point2);
 
@@ -37,7 +39,7 @@ class OstrelUtils {
     const int count = static_cast<int>(array.size());
     for (int i = 0; i < count; ++i) std::swap(array[i], array[Random::Range(i, count)]);
   }
-  /// Throws std::out_of_range when there are not so many.
+  /// Returns `length` elements, beginning at `index`. Throws std::out_of_range if there are fewer.
   template <class T> static std::vector<T> SubArray(const std::vector<T>& array, int index, int length) {
     if (index < 0 || length < 0 || index > static_cast<int>(array.size()) - length) throw std::out_of_range("SubArray");
     return {array.begin() + index, array.begin() + index + length};

@@ -21,7 +21,7 @@ void PullHandle::Start() {
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
 }
 
-/// The screen may be turned at any moment.
+/// Checks whether the handle can be pulled, as the screen may have been turned.
 void PullHandle::Update() {
   const auto* view = Camera::Main();
   const bool canBePulled = alsoUpright || !view || view->Aspect() >= 1;
@@ -45,16 +45,16 @@ void PullHandle::HandleOnTouch(QXRaycastHit hit) {
 
 void PullHandle::HandleOnTouching(QXTouch* touch) {
   if (touch != held.touch) return;
-  if (touch->raycastReceiver != held.raycastReceiver) return LetGo();  // the next finger, which began elsewhere
+  if (touch->raycastReceiver != held.raycastReceiver) return LetGo();  // this touch belongs to another finger now
   if (touch->HasStayed() && !HasLeft(*touch)) return;
   const QXRaycastHit pulled = held;
   LetGo();
   if (auto* receiver = Get<QXRaycastReceiver>(); receiver && receiver->Enabled()) receiver->OnReceiverTouchAndRelease(pulled);
 }
 
-/// A short pull already leads beside a thin stick, where its end is no tap.
+/// True if the finger has moved off the handle. On a thin handle even a short pull does that, and then can't end as a tap.
 bool PullHandle::HasLeft(const QXTouch& touch) const {
-  constexpr float trembling = 0.01f;  // of the screen's width
+  constexpr float trembling = 0.01f;  // share of the screen's width that a resting finger may move
   const auto* stick = Get<Collider2D>();
   const Camera* view = held.camera ? held.camera.Get() : Camera::Main();
   return stick && view && Distance(touch.startPosition, touch.touchPosition) > trembling * static_cast<float>(Screen::Width()) &&

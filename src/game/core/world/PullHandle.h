@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class CameraDragBlocker;
 
-/// On what is drawn to be pulled or turned, as a lever or a wheel, beside its receiver: the finger that pulls gets what a
-/// tap gets, as soon as it moves on, and the view stands still.
+/// Lets a lever or wheel be pulled: a finger that moves on it has the same effect as a tap, and doesn't scroll the view. Needs a
+/// QXRaycastReceiver on the same object.
 class PullHandle : public Component {
   DESCRIBED(PullHandle, Component, "QX.Vesk.Core.PullHandle")
  public:
@@ -21,9 +21,11 @@ class PullHandle : public Component {
   bool HasLeft(const QXTouch& touch) const;
   void LetGo();
 
-  bool alsoUpright = true;  ///< false: it is so wide that no swipe would get past it on an upright screen, where only taps count
-  Ref<CameraDragBlocker> blocker;  ///< as long as it can be pulled
-  QXRaycastHit held;               ///< of the finger that may still pull
+  /// False for a very wide handle. On an upright screen it can then only be tapped, or it would catch all swipes that should scroll
+  /// the view.
+  bool alsoUpright = true;
+  Ref<CameraDragBlocker> blocker;  ///< keeps the view still; null while the handle can't be pulled
+  QXRaycastHit held;               ///< the touch that may become a pull
 };
 
 }  // namespace QX::Vesk::Core

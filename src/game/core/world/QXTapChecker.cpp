@@ -40,7 +40,8 @@ void QXTapChecker::HandleOnTouch(QXRaycastHit hit) {
 void QXTapChecker::HandleOnRelease(QXRaycastHit hit) {
   const int finger = hit.touch->fingerId;
   if (fingerId != finger) return;
-  const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;  // not when the game has lost the focus
+  // false if the touch was cancelled, as when the game loses the focus
+  const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;
   const bool isTap = isLifted && hit.touch->HasStayed() && IsTap(hit.worldPosition.XY());
   fingerId = {};
   if (isTap) SendTapEvent(finger);

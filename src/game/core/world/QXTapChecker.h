@@ -12,16 +12,16 @@ struct TapInfo {
   explicit TapInfo(int fingerId) : FingerID(fingerId) {}
 };
 
-// Events of tappable things that scene data can wire.
+// Touch events that can be wired in scene files.
 using QXRaycastHitEvent = WiredEvent<QXRaycastHit>;
 using QXTouchEvent = WiredEvent<QXTouch*>;
 
-/// Tells short touches in one place from drags: quickly down and up on the same receiver.
+/// Detects taps on a QXRaycastReceiver: short touches that end near the spot where they began.
 class QXTapChecker : public Component {
   DESCRIBED(QXTapChecker, Component, "QX.Vesk.Core.QXTapChecker")
  public:
-  bool setupOnStart = true;          ///< else its owner calls Setup
-  Ref<QXRaycastReceiver> receiver;   ///< empty: the first one on its object or below
+  bool setupOnStart = true;          ///< if false, the owner must call Setup()
+  Ref<QXRaycastReceiver> receiver;   ///< null: the first one on this object or below it
   WiredEvent<TapInfo> OnTap;
   float CheckTapDistance() const { return checkTapDistance; }
 
@@ -36,13 +36,13 @@ class QXTapChecker : public Component {
   void OnDestroy() override;
 
  private:
-  float checkTapDistance = 0.3f;     ///< world units
-  float checkTapTime = 0.3f;         ///< seconds
+  float checkTapDistance = 0.3f;     ///< largest distance between touch and lift, in units
+  float checkTapTime = 0.3f;         ///< longest tap in seconds; values below 1.1 count as 1.1
   bool initialized = false;
   std::optional<int> fingerId;
   Vec2 startPosition;
   double startTouchTime = 0;
-  bool released = false;             ///< the finger was lifted elsewhere
+  bool released = false;             ///< true when the finger has been lifted, wherever that was
 };
 
 }  // namespace QX::Vesk::Core

@@ -29,10 +29,10 @@ const EnumInfo& EnumOf(DeviceQualities) {
 }
 
 QualityHelper::Device QualityHelper::Device::Current() {
-  constexpr int usualFrequency = 2000;  // of devices that don't tell
+  constexpr int usualFrequency = 2000;  // MHz, if the device doesn't report it
   const auto kilohertz = Files::Read("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq");
   const int frequency = kilohertz ? std::atoi(kilohertz->c_str()) / 1000 : 0;
-  // Whatever can run the renderer has the shaders that it needs.
+  // The shader level is fixed: a device without the necessary shaders can't run this program.
   return {45, std::max(1, static_cast<int>(std::thread::hardware_concurrency())), frequency > 0 ? frequency : usualFrequency};
 }
 

@@ -7,14 +7,14 @@ namespace QX::Vesk::Core {
 enum class DeviceQualities { Lowest = 0, Low = 1, High = 2 };
 const EnumInfo& EnumOf(DeviceQualities);
 
-/// Judges at the start how much the device can do.
+/// Rates the performance of the device when the game starts.
 class QualityHelper {
  public:
   enum class QualityLevels { iOSDefault = 0, AndroidLowest = 1, AndroidLow = 2, AndroidHigh = 3, IOSLow = 4 };
   struct Device {
-    int shaderLevel = 0;         ///< 30 and up has all that the pictures need
+    int shaderLevel = 0;         ///< 30 or more is enough for all pictures
     int processors = 1;
-    int processorFrequency = 0;  ///< MHz
+    int processorFrequency = 0;  ///< in MHz
     static Device Current();
   };
 

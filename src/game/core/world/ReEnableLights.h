@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Plays effects anew whenever its object comes back.
+/// Plays its effects again whenever its object becomes active.
 class ReEnableLights : public Component {
   DESCRIBED(ReEnableLights, Component, "QX.Vesk.Core.ReEnableLights")
  public:

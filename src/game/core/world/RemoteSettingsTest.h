@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// For developers: put into a scene, it logs the season that is set from afar, at every update.
+/// For developers: logs the remote value "VeskSeason" whenever the remote values are updated.
 class RemoteSettingsTest : public Component {
   NAMED(RemoteSettingsTest, Component, "RemoteSettingsTest")
  public:

@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Moves sideways with another object and seems to go on for ever: its pieces repeat, so it never has to go
-/// further than the width of one.
+/// A background of equal pieces that seems endless. It moves sideways with another object, and sometimes jumps back by one piece,
+/// which can't be seen.
 class RepeatingBackdrop : public Component {
   DESCRIBED(RepeatingBackdrop, Component, "QX.Vesk.Core.RepeatingBackdrop")
  public:

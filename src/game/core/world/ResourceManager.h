@@ -9,13 +9,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Keeps the game's managers and catalogues in memory, by path, for the whole run:
+/// Loads the game's managers and catalogues by path, and keeps them in memory:
 ///
 ///     ResourceManager::GetObject<FoodManager>("Managers/FoodManager")               a data asset
 ///     ResourceManager::GetObject("Managers/ItemSoundManager")                       a template
-///     ResourceManager::GetObject<ItemDraggableVisualEffects>("Managers/Effects")    a component on its root
+///     ResourceManager::GetObject<ItemDraggableVisualEffects>("Managers/Effects")    a component on a template's root
 ///
-/// What is missing, or of another kind than asked for, gives null.
+/// Returns null if there is no such file, or if it contains something else.
 class ResourceManager {
  public:
   static std::shared_ptr<Template> GetObject(const std::string& path);
@@ -27,9 +27,9 @@ class ResourceManager {
     if constexpr (std::is_convertible_v<T*, Asset*>) return std::dynamic_pointer_cast<T>(Load(T::Info(), path));
     else return OnTemplate<T>(Load(Template::Info(), path));
   }
-  /// The data asset at T::location, or an empty one.
+  /// Returns the data asset at the path T::location, or an empty one if it is missing.
   template <class T> static T& Catalogue() {
-    static std::weak_ptr<T> known;  // the cache keeps it
+    static std::weak_ptr<T> known;  // weak, as the cache owns the asset
     if (const auto found = known.lock()) return *found;
     if (const auto loaded = GetObject<T>(T::location)) return known = loaded, *loaded;
     static T nothing;
@@ -40,7 +40,7 @@ class ResourceManager {
  private:
   template <class T> static const T* OnTemplate(const std::shared_ptr<Asset>& asset) {
     auto* t = dynamic_cast<Template*>(asset.get());
-    return t ? t->Get<T>() : nullptr;  // stays valid: the cache holds the template
+    return t ? t->Get<T>() : nullptr;  // stays valid, as the cache keeps the template
   }
   static std::shared_ptr<Asset> Get(const ClassInfo& kind, const std::string& path);
   static std::shared_ptr<Asset> Load(const ClassInfo& kind, const std::string& path);

@@ -5,17 +5,18 @@
 
 namespace QX::Vesk::Core {
 
-/// The view goes along with who slides or rides, until a finger comes down anywhere: from then on it is the child's.
+/// Moves the view along with a friend who slides or rides, until a finger touches the screen.
 class RideView {
  public:
-  RideView();  ///< the ride begins now
+  RideView();  ///< create the object when the ride begins
   void Show(Vec2 spot) const;
-  /// As the ride reaches this point of its way: a little ahead, for a view may be narrow.
+  /// Called when the ride reaches this point of its way. Shows the next point.
   void ShowAhead(const std::vector<Vec3>& way, int point) const;
-  static void NoteTouch();  ///< for the place's camera, which hears of all fingers
+  static void NoteTouch();  ///< called by the place's camera when a finger touches the screen
 
  private:
-  int touches;  // so many there had been; none if the child was busy with something else
+  // Number of touches when the ride began. 0 if a finger held something then: the view doesn't follow.
+  int touches;
 };
 
 }  // namespace QX::Vesk::Core

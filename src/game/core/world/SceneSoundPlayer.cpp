@@ -34,7 +34,8 @@ void SceneSoundPlayer::OnSceneInitialized() {
 }
 
 void SceneSoundPlayer::EnableSound() {
-  if (!VeskLoader::IsLoading()) VeskGameSettings::ToggleSound(true);  // else the loading screen does, once it is gone
+  // While a place is loaded, the loading screen does this later.
+  if (!VeskLoader::IsLoading()) VeskGameSettings::ToggleSound(true);
 }
 
 void SceneSoundPlayer::PlaySceneAmbient() {

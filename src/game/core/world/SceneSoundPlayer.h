@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The sounds of a place. Nothing is heard before it is seen, however much falls into its place; then its background
-/// begins: birds, a fire, the sea. What runs on is heard from then on, too.
+/// Plays the sounds of a place. They are muted while the place is built, as things sound when they are put into their areas. Then
+/// the ambient sound begins, such as birds or the sea.
 class SceneSoundPlayer : public SoundPlayer {
   DESCRIBED(SceneSoundPlayer, SoundPlayer, "QX.Vesk.Core.SceneSoundPlayer")
  public:
@@ -15,7 +15,7 @@ class SceneSoundPlayer : public SoundPlayer {
 
   void Initialize() override;
   void OnSceneInitialized();
-  void EnableSound();  ///< as far as the grown-ups allow it
+  void EnableSound();  ///< unmutes the sounds, unless they are switched off in the settings
   void PlaySceneAmbient();
   void StopSceneAmbient();
 

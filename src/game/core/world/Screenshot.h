@@ -15,7 +15,7 @@ namespace QX::Vesk::Core {
 
 enum class TextureFormat { RGB24, ARGB32 };  ///< without and with transparency
 
-/// What a camera sees, as a PNG file in memory or on the disk. Without a camera it is the main one.
+/// Saves what a camera shows as a PNG file, in memory or on the disk. Without a camera, uses the main one.
 class Screenshot {
  public:
   using Bytes = std::vector<std::uint8_t>;
@@ -23,13 +23,14 @@ class Screenshot {
   static Bytes Capture(int width, int height, Camera* camera, TextureFormat format);
   static Bytes CaptureScreen(int width, int height, Camera& camera, TextureFormat format);
 
-  /// Writes `savePath` + `imageName` + ".png" and returns that path, or nothing when it wasn't written. The name is
-  /// a plain one: it can't lead into another folder.
+  /// Writes the file `savePath` + `imageName` + ".png". Returns its path, or "" if that failed. `imageName` must not contain a
+  /// folder.
   static std::string StoreToDisk(const Bytes& imageData, const std::string& savePath, const std::string& imageName);
   static std::string CaptureAndSaveToDisk(const std::string& imageName);  ///< in the game's data folder
 
   static std::shared_ptr<Texture> CaptureAndGetTexture();
-  static std::shared_ptr<Texture> ByteArrayToTexture(const Bytes& bytes, TextureFormat format);  ///< null if broken
+  /// Returns null if the bytes aren't a picture.
+  static std::shared_ptr<Texture> ByteArrayToTexture(const Bytes& bytes, TextureFormat format);
   static std::shared_ptr<Texture> ConvertBytesToSprite(const Bytes& bytes);
 };
 

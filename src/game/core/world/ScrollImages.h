@@ -8,28 +8,28 @@
 
 namespace QX::Vesk::Core {
 
-/// Pictures that pass through a frame, one after another: each slides in, stays a while, and leaves as the next comes.
+/// Shows pictures in a frame, one after another: each slides in, stays a while, and slides out when the next one comes.
 class ScrollImages : public Component {
   DESCRIBED(ScrollImages, Component, "ScrollImages")
  public:
-  void StartScroll();  ///< all but one, drawn by chance, go and wait
+  void StartScroll();  ///< moves all pictures out of the frame, except a random one
   void SetToPoorPosition(SceneObject* image);
   void MoveImageIntoFrame(SceneObject* image);
-  void MoveImageOutOfFrame(SceneObject* image);  ///< sets the others going
+  void MoveImageOutOfFrame(SceneObject* image);  ///< after a pause; the next picture comes in at the same time
   void Start() override;
   void OnDestroy() override { _tweenCache.KillAll(false); }
 
  private:
   Tween Slide(SceneObject* image, float x);
   std::vector<Ref<SceneObject>> _targets;
-  Ref<SceneObject> _lastPivot, _startPivot;   ///< where a picture leaves the frame, and where it stands in it
-  float _scrollSpeed = 1, _scrollInterval = 3;  ///< seconds of a slide and of a stay
+  Ref<SceneObject> _lastPivot, _startPivot;   ///< where a picture goes when it leaves the frame, and where it is in the frame
+  float _scrollSpeed = 1, _scrollInterval = 3;  ///< seconds that a picture slides, and that it stays
   bool playOnStart = false;
   TweenCache _tweenCache;
   std::deque<Ref<SceneObject>> _imagesQueue;
 };
 
-/// Does nothing; scenes may carry it.
+/// Does nothing, but scenes may contain it.
 class OstrelNewYearMenu : public Component {
   NAMED(OstrelNewYearMenu, Component, "OstrelNewYearMenu")
 };

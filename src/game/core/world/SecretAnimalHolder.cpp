@@ -27,11 +27,12 @@ namespace {
 constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monster_Hiding", *Unlock = "General_Monster_Unlock";
 constexpr const char* Found = "AnswerSpring";
 constexpr float HintDelay = 2;
-constexpr float HeardBesideView = 2;   // units
-constexpr float Eager = 120, Patient = 5;  // seconds of a visit; how much rarer it knocks then, for who isn't looked for
+constexpr float HeardBesideView = 2;   // the knocking is heard up to this many units beside the view
+// After `Eager` seconds of a visit, the pauses between the knocks are `Patient` times as long.
+constexpr float Eager = 120, Patient = 5;
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
 
-/// Not for who was found: he stands where he is seen.
+/// A found friend isn't put into these areas, but stands on the floor, where he can be seen.
 AreaKinds Seats() { return {&ActionAreaAttachSlot::Info()}; }
 
 }  // namespace
@@ -84,7 +85,7 @@ void SecretAnimalHolder::CheckAnimal() {
       animal->ToggleObject(ObjectState::InActive, true);
       secretAnimal = animal;
     } else if (!animal->IsHidden && jumpOutPoint) {
-      // The game ended while it came out. In here nobody could reach it any more.
+      // The game ended while this friend came out. In the hiding place, nobody could reach him.
       holdAnimalArea->InterruptAction(animal);
       animal->Owner().SetPosition(jumpOutPoint->Position());
       animal->TryToAttach(Seats(), {}, false);
@@ -92,7 +93,7 @@ void SecretAnimalHolder::CheckAnimal() {
   }
 }
 
-// The hint
+// Knocking
 
 void SecretAnimalHolder::StartHint() {
   showHint = true;
@@ -144,13 +145,14 @@ void SecretAnimalHolder::OnReleaseButton() {
 }
 
 void SecretAnimalHolder::ReleaseAnimal(float delay) {
-  if (!secretAnimal || isInputOff) return;  // it is coming already
+  if (!secretAnimal || isInputOff) return;  // nobody is hidden here, or he is already coming out
   secretAnimal->ToggleInputCollider(false);
   StopHint();
   PlaceSounds::Play(Found, Owner());
   ShowFound(true);
   isInputOff = true;
-  InvokeHelper::Invoke(this, &SecretAnimalHolder::SwitchInputOff, 0);  // the touch that found it is still being told
+  // One step later, as the current touch is still being handled.
+  InvokeHelper::Invoke(this, &SecretAnimalHolder::SwitchInputOff, 0);
   InvokeHelper::Invoke(this, &SecretAnimalHolder::Jump, delay);
 }
 
@@ -159,14 +161,14 @@ void SecretAnimalHolder::SwitchInputOff() {
 }
 
 void SecretAnimalHolder::GiveInputBack() {
-  // A loader that runs has switched it off for itself.
+  // While a place is loaded, input stays off. The loading screen switches it on again.
   if (std::exchange(isInputOff, false) && !VeskLoader::IsLoading()) VeskGameSettings::ToggleInput(true);
 }
 
 void SecretAnimalHolder::Jump() {
   if (!secretAnimal) return GiveInputBack();
   secretAnimal->IsHidden = false;
-  NoteMoved(*secretAnimal);  // who was found is found for good
+  NoteMoved(*secretAnimal);  // he counts as moved by the child now, and is never hidden again
   FocusOnObjectHelper::Focus(secretAnimal);
   if (auto* limbs = secretAnimal->AnimalLimpManager()) limbs->SetPose(AnimalPose::Normal);
   if (auto* visual = secretAnimal->AnimalVisual()) visual->SetFace(AnimalFaceType::Happy, 1);
@@ -181,7 +183,7 @@ void SecretAnimalHolder::Jump() {
       .OnComplete([self = Ref<SecretAnimalHolder>(this)] { if (self) self->OnJumpOver(); });
 }
 
-/// Whole in view, as large as it is shown, also from a hideout at the very end of the place.
+/// Returns where the friend lands. All of him can be seen there, even at the end of the place.
 Vec3 SecretAnimalHolder::ShowPoint() const {
   const Vec3 out = (jumpOutPoint ? *jumpOutPoint : Owner()).Position();
   const Bounds place = PlaceEdges::Place();
@@ -212,7 +214,7 @@ void SecretAnimalHolder::OnScenePreparingSave() {
   if (!VeskLoader::IsLoading()) return;
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
   if (!secretAnimal || secretAnimal->IsHidden) return;
-  // On its way out while the place is left: it must not be saved in here.
+  // The child leaves the place while the friend comes out. He mustn't be saved in the hiding place.
   Animal* animal = secretAnimal;
   secretAnimal = nullptr;
   tween::Kill(&animal->Owner());

@@ -17,12 +17,12 @@ class ActionAreaAttach;
 class Animal;
 class EffectController;
 
-/// A hiding place. While a secret character sits in it, it knocks and giggles as soon as the view comes near. Found,
-/// the character jumps out into the spotlight and is from then on a friend like all others. A broom finds it, too.
+/// A hiding place for a friend. He knocks and giggles when the view comes near. A tap or a broom makes him jump out, and he can be
+/// played with like all others.
 class SecretAnimalHolder : public Component, public IInitializeable, public IAnswersTools {
   DESCRIBED(SecretAnimalHolder, Component, "QX.Vesk.Core.SecretAnimalHolder")
  public:
-  Animal* SecretAnimal() const { return secretAnimal; }  ///< null once it has been found
+  Animal* SecretAnimal() const { return secretAnimal; }  ///< the hidden friend; null when he has been found
   const std::string& SoundAtTap() const override;
   void AnswerTool() override { OnReleaseButton(); }
   bool ChangesForGood() const override { return true; }
@@ -49,14 +49,14 @@ class SecretAnimalHolder : public Component, public IInitializeable, public IAns
   void GiveInputBack();
 
   Ref<ActionAreaAttach> holdAnimalArea;
-  Ref<SceneObject> jumpOutPoint;         ///< where it lands
+  Ref<SceneObject> jumpOutPoint;         ///< the found friend lands here
   Ref<EffectController> knockEffect;
-  Ref<QXRaycastReceiver> releaseButton;  ///< may be missing: then something in the place releases it
-  std::vector<Ref<SceneObject>> shownWhenFound;  ///< how the furniture looks with nobody in it
+  Ref<QXRaycastReceiver> releaseButton;  ///< a tap on this releases the friend; null: only ReleaseAnimal() does
+  std::vector<Ref<SceneObject>> shownWhenFound;  ///< how the furniture looks without the friend
   Ref<Animal> secretAnimal;
   bool showHint = false, isInputOff = false;
-  float nextSound = 0;                   // seconds from now
-  float knocksFor = 0;                   // seconds
+  float nextSound = 0;                   // seconds until the next knock
+  float knocksFor = 0;                   // seconds since the knocking began
   Ref<Camera> cacheCamera;
 };
 

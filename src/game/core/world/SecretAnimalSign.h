@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// On the hub map: somebody still hides in the place beside it.
+/// Shows on the map that a friend is still hidden in the place beside this sign.
 class SecretAnimalSign : public Component {
   DESCRIBED(SecretAnimalSign, Component, "QX.Vesk.Core.SecretAnimalSign")
  public:

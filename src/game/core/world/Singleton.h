@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A plain object of which there is one, made at first use:
+/// Base of a class that has only one object, which is created at first use:
 ///
 ///     class Statistics : public Singleton<Statistics> { void Initialize() override; … };
 ///     Statistics::Instance()->…

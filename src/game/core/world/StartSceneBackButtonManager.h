@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Answers the back key on the title with the question whether to quit.
+/// Asks whether to quit when the back key is pressed on the title screen.
 class StartSceneBackButtonManager : public Component, public BackKey::Handler {
   NAMED(StartSceneBackButtonManager, Component, "QX.Vesk.Core.StartSceneBackButtonManager")
  public:
-  static inline bool CanPopOut = false;  ///< while the title's buttons are there
+  static inline bool CanPopOut = false;  ///< true while the title's buttons are shown; otherwise the key is ignored
   void PopUpBackConfirmWindow();
   bool OnBack() override;
   void OnEnable() override { BackKey::Push(this); }

@@ -14,7 +14,7 @@ void SwipeSpeed::Begin() {
 void SwipeSpeed::Move(Vec3 way) {
   const double now = Time::Now();
   std::erase_if(steps, [=](auto& step) { return now - step.time > Looks; });
-  // Where frames take long, a finger goes far from one to the next.
+  // Each move is stored with its duration, as a finger moves further in a long frame.
   steps.push_back({now, std::min(static_cast<float>(now - last), Looks), way});
   last = now;
 }

@@ -6,18 +6,18 @@
 
 namespace QX::Vesk::Core {
 
-/// How fast a finger was as it left: the same at every frame rate, and nothing when it had come to rest before.
+/// Measures how fast a finger moved just before it was lifted, at any frame rate. The result is 0 if the finger had stopped.
 class SwipeSpeed {
  public:
-  static constexpr float Looks = 0.1f;  ///< so many seconds back
+  static constexpr float Looks = 0.1f;  ///< seconds before the lift that are measured
 
   void Begin();
   void Move(Vec3 way);
-  Vec3 AtEnd() const;  ///< a second
+  Vec3 AtEnd() const;  ///< distance per second
 
  private:
   struct Step { double time; float seconds; Vec3 way; };
-  std::vector<Step> steps;  // those of the last moment
+  std::vector<Step> steps;  // the moves within the last `Looks` seconds
   double last = 0;
 };
 

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Saves hold the names.
+/// Saves contain these names, so they must not change.
 NAMED_ENUM(TimeState, Day, Night)
 
 }  // namespace QX::Vesk::Core

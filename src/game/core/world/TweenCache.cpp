@@ -18,7 +18,7 @@ void TweenCache::KillAndRemove(engine::Tween tween, bool complete) {
   Remove(tween);
 }
 
-// Ending a tween may call back and change the list, so it works on its own copy.
+// Removes the tweens before it ends them, as their callbacks may change the list.
 void TweenCache::KillAndRemoveByTarget(const void* target, bool complete) {
   const auto theirs = std::ranges::stable_partition(cachedTweens, [=](auto& t) { return t.Target != target; });
   std::vector<TweenObject> ending(theirs.begin(), theirs.end());

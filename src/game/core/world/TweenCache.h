@@ -6,12 +6,12 @@
 
 namespace QX::Vesk::Core {
 
-/// Remembers the tweens that somebody started, to end them together.
+/// Remembers running tweens, so that they can be ended together.
 class TweenCache {
  public:
   void Add(std::vector<Tween> tweens) { AddWithTarget(nullptr, std::move(tweens)); }
   void AddWithTarget(const void* target, std::vector<Tween> tweens);
-  void Remove(const Tween& tween);  ///< and lets it run on
+  void Remove(const Tween& tween);  ///< forgets the tween, but lets it run on
   void KillAndRemove(Tween tween, bool complete);
   void KillAndRemoveByTarget(const void* target, bool complete);
   void KillAll(bool complete);

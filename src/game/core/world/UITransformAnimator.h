@@ -4,8 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// How a button that wants two presses moves: the first tips it over, and it rights itself in steps; the second
-/// spins it.
+/// Animates a button that must be pressed twice. The first press tips it over, and it rights itself in steps. The second spins it.
 class UITransformAnimator : public Component {
   NAMED(UITransformAnimator, Component, "QX.Vesk.Core.UITransformAnimator")
  public:
@@ -13,7 +12,7 @@ class UITransformAnimator : public Component {
   void RotateButtonConfirm();
   bool IsPressedOnce() const { return buttonRotationSequence.IsPlaying(); }
   bool IsConfirmed() const { return buttonConfirmedSequence.IsPlaying(); }
-  void Reset();  ///< upright at once
+  void Reset();  ///< turns the button upright immediately
   void TryKillSequence();
   void OnDestroy() override { TryKillSequence(); }
 

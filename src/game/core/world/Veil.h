@@ -4,14 +4,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Coloured glass before everything behind it, as far as any view reaches: night, dark rooms, the stage for a
-/// spotlight. It darkens and never greys. Far cheaper than a picture of that size.
+/// Tints everything behind it like coloured glass, for a night or a dark room. Colours become darker, but not grey. This is much
+/// faster than a picture of that size.
 class Veil : public Renderer {
   DESCRIBED(Veil, Renderer, "QX.Vesk.Core.Veil")
  public:
   static constexpr Vec2 Size{1000, 400};
-  float opacity = 1;  ///< at its thickest; `color` says how much of that is seen
-  bool haze = false;  ///< mist that covers, in place of glass
+  float opacity = 1;  ///< Strength of the tint, from 0 to 1. `color.a` reduces it.
+  bool haze = false;  ///< if true, covers like mist instead of tinting
 
   Bounds LocalBounds() const override { return {Vec3(Size * -0.5f), Vec3(Size * 0.5f)}; }
   void Draw(DrawList& list) override;
@@ -31,7 +31,7 @@ class LampGlow : public Glow {
   void Draw(DrawList& list) override;
 };
 
-/// Brightens all LampGlows and shining particles behind it, which the dark of the place has shaded.
+/// Makes LampGlows and shining particles behind it bright again after veils have darkened them.
 class Lamplight : public Renderer {
   NAMED(Lamplight, Renderer, "QX.Vesk.Core.Lamplight")
  public:

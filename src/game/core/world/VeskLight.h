@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// What a lamp tells the lighting of its place.
+/// The state of a lamp, for the place's VeskLightingController.
 class VeskLightInfo {
  public:
   VeskLightInfo(bool on, float weight) : On(on), Weight(weight) {}
@@ -16,7 +16,7 @@ class VeskLightInfo {
   float Weight;
 };
 
-/// A lamp that a touch switches. The place's VeskLightingController sets it up.
+/// A lamp that a tap switches on and off. The place's VeskLightingController initializes it.
 class VeskLight : public Component {
   DESCRIBED(VeskLight, Component, "QX.Vesk.Core.VeskLight")
  public:
@@ -32,12 +32,12 @@ class VeskLight : public Component {
  private:
   ToggleCallback ToggleDelegate;
   Ref<QXRaycastReceiver> receiver;
-  Ref<Renderer> onSVG, offSVG;   ///< either may be missing
-  Ref<EffectController> effect;  ///< its glow, may be missing; with all below it only there while the lamp is lit
+  Ref<Renderer> onSVG, offSVG;   ///< Pictures of the lamp when it is on and off. Each may be null.
+  Ref<EffectController> effect;  ///< The lamp's glow, or null. Its object is active only while the lamp is on.
   bool on = true;
-  float weight = 1;              ///< its share in the light of the place
-  bool followsNight = false;     ///< like a street lantern: on at nightfall, off in the morning
-  bool isInit = false;           // until then it makes no sound
+  float weight = 1;              ///< the lamp's share of the place's light, relative to other lamps
+  bool followsNight = false;     ///< if true, the lamp goes on at night and off in the morning
+  bool isInit = false;           // false while the place is built; the lamp is silent then
 };
 
 }  // namespace QX::Vesk::Core

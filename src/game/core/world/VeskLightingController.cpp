@@ -10,9 +10,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LightSpeed = 1;  // a second
+constexpr float LightSpeed = 1;  // largest change of the light per second
 
-/// True when there was still a way to go.
+/// Moves `value` towards `target` by at most `step`. Returns false if it was already there.
 bool MoveTowards(float& value, float target, float step) {
   if (value == target) return false;
   value = value < target ? std::min(value + step, target) : std::max(value - step, target);
@@ -39,14 +39,14 @@ void VeskLightingController::Initialize() {
   totalWeight = lightValue = 0;
   for (auto& light : lights) {
     if (!light) continue;
-    if (light->FollowsNight()) light->ToggleLight(targetDayValue == 0);  // it may be night already
+    if (light->FollowsNight()) light->ToggleLight(targetDayValue == 0);  // the place may open at night
     const VeskLightInfo info = light->Initialize([self = Ref<VeskLightingController>(this)](const VeskLightInfo& changed) {
       if (self) self->OnLightToggle(changed);
     });
     totalWeight += info.Weight;
     if (info.On) lightValue += info.Weight;
   }
-  // A place without lamps is as light as it gets.
+  // A place without lamps is fully lit.
   lightValue = totalWeight > 0 ? lightValue / totalWeight : 1;
   for (auto& mask : GetAllRenders()) if (mask) mask->SetEnabled(true);
   SetLightValue(lightValue, true);

@@ -10,24 +10,25 @@ namespace QX::Vesk::Core {
 class VeskLight;
 class VeskLightInfo;
 
-/// The light of a place: the fewer lamps are on, the more its masks are seen, one set by day and one by night.
-/// The lamps begin as the scene has them at every visit.
+/// Darkens a place with masks. The fewer lamps are on, the more visible are the masks. One set is for the day, one for the night.
+/// The state of the lamps isn't saved.
 class VeskLightingController : public SaveableObjectStatic {
   DESCRIBED(VeskLightingController, SaveableObjectStatic, "QX.Vesk.Core.VeskLightingController")
  public:
   void Initialize() override;
-  /// Where the light goes: 0 for no lamp, 1 for all. At once it begins there and then settles in the place's range.
+  /// Sets the share of lamps that are on, from 0 to 1. The light changes gradually to a value between minLightValue and
+  /// maxLightValue. If `immediately` is true, it starts at `value`.
   void SetLightValue(float value, bool immediately);
-  void ToggleDayNight(bool day, float duration);  ///< 0: at once
+  void ToggleDayNight(bool day, float duration);  ///< duration in seconds; 0: immediately
   void OnLightToggle(const VeskLightInfo& info);
   void UpdateLightValue();
   std::vector<Ref<Renderer>> GetAllRenders() const;
   void Update() override;
 
  private:
-  std::vector<Ref<VeskLight>> lights;  ///< none: all lamps of the scene
+  std::vector<Ref<VeskLight>> lights;  ///< empty: all lamps of the scene
   std::vector<Ref<Renderer>> dayMaskArray, nightMaskArray;
-  float minLightValue = 0.3f, maxLightValue = 1;  ///< with every lamp off and on
+  float minLightValue = 0.3f, maxLightValue = 1;  ///< light with all lamps off, and with all on
   float currentLightValue = 0, lightValue = 0, totalWeight = 0, targetLightValue = 0;
   float currentDayValue = 1, targetDayValue = 1;  // 1 by day, 0 by night
   float dayChangeSpeed = 0;

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The music of a pack whose places share it: chosen by the time of day.
+/// Plays background music for a pack. All its places share one tune for the day and one for the night.
 class VeskMusicPlayer : public BackgroundMusicPlayer {
   DESCRIBED(VeskMusicPlayer, BackgroundMusicPlayer, "QX.Vesk.Core.VeskMusicPlayer")
  public:
@@ -12,12 +12,12 @@ class VeskMusicPlayer : public BackgroundMusicPlayer {
   static constexpr const char* SOUND_SPLASHSCREEN = "BGM_SplashScreen";
   static constexpr const char* SOUND_SHARED_OSTREL = "BGM_SharedOstrel";
 
-  static VeskMusicPlayer* IMusicPlayerInsance();  ///< the live one; null before the first place
+  static VeskMusicPlayer* IMusicPlayerInsance();  ///< The current player. Null before the first place has opened.
 
   void ToggleDayNight(bool day) override;
   void PlaySceneMusic() override { PlayLoadedSceneMusic(); }
   virtual void PlayLoadedSceneMusic();
-  /// A pack may have a tune for each place.
+  /// Override this if each place of a pack has its own music.
   virtual void PlayBackgroundSound(const std::string& sceneName);
   void PlaySplashScreenSound() { ToggleToSound(SOUND_SPLASHSCREEN); }
 

@@ -43,7 +43,7 @@ void VeskTimer::Move(int id, Timers& from, Timers& to) {
 }
 
 void VeskTimer::Update() {
-  std::vector<int> ids;  // of this step; a callback may start and stop others
+  std::vector<int> ids;  // copied, as callbacks may start and stop timers
   for (auto& [id, timer] : runningTimers) ids.push_back(id);
   for (const int id : ids) {
     const auto at = runningTimers.find(id);

@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Countdowns that go on through scene changes, and count the time for which the program was in the background.
+/// Calls functions after a countdown. Timers continue when the scene changes, and while the program is in the background.
 ///
 ///     const int id = VeskTimer::StartTimer(30, [] { ... }, true);
 ///     const float left = VeskTimer::StopTimer(id);
@@ -24,11 +24,12 @@ class VeskTimer : public Component {
   };
 
   static VeskTimer* Instance();
-  /// Not started by itself, it waits for ResumeTimer. The id is -1 when there are too many.
+  /// Returns the timer's id, or -1 if there are too many. If `autoStart` is false, the countdown waits for ResumeTimer.
   static int StartTimer(float time, std::function<void()> callback, bool autoStart) {
     return Instance()->_Start(time, std::move(callback), autoStart);
   }
-  static float StopTimer(int id) { return Instance()->_Stop(id); }  ///< the seconds left; 0 for an unknown one
+  /// Returns the seconds left, or 0 if the id is unknown.
+  static float StopTimer(int id) { return Instance()->_Stop(id); }
   static void PauseTimer(int id) { Instance()->_Pause(id); }
   static void ResumeTimer(int id) { Instance()->_Resume(id); }
 
@@ -45,8 +46,8 @@ class VeskTimer : public Component {
   static void Move(int id, Timers& from, Timers& to);
 
   static inline Ref<VeskTimer> _instance;
-  Timers runningTimers, onHoldTimers;  // every id is in one of them only
-  std::optional<double> holdOnTime;    // when the program went to the background
+  Timers runningTimers, onHoldTimers;  // by id; each timer is in one of the two
+  std::optional<double> holdOnTime;    // real time when the program went to the background
 };
 
 }  // namespace QX::Vesk::Core

@@ -11,15 +11,14 @@ class Collider2D;
 
 namespace QX::Vesk::Core {
 
-/// A button that hangs over the view: the round ones in the corners and the friends' house. Nothing behind it can be
-/// seen or touched.
+/// A button that hides a part of the view: a round one in a corner, or the dock's house.
 struct ViewButton {
   const Camera* camera;
   const Collider2D* shape;
   bool Covers(Vec2 viewport) const;
 
   static std::vector<ViewButton> All(const Camera& view);
-  /// What they cover of the place while this part of it is in view.
+  /// Returns the parts of the place that buttons hide when the view shows this area.
   static std::vector<Bounds> Over(const Bounds& view);
 };
 

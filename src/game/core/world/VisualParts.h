@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-// For figures that are put together from parts, any of which may be missing.
+// Helpers for characters that consist of several pictures. Any of the parts may be null.
 
 inline void Show(const Ref<PictureRenderer>& part, const LatePicture& picture) {
   if (part) part->picture = picture;
