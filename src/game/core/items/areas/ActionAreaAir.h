@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The air of a place: what flies stays there where it was let go, before all that stands about. No drop comes upon it; whatever
-/// flies and finds no other place goes there by itself.
+/// The air of a place. Balloons that no other area takes hang here, in front of everything else. As the air has no collider, a drop
+/// never finds it: the balloons' own code puts them here.
 class ActionAreaAir : public ActionAreaFloatInSky {
   NAMED(ActionAreaAir, ActionAreaFloatInSky, "QX.Vesk.Core.ActionAreaAir")
  public:

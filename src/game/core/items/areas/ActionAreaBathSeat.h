@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A place in a bath: whoever sits down splashes and gets clean.
+/// A seat in a bath. It washes the mud off friends and pets, with a splash.
 class ActionAreaBathSeat : public ActionAreaAttachSlot {
   NAMED(ActionAreaBathSeat, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaBathSeat")
  public:

@@ -50,8 +50,6 @@ void ActionAreaChangeFloor::OnDestroy() {
   HideArrow();
 }
 
-// The arrow
-
 void ActionAreaChangeFloor::OnAnimalDragToggled(bool drag) {
   if (drag) TryShowArrow();
   else HideArrow();
@@ -74,9 +72,7 @@ bool ActionAreaChangeFloor::Invites(const Animal& animal) const {
   return arrow && arrow->IsActive() && Distance(animal.FacePosition(), arrow->Position().XY()) < invitesWithin;
 }
 
-// The way
-
-/// Only where both are in view together: else a finger brings nobody from one to the other.
+/// Returns the other end of the same stairs, or null if the two storeys can't be seen at the same time.
 ActionAreaChangeFloor* ActionAreaChangeFloor::OtherEnd() const {
   if (!viewStays || !Owner()) return nullptr;
   for (auto* area : Owner()->GetSaveableAreas())
@@ -124,7 +120,8 @@ Vec2 ActionAreaChangeFloor::LandingPoint(ItemDraggable& animal, ActionAreaAttach
 
 void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   item->ToggleObject(secondsInPipe > 0 ? ObjectState::InActiveAndHiding : ObjectState::InActive, true);
-  // Below the area that it goes to, which tells later where that was: the view has moved on by then.
+  // Makes the item a child of the area where it will land, so that Destination() finds this area later. TargetArea() can't, as it
+  // depends on the view.
   auto* target = TargetArea();
   item->Owner().SetParent(target ? &target->Transform() : &Transform());
   if (auto* camera = PlaceCamera(); camera && !viewStays) camera->MoveToFloorLevel(direction == 1);

@@ -9,19 +9,20 @@ namespace engine { class PictureRenderer; }
 
 namespace QX::Vesk::Core {
 
-/// The foot or the top of stairs. Who is put here appears on the neighbouring storey, the view goes along, and with
-/// a jump they land there. An arrow invites while a character is carried about.
+/// One end of stairs or a slide. A friend who is dropped here appears on another storey and jumps to the ground. The view follows
+/// him. An arrow is shown while any friend is carried.
 class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey {
   DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
  public:
   void Initialize() override;
-  /// Who was brought from the storey that this end leads to has come that way already: the other end takes her.
+  /// Sends the friend to the storey to which this end leads. If a finger has just brought him from there, the other end takes him
+  /// instead.
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// At once, and without the camera.
+  /// Puts the friend on the other storey immediately, without moving the view.
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnDestroy() override;
-  /// While the arrow is shown, a face on it is enough.
+  /// True if the arrow is shown and the friend's face is on it.
   bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
   bool IsSlide() const override { return secondsInPipe > 0; }
@@ -34,27 +35,28 @@ class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey
   void OnAnimalLanded(ItemDraggable* animal);
 
  protected:
-  int direction = 0;                        ///< 1: up; all else: down
-  Ref<SceneObject> animalStairsExitPoint;   ///< where they come out on the other storey
-  Ref<Collider2D> animalTargetPosition;     ///< the box in which they land
-  Ref<ActionAreaAttach> animalTargetArea;   ///< takes them there; empty: the storey's floor, or what is below
-                                            ///< the landing when the view stays
+  int direction = 0;                        ///< 1: leads up; any other value: leads down
+  Ref<SceneObject> animalStairsExitPoint;   ///< where friends appear on the other storey, before they jump
+  Ref<Collider2D> animalTargetPosition;     ///< friends land at a random point of this box
+  /// The area where friends land. Null: the floor of the next storey or, with `viewStays`, any area at the landing point.
+  Ref<ActionAreaAttach> animalTargetArea;
   Ref<PictureRenderer> arrow;
-  float invitesWithin = 0.5f;               ///< of the arrow; more where a mouth is drawn around it
-  float jumpUpHeight = 5, jumpDownHeight = 2;  ///< less where the storeys are low
-  bool viewStays = false;                   ///< both storeys are in view together
-  float secondsInPipe = 0;                  ///< out of sight, as long as the slide is heard
-  std::string soundName;                    ///< of the place: steps, or the whoosh of a slide
+  float invitesWithin = 0.5f;               ///< how close to the arrow a friend's face must be for Invites(), in units
+  float jumpUpHeight = 5, jumpDownHeight = 2;  ///< height of the friends' jump, in units
+  bool viewStays = false;                   ///< true if both storeys can be seen at the same time
+  float secondsInPipe = 0;                  ///< seconds for which a slide hides a friend; 0 for stairs
+  std::string soundName;                    ///< sound of the steps or the slide
 
  private:
   ActionAreaChangeFloor* OtherEnd() const;
-  bool HasComeFromThere(const ItemDraggable& item) const;  ///< in the hand that lets her go now
+  /// True if a finger has just brought the item from the storey to which this end leads.
+  bool HasComeFromThere(const ItemDraggable& item) const;
   float HeightOfLanding() const;
   ActionAreaAttach* TargetArea() const;
-  /// The one that was the target as this friend came.
+  /// Returns what TargetArea() returned when the friend was dropped here.
   ActionAreaAttach* Destination(const ItemDraggable& animal) const;
   void LandAll();
-  /// Beside whoever stands there.
+  /// Returns a free spot at `animalTargetPosition`.
   Vec2 LandingPoint(ItemDraggable& animal, ActionAreaAttach* target) const;
   Tween arrowTweener;
 };

@@ -37,7 +37,7 @@ void ActionAreaDestroy::RecordDestroyingObject(ItemDraggable* item) {
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
 }
 
-// Here and not in the drop, which may also end in the fallback area.
+// This isn't done in TriggerAction, as a drop may also end in the fallback area.
 void ActionAreaDestroy::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionTriggered(item);
   ToggleFurtherAreas(item, false);
@@ -55,7 +55,7 @@ void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   item->Owner().SetActive(false);
   if (auto* effects = item->EffectManager(); effects && effects->IsDripping()) effects->StopDrippingEffect();
-  ActionAreaAttachSlot::OnActionInterrupted(item);  // its report stays
+  ActionAreaAttachSlot::OnActionInterrupted(item);  // skips our own version, which would cancel NotifyOrphanItem
   if (auto* food = dynamic_cast<ItemConsumable*>(item)) food->Consume();
 }
 

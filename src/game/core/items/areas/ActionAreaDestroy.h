@@ -3,20 +3,20 @@
 
 namespace QX::Vesk::Core {
 
-/// The opening of a bin. Whatever it takes disappears together with all that stands on it, and comes back in its
-/// home place one day. There is always room for more.
+/// The opening of a bin. Things disappear here with everything on them, and later return to their home places. The bin is never
+/// full.
 class ActionAreaDestroy : public ActionAreaAttachSlot {
   NAMED(ActionAreaDestroy, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaDestroy")
  public:
-  /// The thing, or anything on it, can't be thrown away.
+  /// True if the thing or anything on it can't be thrown away.
   virtual bool ContainsNonDestroyables(ItemDraggable* parent);
   void RecordDestroyingObject(ItemDraggable* item);
-  /// The thing and all on it, each once, the lower ones first.
+  /// Adds the thing and everything on it to `destroyedItems`, from bottom to top and without duplicates.
   void FindAllDestroyedItems(ItemDraggable* item);
 
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnActionTriggered(ItemDraggable* item) override;
-  /// Taken back before it was gone.
+  /// Called if the thing is taken out before it has disappeared.
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool IsSlotTaken() override { return false; }
@@ -24,10 +24,10 @@ class ActionAreaDestroy : public ActionAreaAttachSlot {
   bool OnlyHolds() const override { return false; }
 
  protected:
-  std::vector<Ref<ItemDraggable>> destroyedItems;  ///< the last stack
+  std::vector<Ref<ItemDraggable>> destroyedItems;  ///< the thing that was thrown in last, with everything on it
 };
 
-/// A simpler opening: one thing at a time, which is gone when it arrives, with all that stands on it.
+/// The opening of a toilet. It takes one thing at a time, which disappears with everything on it.
 class ActionAreaToilet : public ActionAreaAttachSlot {
   NAMED(ActionAreaToilet, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaToilet")
  public:

@@ -23,7 +23,8 @@ namespace {
 constexpr const char* LayerOfFloatingThings = "Dock";
 constexpr float LayerDelay = 0.1f;
 constexpr float OnTheSurface = 0.05f;
-constexpr float LooksOut = 1;  // as high above the water as things are lifted in a tub
+// A saved thing may be this many units above its usual height, as RestingPlace raises things that are hidden.
+constexpr float LooksOut = 1;
 constexpr float PetDraught = 0.4f;
 
 bool Floats(ItemDraggableDensity density) {
@@ -50,10 +51,10 @@ void ActionAreaDivingBase::ToggleArea(ObjectState state, bool withChildren) {
   if (linkArea) linkArea->ToggleArea(state, withChildren);
 }
 
-// What it takes, and where to
+// Accepting and placing things
 
 bool ActionAreaDivingBase::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  // What swam here when it was saved goes on to, even if it is of something heavier now.
+  // A thing from a save is accepted even if its density has changed since.
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
          (isTakingBack || (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType)));
 }
@@ -75,7 +76,8 @@ bool ActionAreaDivingBase::IsUnderWater(Vec2 point) {
   });
 }
 
-/// Where water has a ground nothing hangs above that: pets swim with their heads out, and what doesn't come up lies there.
+/// Returns the height of an item in water that has a ground. Pets swim with their heads out. Things below the surface sink, unless
+/// they are lighter than water.
 float ActionAreaDivingBase::HeightOverGround(const ItemDraggable& item, float letGo) const {
   if (item.Size() == ItemDraggableSize::Animal) return letGo;
   if (dynamic_cast<const IMudVisual*>(&item)) return SurfaceHeight() - PetDraught;
@@ -87,11 +89,11 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   Vec2 to = desiredPosition.value_or(item->Position().XY());
   if (item->Density() == ItemDraggableDensity::LowerThanWater) to.y = SurfaceHeight();
   if (item->Density() == ItemDraggableDensity::Float) to.y = std::min(to.y, SurfaceHeight());
-  // Nothing hangs in the air: what is heavy sinks.
+  // A heavy thing can't stay above the water. It sinks or, without a ground, lies at the surface.
   if (item->Density() == ItemDraggableDensity::HigherThanWater && to.y > SurfaceHeight() - OnTheSurface)
     to.y = seaBed ? seaBed->Position().y : SurfaceHeight();
   if (seaBed) to.y = std::max(isTakingBack ? to.y : HeightOverGround(*item, to.y), seaBed->Position().y);
-  // What is let go at the side of a pond comes in as far as it can be seen there.
+  // Moves a thing that was let go beside the water sideways into it.
   if (areaCollider && !isTakingBack) to.x = GetClampPositionInArea(areaCollider, to).x;
   desiredPosition = to;
 }
@@ -116,7 +118,7 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::TakeBack(ItemDraggable* item, Vec2 at) {
   Busy busy(isTakingBack);
-  // Exactly there: before what would hide it, it may lie a little outside.
+  // The base class keeps the exact position, which may be slightly outside the water.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 
@@ -168,7 +170,7 @@ void ActionAreaDivingBase::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttach::OnActionInterrupted(item);
 }
 
-// Depth
+// Drawing order
 
 void ActionAreaDivingBase::SortInArea(ISortingProxy* proxy, Vec2 position) {
   ActionAreaAttach::SortInArea(proxy, position);
@@ -179,8 +181,6 @@ void ActionAreaDivingBase::SetItemLayer(ItemDraggable* item) {
   if (item->Density() == ItemDraggableDensity::LowerThanWater)
     item->SetSortingLayerValueAndOrder(maxLayer, Random::Range(-201, -101));
 }
-
-// The sky
 
 void ActionAreaFloatInSky::Describe(Description& d) {
   ActionAreaDiving::Describe(d);
@@ -202,7 +202,7 @@ void ActionAreaFloatInSky::OnItemPositioned(ItemDraggable* item) {
 
 void ActionAreaFloatInSky::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaDiving::OnActionInterrupted(item);
-  // The child caught it: it stays.
+  // A balloon that is caught doesn't leave the place.
   if (auto* place = canDestory ? LocalSceneManager::Find() : nullptr) place->NotifyCancelledOrphanItem(item);
 }
 

@@ -9,8 +9,8 @@ namespace QX::Vesk::Core {
 class ActionAreaLinkDeepSea;
 struct IFloatingBehaviour;
 
-/// Water. What is lighter than water rises to the surface, what just floats stays at or below it, and both bob up
-/// and down there; what is heavier lies where it was dropped.
+/// An area of water. Things that are lighter than water rise to the surface. Others stay as deep as they are dropped, or sink if
+/// there is a ground. All but heavy things bob up and down.
 class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   DESCRIBED(ActionAreaDivingBase, ActionAreaAttach, "QX.Vesk.Core.ActionAreaDivingBase")
  public:
@@ -30,11 +30,10 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   bool OnlyHolds() const override { return false; }
   bool IsWater() const override { return true; }
 
-  /// Boats, swim rings and surfboards: they float where they are put, so that nobody goes under with them.
+  /// True for things on which friends can float, such as boats and surfboards. They never dip below the surface.
   static bool CarriesFriends(const ItemDraggable& item);
-  /// Below the surface of some water.
   static bool IsUnderWater(Vec2 point);
-  /// Lays all at rest, so that no wave is saved.
+  /// Puts all floating things at rest, so that the movement of the waves isn't saved.
   void OnScenePreparingSave();
   void UpdateDesiredPosition(const ItemDraggable* item, std::optional<Vec2>& desiredPosition) const;
   void TryStartFloating(ItemDraggable* item);
@@ -45,15 +44,17 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
  protected:
   virtual float SurfaceHeight() const;
 
-  Ref<SceneObject> seaSurface;     ///< its height; empty: the top of the area
-  Ref<SceneObject> seaBed;         ///< the ground, on which lies what sinks; empty: all stays as deep as it was dropped
-  bool forceTriggerAction = false; ///< things put here by force lie anywhere, and nothing bobs
-  ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);  ///< what floats and what sinks
-  bool needChangeLayer = true;     ///< light things go behind the water
-  bool gentleWaves = false;        ///< for a bath or a pond
-  bool cleanMud = false;           ///< washes who comes in
+  Ref<SceneObject> seaSurface;     ///< marks the height of the surface; null: the top of the area
+  /// Marks the height of the ground, to which things sink. Null: there is none.
+  Ref<SceneObject> seaBed;
+  bool forceTriggerAction = false;  ///< true: ForceTriggerAction chooses random points, and the waves move nothing
+  /// By default, Float and HigherThanWater are accepted.
+  ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);
+  bool needChangeLayer = true;     ///< true: things that are lighter than water are drawn behind the water
+  bool gentleWaves = false;        ///< true: low waves, as in a bath or a pond
+  bool cleanMud = false;           ///< true: friends and pets lose their mud here
   std::string floatSoundName = "DeepSea_WaterSurface_Splash";
-  Ref<ActionAreaLinkDeepSea> linkArea;  ///< on and off together with this one
+  Ref<ActionAreaLinkDeepSea> linkArea;  ///< passes things on into this water; enabled and disabled with it
 
  private:
   struct Floating {
@@ -62,7 +63,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   };
   float HeightOverGround(const ItemDraggable& item, float letGo) const;
   std::vector<Floating> diveBehaviourDIctionary;
-  int maxLayer = 0;                ///< of "Dock"
+  int maxLayer = 0;                ///< the sorting layer for floating things
   bool isTakingBack = false;
 };
 
@@ -70,8 +71,7 @@ class ActionAreaDiving : public ActionAreaDivingBase {
   NAMED(ActionAreaDiving, ActionAreaDivingBase, "QX.Vesk.Core.ActionAreaDiving")
 };
 
-/// The sky over a place: balloons that are let go rise in it. Where they may leave, they are gone from the place
-/// and wait at home.
+/// The sky above a place, in which balloons and kites rise. With `canDestory`, they leave the place and later return home.
 class ActionAreaFloatInSky : public ActionAreaDiving {
   DESCRIBED(ActionAreaFloatInSky, ActionAreaDiving, "QX.Vesk.Core.ActionAreaFloatInSky")
  public:
@@ -82,8 +82,8 @@ class ActionAreaFloatInSky : public ActionAreaDiving {
 
  private:
   float SurfaceHeight() const override;
-  Ref<SceneObject> destoryPoint;  ///< how high they rise to leave
-  bool canDestory = false;        ///< they may leave
+  Ref<SceneObject> destoryPoint;  ///< marks the height at which things leave the place
+  bool canDestory = false;        ///< true: things that have risen leave the place
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A sore spot of a patient. Tools are put to it upright, with their working point on the spot: one syringe and one
-/// plaster at most. A syringe injects at once, and is then put aside.
+/// A sore spot on a patient. Tools are placed upright, with their working point on it: at most one syringe and one plaster. A
+/// syringe injects immediately and is then put aside.
 class ActionAreaForTreatment : public ActionAreaAttach {
   DESCRIBED(ActionAreaForTreatment, ActionAreaAttach, "QX.Vesk.Core.ActionAreaForTreatment")
  public:
@@ -23,9 +23,9 @@ class ActionAreaForTreatment : public ActionAreaAttach {
   bool AcceptsStains() const override { return false; }
 
  private:
-  bool isAcceptInjector = false;  ///< for the content: whether syringes are of use here
-  bool isSlot = false;            ///< tools go along with the attach point
-  Ref<SceneObject> attachPoint;   ///< the spot; empty: the area's own place
+  bool isAcceptInjector = false;  ///< true if syringes help here; no code reads this yet
+  bool isSlot = false;            ///< true: tools become children of `attachPoint`
+  Ref<SceneObject> attachPoint;   ///< the sore spot; null: this area's position
   Ref<ItemDraggable> parent;      ///< the patient
 };
 

@@ -100,8 +100,6 @@ Vec2 ActionAreaLink::GetDesiredPositionToInside(Vec2 itemDraggablePosition) cons
 
 Vec2 ActionAreaLink::GetDesiredPositionToInsideRandom() const { return OstrelUtils::GetRandomPointInBounds(areaCollider, Position()); }
 
-// Deep water
-
 void ActionAreaLinkDeepSea::Initialize() {
   ActionAreaLink::Initialize();
   if (auto* place = LocalSceneManager::Find())
@@ -115,14 +113,14 @@ bool ActionAreaLinkDeepSea::TriggerAction(ItemDraggable* item, bool useTween, st
   if (linkedArea->IsWater() && ActionAreaDivingBase::CarriesFriends(*item)) return TriggerActionOnArea(linkedArea, item, useTween, from);
   const Vec2 target = GetClampPositionInLinkArea(linkedArea->AreaCollider(), GetLinkTargetPosition(from, repositionSettings).value_or(from));
   SortInArea(item, target);
-  OnItemGrabbed(item);  // an earlier way ends
+  OnItemGrabbed(item);  // ends an earlier movement of the item
   item->OnItemDragStart.AddOnce(this, &ActionAreaLinkDeepSea::OnItemGrabbed);
   auto move = tween::Move(&item->Owner(), Vec3(target), ItemTweener::GetMoveTime(item->Density(), from, target));
   move.OnComplete([link = Ref<ActionAreaLinkDeepSea>(this), item = Ref<ItemDraggable>(item), useTween, target] {
     if (!link || !item) return;
     link->OnItemGrabbed(item);
     link->DelayAttachArea(item, useTween, target);
-    if (!item->HoldingArea()) item->TryToAttach({&ActionAreaLinkDeepSea::Info()});  // it was refused meanwhile
+    if (!item->HoldingArea()) item->TryToAttach({&ActionAreaLinkDeepSea::Info()});  // the linked area has refused the item
   });
   ways.push_back({item, move});
   return true;

@@ -7,14 +7,15 @@ namespace QX::Vesk::Core {
 NAMED_ENUM(ActionAreaLinkRepositionMode, None = 0, ToEdge = 1, ToInside = 2, ToInsideRandom = 3)
 NAMED_ENUM(ActionAreaLinkRepositionAlignment, Bottom = 0, Top = 1, Left = 2, Right = 3)
 
-/// Where in the link's own collider a thing is sent to before the linked area places it.
+/// Chooses the drop position that a link reports to the linked area.
 struct ActionAreaLinkRepositionSettings {
-  ActionAreaLinkRepositionMode repositionMode = ActionAreaLinkRepositionMode::None;  ///< none: the linked area decides
-  ActionAreaLinkRepositionAlignment repositionAlignment = ActionAreaLinkRepositionAlignment::Bottom;  ///< of ToEdge
+  ActionAreaLinkRepositionMode repositionMode = ActionAreaLinkRepositionMode::None;  ///< None: the thing's own position
+  /// The edge of the link's collider, for ToEdge.
+  ActionAreaLinkRepositionAlignment repositionAlignment = ActionAreaLinkRepositionAlignment::Bottom;
   void Describe(Description& d);
 };
 
-/// The way that things of some sizes take.
+/// The area to which a link passes things of certain sizes.
 class ActionAreaLinkCategory {
  public:
   ItemDraggableSize ItemCategory() const { return itemCategory; }
@@ -27,20 +28,20 @@ class ActionAreaLinkCategory {
  private:
   ItemDraggableSize itemCategory = ItemDraggableSize::None;
   Ref<ActionArea> linkedArea;
-  bool useRepositionSettings = false;  ///< instead of the link's
+  bool useRepositionSettings = false;  ///< true: `repositionSettings` replaces the link's own settings
   ActionAreaLinkRepositionSettings repositionSettings;
 };
 
-/// Keeps nothing: it passes things on to another area, so that a large region can stand for a narrow one, or sort
-/// things by size. What it takes is up to the linked areas.
+/// Passes things on to another area: from a large region to a narrow one, or to several areas by size. Accepts what the linked
+/// areas accept, except stains.
 class ActionAreaLink : public ActionArea {
   DESCRIBED(ActionAreaLink, ActionArea, "QX.Vesk.Core.ActionAreaLink")
  public:
-  Event<> OnLinkTriggered;  ///< something was passed on
+  Event<> OnLinkTriggered;  ///< raised when a thing has been passed on
 
   void OnValidate() override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// Only where the thing is now counts, not the desired position.
+  /// Uses the thing's present position and ignores `desiredPosition`.
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override {
     return TriggerAction(item, false, desiredPosition);
@@ -58,17 +59,18 @@ class ActionAreaLink : public ActionArea {
  protected:
   ActionAreaLinkRepositionMode repositionMode = ActionAreaLinkRepositionMode::None;
   ActionAreaLinkRepositionAlignment repositionAlignment = ActionAreaLinkRepositionAlignment::Bottom;
-  ActionAreaLinkRepositionSettings repositionSettings;  ///< the two above
+  ActionAreaLinkRepositionSettings repositionSettings;  ///< the two fields above as one object
   bool isMultiLinking = false;
-  Ref<ActionArea> linkedArea;                            ///< the only target, unless multi-linking
-  std::vector<ActionAreaLinkCategory> linkedAreaCategories;  ///< otherwise these, the first that takes it
+  Ref<ActionArea> linkedArea;                            ///< the target, unless `isMultiLinking` is true
+  /// The targets if `isMultiLinking` is true. The first that accepts a thing gets it.
+  std::vector<ActionAreaLinkCategory> linkedAreaCategories;
 
  private:
   bool PassOn(ItemDraggable* item, bool useTween);
-  bool linking = false;  // links may lead in a circle
+  bool linking = false;  // prevents an endless loop if links lead in a circle
 };
 
-/// The link into deep water: the thing first sinks or rises to its place, and is then handed over.
+/// A link into deep water. It first moves the thing down or up to the linked area, and then drops it there.
 class ActionAreaLinkDeepSea : public ActionAreaLink {
   NAMED(ActionAreaLinkDeepSea, ActionAreaLink, "QX.Vesk.Core.ActionAreaLinkDeepSea")
  public:

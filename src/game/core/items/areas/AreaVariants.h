@@ -4,24 +4,25 @@
 
 namespace QX::Vesk::Core {
 
-/// A slot that tells the scene who comes and goes.
+/// A slot with events that scene files can connect to methods.
 class ActionAreaAttachEventSlot : public ActionAreaAttachSlot {
   DESCRIBED(ActionAreaAttachEventSlot, ActionAreaAttachSlot, "QX.Vesk.Ostrel.ActionAreaAttachEventSlot")
  public:
-  ItemDraggableEvent PositionItemPlay;        ///< on its way into the slot
+  ItemDraggableEvent PositionItemPlay;        ///< raised when a thing starts to move into the slot
   ItemDraggableEvent OnItemPositionedPlay, OnActionInterruptedPlay;
-  bool invokeWhenUseTween = false;            ///< the first one only for a drop, not when the place is built
+  /// If true, PositionItemPlay is only raised when `useTween` is true, too.
+  bool invokeWhenUseTween = false;
 
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
 };
 
-/// A box out of which, at every visit, a few things find their way into another area: there is always something new.
+/// A box from which a few random things move into `targetActionArea` whenever the place opens.
 class ActionAreaFoundBox : public ActionAreaAttach {
   DESCRIBED(ActionAreaFoundBox, ActionAreaAttach, "QX.Vesk.Ostrel.ActionAreaFoundBox")
  public:
-  int spawnCount = 3;                         ///< tries at most, and none when so many lie there already
+  int spawnCount = 3;                         ///< largest number of things that move; none do if the target already holds as many
   Ref<ActionAreaAttach> targetActionArea;
 
   void Initialize() override;
@@ -31,14 +32,14 @@ class ActionAreaFoundBox : public ActionAreaAttach {
   void OnSceneInitialized();
 };
 
-/// A seat for children only.
+/// A seat for friends who are children.
 class BabyCarAreaSlot : public ActionAreaAttachSlot {
   NAMED(BabyCarAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Ostrel.BabyCarAreaSlot")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// A plain ActionAreaAttach that old scenes still name, which it says in the log.
+/// Works like ActionAreaAttach, but logs an error. Only old scene files contain its name.
 class LastAddInFrontArea : public ActionAreaAttach {
   NAMED(LastAddInFrontArea, ActionAreaAttach, "QX.Vesk.Ostrel.LastAddInFrontArea")
  public:

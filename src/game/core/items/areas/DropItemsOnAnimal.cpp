@@ -96,7 +96,7 @@ void DropItemsOnAnimal::DropItem(ActionAreaAttach* area, ItemDraggable* item) {
   }
   const float height = (desiredDropPostion ? *desiredDropPostion : Owner()).Position().y;
   InvokeHelper::Invoke([area = Ref<ActionAreaAttach>(area), item = Ref<ItemDraggable>(item), height, ignored = ignoreList] {
-    if (!area || !item || item->HoldingArea() != area) return;  // somebody was quicker
+    if (!area || !item || item->HoldingArea() != area) return;  // the item has left the area meanwhile
     LetFall(*area, *item, height, ignored);
     ItemTweener::ScaleDownItemDraggable(item);
   }, DropDelay);

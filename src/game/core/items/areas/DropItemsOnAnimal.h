@@ -4,12 +4,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Characters on some areas of a place can't keep what they hold: a slide, a ball pit. It falls, and their hands
-/// stay shut until they leave.
+/// Makes friends drop what they hold in certain areas, such as a slide or a ball pit. They can't hold anything until they leave.
 class DropItemsOnAnimal : public Component, public IInitializeable {
   DESCRIBED(DropItemsOnAnimal, Component, "QX.Vesk.Core.DropItemsOnAnimal")
  public:
-  /// Flags.
+  /// Flags: the areas of a friend that are disabled. All but AreaWear are emptied first.
   enum class AnimalAreaTypeEnum { None = 0, HatArea = 1, GlassesArea = 2, LeftHandArea = 4, RightHandArea = 8, AreaWear = 16 };
   friend const EnumInfo& EnumOf(AnimalAreaTypeEnum);
 
@@ -17,9 +16,9 @@ class DropItemsOnAnimal : public Component, public IInitializeable {
   void Initialize() override;
   void CleanAreaEvents();
   void DropItems(Animal* animal);
-  void DropItem(ActionAreaAttach* area, ItemDraggable* item);  ///< in a moment
+  void DropItem(ActionAreaAttach* area, ItemDraggable* item);  ///< drops the item after a short delay
   void ToggleAreasOnAnimal(Animal* animal, bool on);
-  /// Off: all who are there let go, now. On: they may hold things again.
+  /// With `false`, all friends in the watched areas drop their things. With `true`, they can hold things again.
   void ToggleAreasOnAnimal(bool on);
   void OnDestroy() override;
 
@@ -31,11 +30,12 @@ class DropItemsOnAnimal : public Component, public IInitializeable {
 
   std::vector<Ref<ActionAreaAttach>> dropItemAreaArray;
   Ref<ActionAreaAttach> dropItemArea;
-  Ref<SceneObject> desiredDropPostion;  ///< its height is where things are let go; empty: the component's own
+  /// Things are dropped at this object's height. Null: at the component's own height.
+  Ref<SceneObject> desiredDropPostion;
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
-  /// Kinds of areas in which nothing lands that was let go; the others join it for what is emptied.
+  /// Classes of areas that never take dropped things. Initialize adds the other lists to `ignoreList`, as `DropItemArea` requires.
   AreaKinds ignoreList, glassesIgnoreList, handIgnoreList, hatIgnoreList;
-  Ref<Animal> cacheAnimal;              ///< the last one who came
+  Ref<Animal> cacheAnimal;              ///< the friend who entered one of the areas last
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The first thing of a kind that an area holds. Null when there is none, or no area.
+/// Returns the first object of class T in the area. Null if there is none, or if `area` is null.
 template <class T = ItemDraggable>
 T* FirstHeld(const ActionAreaAttach* area) {
   if (area)

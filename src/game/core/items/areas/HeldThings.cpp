@@ -26,7 +26,7 @@ void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*,
   if (auto* hand = animal->LeftHandArea()) f(hand, 4);
   if (auto* hand = animal->RightHandArea()) f(hand, 8);
   if (auto* head = animal->HatArea()) f(head, 1);
-  // Secret ones never wear any: theirs stays shut.
+  // Monsters never wear glasses.
   if (auto* face = animal->GlassesArea(); face && !animal->IsSecretAnimal()) f(face, 2);
 }
 
@@ -37,7 +37,7 @@ void NoteMoved(ItemDraggable& item) {
 
 void LetFall(ActionAreaAttach& area, ItemDraggable& item, float height, const AreaKinds& ignored) {
   area.InterruptAction(&item);
-  // It may have been switched off with the area. Wherever it ends up, it can be picked up again.
+  // The item may have been disabled with the area. It must be enabled to be picked up again.
   item.ToggleObject(ObjectState::Active, true);
   item.TryToAttach(ignored, Vec2{item.Position().x, height}, true);
 }

@@ -6,16 +6,16 @@
 
 namespace QX::Vesk::Core {
 
-/// What lies in the thing's own areas. What lies on those is theirs.
+/// Returns what lies in the item's own areas, but not what lies on those things.
 std::vector<ItemDraggable*> ThingsOn(const ItemDraggable& item);
-/// Neither it nor anything on it is a friend, or else must not disappear.
+/// True if the item and everything on it may disappear.
 bool CanBeUsedUp(const ItemDraggable& item);
-/// Calls for each area in which a character wears or holds things, with its flag in the settings of those that make
-/// it let go: 4 and 8 for the left and the right hand, 1 for the hat, 2 for the glasses. In this order.
+/// Calls `f` for the areas in which a friend holds or wears things, with their flags: left hand 4, right hand 8, hat 1, glasses 2.
+/// The settings of DropItemsOnAnimal contain the same flags.
 void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f);
-/// The child has moved it, and with it all who sit or stand on it: from now on they stay where she leaves them.
+/// Marks the item and everything on it as moved by the child. The game itself only moves friends whom she has never moved.
 void NoteMoved(ItemDraggable& item);
-/// Takes it out and drops it at that height, straight below or above where it is.
+/// Takes the item out of the area and drops it at `height`, without moving it sideways.
 void LetFall(ActionAreaAttach& area, ItemDraggable& item, float height, const AreaKinds& ignored);
 
 }  // namespace QX::Vesk::Core

@@ -5,24 +5,26 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// A lid, door or drawer that opens for what is meant for it, and shuts when that has gone on. Who opens it otherwise, by a tap
-/// or a key, finds it open.
+/// A lid, door or drawer that opens for a thing that is held over it, and closes soon afterwards. If a tap or a key has opened it,
+/// it stays open.
 class OpensForHeld {
  public:
   virtual ~OpensForHeld() = default;
 
  protected:
-  static constexpr float Lingers = 0.5f;  ///< seconds
-  /// Each step in which the thing is held over it: over that area of its.
+  static constexpr float Lingers = 0.5f;  ///< seconds until the lid closes after the thing has moved away
+  /// Must be called in each step in which the item is held over the area.
   void HeldOver(ItemDraggable& item, const Component& area, float lingers = Lingers);
-  void StayOpen() { InvokeHelper::CancelInvoke(closeCountdown); }  ///< something was put in
-  virtual bool IsMouth() const { return false; }  ///< that answers at once
+  /// Keeps the lid open, for example because something was put in.
+  void StayOpen() { InvokeHelper::CancelInvoke(closeCountdown); }
+  /// If true, the lid also opens for things that are only carried past.
+  virtual bool IsMouth() const { return false; }
   virtual bool IsShut() const = 0;
   virtual void OpenForHeld() = 0;
   virtual void ShutAgain() = 0;
 
  private:
-  InvokeHelper::Handle closeCountdown;  ///< runs while it is open for what is held there
+  InvokeHelper::Handle closeCountdown;  ///< runs while the lid is open for a held thing
 };
 
 }  // namespace QX::Vesk::Core

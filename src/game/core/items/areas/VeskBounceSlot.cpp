@@ -75,11 +75,11 @@ void VeskBounceSlot::HandleOnItemDragStart(ItemDraggable* item) {
 
 void VeskBounceSlot::OnMoveFinish(ItemDraggable* item) {
   item->OnItemDragStart.Remove(this, &VeskBounceSlot::HandleOnItemDragStart);
-  if (!Holds(item)) return;  // the pool has taken it
+  if (!Holds(item)) return;  // the item has returned to the pool
   InterruptAction(item);
   item->TryToAttach();
   ResetTweenTransform();
-  // Nobody took it: it came back here, but must not fly along with the next one.
+  // If no area has taken the item, it must not stay a child of `tweenTransform`, which will carry the next one.
   if (item->Owner().Parent() == tweenTransform) item->LeaveParent();
 }
 

@@ -6,8 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A trampoline: what is put on it flies off in a high arc, to any point of one of its landing lines, and drops
-/// there. It can be caught on the way.
+/// A trampoline. It throws things in a high arc to a random point of a landing line. A finger can catch them in flight.
 class VeskBounceSlot : public ActionAreaAttachSlot {
   DESCRIBED(VeskBounceSlot, ActionAreaAttachSlot, "QX.Vesk.Core.VeskBounceSlot")
  public:
@@ -26,19 +25,19 @@ class VeskBounceSlot : public ActionAreaAttachSlot {
   void ResetTweenTransform();
 
  protected:
-  float bounceHeight = 10;              ///< of the arc's middle above the straight line
-  float bounceDuration = 1;             ///< seconds
-  float secondBounceFactor = 0;         ///< 0.5: once more, half as far and high; 0: only once
-  bool rotateWhenBoucing = false;       ///< once around
-  std::vector<Ref<EdgeCollider2D>> landingAreas;  ///< without any, nothing is thrown
+  float bounceHeight = 10;              ///< height of the arc, in units
+  float bounceDuration = 1;             ///< seconds until the first landing
+  float secondBounceFactor = 0;         ///< length and height of a second bounce, as a share of the first; 0: none
+  bool rotateWhenBoucing = false;       ///< true: things turn around once in flight
+  std::vector<Ref<EdgeCollider2D>> landingAreas;  ///< the lines on which things land; empty: nothing is thrown
   std::string bounceSound;
-  Curve jumpCurve;                      ///< the ease of both arcs; empty: an even pace
+  Curve jumpCurve;                      ///< easing of the flight; empty: constant speed
 
  private:
   Tween Fly(Vec3 from, Vec3 to, float height, float seconds);
   void LandAll();
   Sequence flight;
-  Ref<SceneObject> tweenTransform;      ///< carries what flies
+  Ref<SceneObject> tweenTransform;      ///< carries the thing in flight, as its parent
 };
 
 }  // namespace QX::Vesk::Core

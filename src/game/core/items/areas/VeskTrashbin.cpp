@@ -38,7 +38,7 @@ void VeskTrashbin::SetupTrashbin() {
   if (type == TrashbinType::ToggleLid) touchReceiver->OnTouchAndRelease.AddOnce(this, &VeskTrashbin::HandleOnToggleLidTouch);
 }
 
-// What falls in
+// Things that are thrown in
 
 void VeskTrashbin::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (!repositionPoint || !useTween) return OnItemReadyToPosition(item, useTween, desiredPosition);
@@ -51,7 +51,7 @@ void VeskTrashbin::PositionItem(ItemDraggable* item, bool useTween, std::optiona
   flight.OnComplete([bin = Ref<VeskTrashbin>(this), item = Ref<ItemDraggable>(item), desiredPosition] {
     if (bin && item && bin->Holds(item)) bin->OnItemReadyToPosition(item, true, desiredPosition);
   });
-  // Also when a save has taken the thing out of the air: the lid must not stay open.
+  // The lid must also close if a save has ended the flight.
   flight.OnKill([bin = Ref<VeskTrashbin>(this)] { if (bin) bin->CloseOverItem(); });
 }
 

@@ -13,15 +13,14 @@ namespace QX::Vesk::Core {
 
 class OstrelSVGAnimator;
 
-/// A bin. What is thrown in flies to its mouth and shrinks into it. The lid, if any, is a flip-book or a picture
-/// that turns; a tap plays with it.
+/// A bin. Things that are thrown in fly to its opening and shrink. A tap moves the lid, if there is one.
 class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   DESCRIBED(VeskTrashbin, ActionAreaDestroy, "QX.Vesk.Core.VeskTrashbin")
  public:
   enum class TrashbinType {
     NoLid = 0,
-    FlipLid = 1,    ///< flips when something falls in
-    ToggleLid = 2,  ///< opens for what is held over it, and by a tap
+    FlipLid = 1,    ///< flips when a thing falls in, and at a tap
+    ToggleLid = 2,  ///< opens while a thing is held over it; a tap opens or closes it
   };
   enum class LidState { None = -1, Closed = 0, Openned = 1, Transition = 2, ItemHovering = 3 };
   friend const EnumInfo& EnumOf(TrashbinType);
@@ -45,13 +44,13 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
 
  protected:
   TrashbinType type = TrashbinType::NoLid;
-  Ref<SceneObject> repositionPoint;       ///< the mouth; without it things go straight in
-  Ref<SceneObject> animationTarget;       ///< the lid, where there is no animator
-  Ref<OstrelSVGAnimator> animator;        ///< opens the lid when it runs forward
+  Ref<SceneObject> repositionPoint;       ///< the bin's opening, to which things fly first
+  Ref<SceneObject> animationTarget;       ///< the lid, if there is no `animator`
+  Ref<OstrelSVGAnimator> animator;        ///< the lid's flip-book; opens it when played forward
   Ref<QXRaycastReceiver> touchReceiver;
   std::string openLidSound, closeLidSound, destroySound;
-  int lidOpenSortingOffset = 0;           ///< the lid comes so much further to the front while it closes over a thing
-  int openAngle = -90;                    ///< degrees
+  int lidOpenSortingOffset = 0;           ///< added to the lid's drawing order while it closes over a thing
+  int openAngle = -90;                    ///< rotation of the open lid, in degrees
 
   bool IsMouth() const override { return true; }
   bool IsShut() const override { return lidState == LidState::Closed; }

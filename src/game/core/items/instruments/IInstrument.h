@@ -5,7 +5,7 @@ namespace QX::Vesk::Core {
 
 enum class InstrumentType;
 
-/// Whatever makes music, in a hand or in a place of its own. See InstrumentMusicPlayer.
+/// An instrument for InstrumentMusicPlayer: a thing in a friend's hand, or furniture such as a piano.
 struct IInstrument {
   virtual ~IInstrument() = default;
   virtual InstrumentType GetInstrumentType() const = 0;

@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 class EffectController;
 enum class AnimalFaceType;
 
-/// Whoever holds it plays it, smiling, in step with all others who play. Nobody plays asleep, in the dock, or
-/// while it is wrapped; unwrapped, it has to be put into a hand anew.
+/// An instrument that plays while a friend holds it, and makes him smile. It is silent while he sleeps or is in the dock, and while
+/// it is wrapped. Once unwrapped, it must be put into a hand again.
 class ItemInstrument : public ItemUsedInHand, public IInstrument {
   DESCRIBED(ItemInstrument, ItemUsedInHand, "QX.Vesk.Core.ItemInstrument")
  public:
@@ -23,18 +23,18 @@ class ItemInstrument : public ItemUsedInHand, public IInstrument {
 
   void OnDestroy() override;
   InstrumentType GetInstrumentType() const override { return instrumentType; }
-  // What a kind of instrument shows while it is played.
+  // Called when the instrument starts and stops playing. Derived classes show their effects here.
   virtual void DoStartPlayingAction() {}
   virtual void DoStopPlayingAction() {}
 
  protected:
   InstrumentType instrumentType = InstrumentType::Violin;
-  Ref<EffectController> notes;  ///< fly about while it is played; may be missing
+  Ref<EffectController> notes;  ///< shown while the instrument plays; may be null
   void SwitchOn() override { TryStartPlaying(); }
   void SwitchOff() override { StopPlaying(); }
 
  private:
-  void KeepSmiling(AnimalFaceType face);  // whatever else made it smile for a moment
+  void KeepSmiling(AnimalFaceType face);  // makes the friend smile again after another expression
   bool playing = false;
 };
 

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// An instrument from which something flies up while it is played.
+/// An instrument that shows particles while it plays.
 class OstrelRestaurantViolin : public ItemInstrument {
   DESCRIBED(OstrelRestaurantViolin, ItemInstrument, "QX.Vesk.Ostrel.OstrelRestaurantViolin")
  public:

@@ -6,23 +6,24 @@
 
 namespace QX::Vesk::Core {
 
-/// An end that does something to friends and pets: as long as it touches one, it sounds, and the effect beside it plays. It
-/// tells its tool of her (ITool); ends that know by themselves what to do override the same three.
+/// The working end of a tool for friends and pets, such as a comb. While it touches one of them, its sound and the effect on the
+/// same object play. By default, Touch, Treat and Leave call the same functions of the tool's ITool.
 class CareEnd : public ToolEnd {
   DESCRIBED(CareEnd, ToolEnd, "QX.Vesk.Core.CareEnd")
  protected:
-  virtual void Touch(ItemDraggable& who);  ///< it has come to her: a smile, sparkles. Nothing that lasts, for she may be on its way
-  virtual void Treat(ItemDraggable& who);  ///< each step in which the child means her: whatever lasts
-  virtual void Leave();                    ///< nobody is there any more
-  virtual void Show(bool touches);         ///< the sound and the effect
-  /// Whom it is on: the frontmost at the end, or else where the tool stands on the finger.
+  /// Called when the end comes to a friend or pet. Must not change anything permanently, as the child may only carry the tool past.
+  virtual void Touch(ItemDraggable& who);
+  virtual void Treat(ItemDraggable& who);  ///< Called in each step in which the child means `who`. Permanent changes belong here.
+  virtual void Leave();                    ///< called when the end no longer touches anybody
+  virtual void Show(bool touches);         ///< starts or stops the sound and the effect
+  /// Returns whom the tool touches: the frontmost friend or pet at its end, or else at the tool's origin. Null if there is nobody.
   virtual ItemDraggable* Find(const ItemDraggable& carried) const;
   void Work(ItemDraggable& carried) override;
   void Rest() override { ComeTo(nullptr); }
 
  private:
   void ComeTo(ItemDraggable* who);
-  BodyPart part = BodyPart::Any;  ///< of a friend, on which it works
+  BodyPart part = BodyPart::Any;  ///< the part of a friend's body that the tool treats
   std::string sound;
   int soundID = -1;
   Ref<ItemDraggable> touched;

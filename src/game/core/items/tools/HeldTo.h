@@ -8,14 +8,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Tells whether a child means a target, or only carries a thing past it. A target is meant if the finger rests on it for a
-/// moment, strokes to and fro over it, or lets the thing go there.
-/// Near the spot where the finger took the thing, it must rest longer, and letting go doesn't count: the child may only have
-/// lifted the thing and put it back.
+/// Decides whether a child means a target, or only carries a thing past it. A target is meant if the finger rests on it, strokes to
+/// and fro over it, or lets the thing go there. Near the spot where the thing was taken, the finger must rest longer, and letting
+/// go doesn't count, as the child may only put the thing back.
 class HeldTo {
  public:
-  void Begin(Vec2 at);  ///< when a finger takes the thing
-  void Move(Vec2 to);   ///< to be called in each step
+  void Begin(Vec2 at);  ///< called when a finger takes the thing
+  void Move(Vec2 to);   ///< must be called in each step
   void LetGo() { isLetGo = true; }
   /// True if the child means `one`. Must be called in each step in which the thing is on `one`, as it measures the time.
   bool IsMeant(const Component& one);
@@ -24,7 +23,7 @@ class HeldTo {
  private:
   struct Visit {
     const Component* one;
-    double since, last;    // when the finger came, or came back after more than `Gap`; and the latest step on the target
+    double since, last;    // times when the finger came and when it was last there; absences of up to `Gap` don't count
     Vec2 began, farthest;  // the current stroke's start, and its farthest point from there
     int strokesNeeded, strokes = 0;
     bool isMeant = false;  // stays true until the finger leaves the target

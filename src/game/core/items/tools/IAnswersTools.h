@@ -3,12 +3,12 @@
 
 namespace QX::Vesk::Core {
 
-/// Furniture that sounds at a tap. It does the same for a tool that is made for things with that sound.
+/// Furniture that reacts to a tap with a sound. It reacts in the same way to tools that are made for this sound.
 struct IAnswersTools {
   virtual ~IAnswersTools() = default;
   virtual const std::string& SoundAtTap() const = 0;
   virtual void AnswerTool() = 0;
-  /// It is another one afterwards, as a castle that falls. So it waits until it is meant, while bells sound at once.
+  /// True if the reaction changes the furniture permanently, as a castle that collapses. Tools then wait until the child means it.
   virtual bool ChangesForGood() const { return false; }
 };
 

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A thing to which a wand does more than a single tap would.
+/// A thing that reacts to a magic wand more strongly than to a tap, as an egg that hatches immediately.
 struct IEnchantable {
   virtual ~IEnchantable() = default;
   virtual void Enchant() = 0;

@@ -21,7 +21,7 @@ bool TakesIntoHand(Animal& who, ItemDraggable& tool) {
   const Glance glance(tool, who.Position().XY());
   for (auto* hand : {who.LeftHandArea(), who.RightHandArea()}) {
     if (!hand || !hand->PossessedObjects().empty() || hand->WouldHide(tool, glance)) continue;
-    // A sleeper's hands take nothing, but hold what was hers.
+    // The hands of a friend who sleeps refuse things, so the tool is forced into one.
     if (sleeps ? hand->ForceTriggerAction(&tool) : hand->CanAttach() && hand->TriggerAction(&tool, true)) return true;
   }
   return false;
@@ -31,7 +31,8 @@ void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
   auto* owner = patient.Owner();
   auto* friend_ = dynamic_cast<Animal*>(owner);
   if (friend_ && TakesIntoHand(*friend_, tool)) return;
-  if (PlaceEdges::IsInDock(patient.Transform())) return PutAsideWhenDone(patient, tool);  // there is no ground in the friends' house
+  // The dock has no ground to drop the tool on, so this is tried again later.
+  if (PlaceEdges::IsInDock(patient.Transform())) return PutAsideWhenDone(patient, tool);
   LetFall(patient, tool, (owner ? owner->Position() : patient.Position()).y,
           {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaForTreatment::Info(), &ActionAreaAnimalMouth::Info()});
 }
@@ -41,7 +42,8 @@ void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
 bool IsTool(const ItemDraggable& thing) {
   if (dynamic_cast<const ITool*>(&thing)) return true;
   const auto* end = thing.Component::Owner().GetBelow<ToolEnd>();
-  return end && end->Owner().GetAbove<ItemDraggable>() == &thing;  // not of what lies on it
+  // False if the end belongs to a tool that lies on this thing.
+  return end && end->Owner().GetAbove<ItemDraggable>() == &thing;
 }
 
 void PutAsideWhenDone(ActionAreaAttach& patient, ItemDraggable& tool) {

@@ -5,18 +5,20 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// A thing that does something to friends and pets by itself: scissors, a comb, a syringe. Its CareEnd tells it to whom.
+/// A thing with its own code for treating friends and pets, such as scissors or a syringe. The tool's CareEnd calls Touch, Treat
+/// and Leave.
 struct ITool {
   virtual ~ITool() = default;
-  virtual void Touch(ItemDraggable& /*who*/) {}    ///< it has come to her, and may only pass: what it sounds and looks like
-  virtual void Treat(ItemDraggable& /*who*/) {}    ///< each step in which the child means her: what lasts
-  virtual void Leave() {}                          ///< nobody is there any more
-  virtual bool IsAtWork() const { return false; }  ///< though nobody carries it
+  /// Called when the tool comes to `who`. Only for sounds and effects, as the tool may just pass.
+  virtual void Touch(ItemDraggable& /*who*/) {}
+  virtual void Treat(ItemDraggable& /*who*/) {}    ///< called in each step in which the child means `who`; for permanent changes
+  virtual void Leave() {}                          ///< called when the tool no longer touches anybody
+  virtual bool IsAtWork() const { return false; }  ///< true if it still works after it was let go
 };
 
-/// Whoever gets a tool takes it into a hand: nobody balances it on her head.
+/// True if the thing is a tool. Friends only take tools into their hands, and never wear them.
 bool IsTool(const ItemDraggable& thing);
-/// The tool doesn't stay on whom it was put to. Soon it is in her hand, or it lies beside her if none is free.
+/// Takes the tool off the patient when its work is done. It goes into a free hand of the patient, or else onto the ground.
 void PutAsideWhenDone(ActionAreaAttach& patient, ItemDraggable& tool);
 
 }  // namespace QX::Vesk::Core

@@ -24,7 +24,7 @@ void MagicEnd::Work(ItemDraggable& carried) {
   Enchant(carried);
 }
 
-/// What is seen there: a thing, or furniture that answers. Friends have answers of their own.
+/// Returns the frontmost thing at the point, or furniture that reacts to tools. Null if a friend or pet is in front.
 static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   for (auto* picture : Seen::At(point, &carried))
     for (auto* object = &picture->Owner(); object; object = object->Parent()) {
@@ -35,7 +35,7 @@ static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   return nullptr;
 }
 
-/// The star hangs above the finger, which may point at a thing itself.
+/// Returns the thing under the finger, or else what is at the wand's star, which is above the finger.
 Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
   if (carried.IsCarriedAlong()) return nullptr;
   const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;

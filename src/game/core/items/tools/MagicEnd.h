@@ -3,15 +3,15 @@
 
 namespace QX::Vesk::Core {
 
-/// The star of a wand. Stars fall from it while it is waved, and whatever it touches sparkles. Friends are glad; things and
-/// furniture that are meant do what they do at a tap. In the hand of a friend who is carried it only sparkles: she is on her way.
+/// The star of a magic wand. Everything that it touches sparkles, and friends smile. Things and furniture that the child means also
+/// react as to a tap, unless the wand is in the hand of a friend who is carried.
 class MagicEnd : public CareEnd {
   NAMED(MagicEnd, CareEnd, "QX.Vesk.Core.MagicEnd")
  protected:
   void Touch(ItemDraggable& who) override;
   void Treat(ItemDraggable& who) override;
   void Leave() override {}
-  void Show(bool) override {}  // the stars fall anyway
+  void Show(bool) override {}  // empty, as the stars fall all the time
   void Work(ItemDraggable& carried) override;
   void Rest() override;
 
@@ -19,7 +19,7 @@ class MagicEnd : public CareEnd {
   Component* FindThing(const ItemDraggable& carried) const;
   void Enchant(ItemDraggable& carried);
   bool isWaved = false, isInFriendsHand = false;
-  Ref<Component> enchanted;   // on which it still is
+  Ref<Component> enchanted;   // the thing or furniture that the star touches now
   bool hasAnswered = false;
 };
 

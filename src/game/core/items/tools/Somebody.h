@@ -11,31 +11,32 @@ namespace QX::Vesk::Core {
 class ActionAreaChangeHair;
 class ItemDraggable;
 
-// Friends and pets, to whom tools do the same.
+// Functions for tools that treat friends and pets alike
 
 NAMED_ENUM(BodyPart, Any, Hair, Face)
 
-/// The frontmost one of whom something is seen there, if only what she wears. Null for nobody, and for who is wrapped. Whoever
-/// is carried is looked through.
+/// Returns the frontmost friend or pet at the point. What they wear or hold counts, too. Skips `carried` and everyone who is
+/// wrapped. Null if there is nobody.
 ItemDraggable* SomebodyAt(Vec2 point, const ItemDraggable* carried = nullptr);
-/// Whose picture that is, or whose clothes. Null for things.
+/// Returns the friend or pet to whom the picture belongs, or who wears or holds what it shows. Null if there is none, or if they
+/// are wrapped.
 ItemDraggable* SomebodySeenIn(const PictureRenderer& picture);
-/// The same of whom that part is there or close by. A pet is all hair and face.
+/// Like SomebodyAt above, but finds a friend only if this part of the body is at the point or close to it. Pets are found anywhere.
 ItemDraggable* SomebodyAt(Vec2 point, BodyPart part, const ItemDraggable* carried);
-/// Null for pets.
+/// Returns the area of a friend's hair, or null for pets.
 ActionAreaChangeHair* HairOf(const ItemDraggable& who);
-/// Looks happy for a moment.
+/// Makes a friend or pet look happy for a moment.
 void Smile(ItemDraggable& who);
-/// What water and soap do to whoever gets some: mud and masks are gone.
+/// Removes mud and face masks.
 void WashOff(ItemDraggable& who);
-/// Water comes over her: she is clean, drips for a while, and is glad.
+/// Makes a friend or pet wet: removes mud and masks, and lets them drip and smile.
 void Splash(ItemDraggable& who);
 
-/// Soap and running water, which clean only whom they stay on.
+/// Measures how long soap or water stays on the same friend or pet, until they are clean.
 class Washing {
  public:
-  static constexpr float Takes = 0.9f;  ///< seconds; the first drops of a shower need as long to fall
-  /// To be asked in each step, with whom it is on, or null: whether she has had enough. Then it begins anew.
+  static constexpr float Takes = 0.9f;  ///< seconds until somebody is clean; the first drops of a shower need as long to fall
+  /// Must be called in each step with whoever is being washed, or null. Returns true when `who` is clean, and starts anew.
   bool IsEnoughFor(ItemDraggable* who);
 
  private:

@@ -9,9 +9,8 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// The head of a stick, the water of a can: whatever it comes upon does what it does at a tap, if the tool is made for that.
-/// A tool knows its things by what they sound like: a stick all drums, a can all that rustles or sings. What is another one
-/// afterwards waits until it is meant.
+/// The working end of a tool that makes things react as to a tap, such as a drumstick or a watering can. A thing reacts if it has
+/// one of the sounds in `answers`. If the reaction is permanent, it waits until the child means the thing.
 class TappingEnd : public ToolEnd {
   DESCRIBED(TappingEnd, ToolEnd, "QX.Vesk.Core.TappingEnd")
  protected:
@@ -21,23 +20,27 @@ class TappingEnd : public ToolEnd {
  private:
   struct Tapped {
     Ref<Component> thing;
-    float time = 0;  ///< since it answered
-    Vec2 at;         ///< where the tool was then
+    float time = 0;  ///< seconds since the thing last reacted
+    Vec2 at;         ///< the tool's position at that time
   };
-  /// With which sound it answers this tool; none if it doesn't.
+  /// Returns the sound with which the thing reacts to this tool. Empty if it doesn't.
   std::string AnswerOf(Component& thing) const;
   std::string Chosen(const std::vector<std::string>& names) const;
-  /// A drum to which the finger brings it; else what is at its end, for keys lie close together.
+  /// Returns the things under the finger that react. If there are none, returns what is at the tool's end, such as a piano key,
+  /// which is too small for a finger.
   std::vector<Component*> ThingsHere(const ItemDraggable& carried) const;
   std::vector<Component*> ThingsAt(Vec2 spot, const ItemDraggable& carried) const;
   void Tap(Component& thing);
   static bool ChangesForGood(Component& thing);
 
-  std::vector<std::string> answers;  ///< sounds, or how their names begin; the first that a thing has is heard
-  std::string ownSound;              ///< of the tool, with each tap; may be missing
+  /// Names of sounds, or how they begin. A thing that has such a sound reacts to this tool. If it has several, the first in this
+  /// list is played.
+  std::vector<std::string> answers;
+  std::string ownSound;              ///< the tool's own sound at each tap; may be empty
   float reach = 0.15f;
-  float pause = 0.3f, way = 0.25f;   ///< what it stays on answers again after so many seconds, if it has moved so far
-  std::vector<Tapped> tapped;        // on which it still is
+  /// A thing that the tool stays on reacts again after `pause` seconds, if the tool has moved by `way` units.
+  float pause = 0.3f, way = 0.25f;
+  std::vector<Tapped> tapped;        // the things that the tool is still on
   float workTime = 0;
 };
 

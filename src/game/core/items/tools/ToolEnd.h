@@ -6,9 +6,9 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// The end with which a tool works: an object of its own there, below the tool. It works while a finger carries the tool; an
-/// EffectController beside it shows that. Of whom it only passes it changes nothing that lasts: it asks what the finger has,
-/// `carried.IsMeantFor(one)`.
+/// The working end of a tool, such as the head of a brush. It is a child object of the tool, and works while a finger carries the
+/// tool. Before it changes a target permanently, it must check `carried.IsMeantFor(target)`, as the child may only carry the tool
+/// past.
 class ToolEnd : public Component {
   DESCRIBED(ToolEnd, Component, "QX.Vesk.Core.ToolEnd")
  public:
@@ -17,18 +17,19 @@ class ToolEnd : public Component {
   void OnDisable() override;
 
  protected:
-  /// Each step, and once more as the finger lets go of the tool. What it has is that, or the friend who holds it.
+  /// Called in each step in which a finger carries the tool, and when it lets the tool go. `carried` is the tool, or the friend who
+  /// holds it.
   virtual void Work(ItemDraggable& carried) = 0;
-  virtual void Rest() = 0;                        ///< each step in which it doesn't work
+  virtual void Rest() = 0;                        ///< called in each step in which the tool doesn't work
   ItemDraggable* Tool() const { return tool; }
 
  private:
   ItemDraggable* Carried() const;
   void OnLetGo(ItemDraggable* item);
-  bool inHands = false;      ///< also while a finger carries the friend who holds it
-  bool whenTouched = false;  ///< also while a finger only rests on it
+  bool inHands = false;      ///< true: also works while a finger carries the friend who holds the tool
+  bool whenTouched = false;  ///< true: also works while a finger touches the tool without moving it
   Ref<ItemDraggable> tool;
-  bool isHeard = false;      // it will be told when the finger lets go
+  bool isHeard = false;      // true while OnLetGo is registered
 };
 
 }  // namespace QX::Vesk::Core

@@ -21,7 +21,7 @@ void WashingEnd::Describe(Description& d) {
 
 ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
   if (auto* one = SeenAt(Position().XY(), carried)) return one;
-  // It hangs above the finger, and a pan is flat.
+  // The end is above the finger. Flat things such as pans may lie between the two.
   const Vec2 end = Position().XY(), finger = Seen::FingerOn(carried).value_or(end);
   for (const float part : {0.35f, 0.7f, 1.0f})
     if (auto* thing = SeenAt(end + (finger - end) * part, carried); thing && !dynamic_cast<IMudVisual*>(thing)) return thing;
@@ -34,7 +34,7 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
     if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
-    // What stands on a table or in a sink is meant, not who sits behind; what lies on the floor makes way for a friend.
+    // A thing on furniture is meant rather than the friend behind it. A thing on the floor isn't.
     const auto* place = thing->HoldingArea();
     auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;

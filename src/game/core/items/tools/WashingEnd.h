@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Soap or a sponge. It lathers whoever it is held to, and soon mud and masks are gone. A towel makes dry. Dishes and all
-/// else that `washes` names shine afterwards.
+/// The working end of soap, a sponge or a towel. Friends, pets and the things in `washes` sparkle when it has been held to them for
+/// a moment. It also removes mud and masks or, with `onlyDries`, dries them.
 class WashingEnd : public CareEnd {
   DESCRIBED(WashingEnd, CareEnd, "QX.Vesk.Core.WashingEnd")
  public:
@@ -20,11 +20,12 @@ class WashingEnd : public CareEnd {
   void Leave() override { washing = {}; }
 
  private:
-  ItemDraggable* SeenAt(Vec2 spot, const ItemDraggable& carried) const;  ///< somebody, or a thing that it washes
+  /// Returns the friend, pet or washable thing at the spot, or null.
+  ItemDraggable* SeenAt(Vec2 spot, const ItemDraggable& carried) const;
   void Finish(ItemDraggable& who) const;
 
   bool onlyDries = false;
-  std::vector<std::string> washes;  ///< things, by what they sound like when put down
+  std::vector<std::string> washes;  ///< things that make one of these sounds when put down can be washed
   Washing washing;
   bool isDone = false;
 };

@@ -14,7 +14,7 @@ namespace {
 
 float MiddleOf(Span span) { return (span.min + span.max) / 2; }
 
-/// Where its drops are, so many seconds after they left it.
+/// Returns the position of the drops that left the jet `seconds` ago.
 Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
   const float way = MiddleOf(jet.direction) * DegToRad;
   const Vec2 speed = jet.Owner().World().Direction(Vec2{std::cos(way), std::sin(way)} * MiddleOf(jet.speed)).XY();
@@ -24,7 +24,7 @@ Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
 }  // namespace
 
 void WaterJet::Update() {
-  constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds
+  constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds until the next search: after a miss, and after a hit
   pause -= Time::Delta();
   if (pause > 0) return;
   auto* who = Met();
@@ -48,7 +48,7 @@ void WaterSpout::Describe(Description& d) {
 }
 
 void WaterSpout::Pour() {
-  constexpr float Step = 0.4f;  // less than half a baby's head
+  constexpr float Step = 0.4f;  // units between the searched points: less than half a baby's head
   std::set<ItemDraggable*> met;
   for (float side = -width / 2; side <= width / 2; side += Step)
     for (float down = Step; down <= height; down += Step)
@@ -60,7 +60,7 @@ void WaterSpout::Pour() {
 }
 
 void WaterSpout::Update() {
-  constexpr float Again = 0.5f;  // seconds
+  constexpr float Again = 0.5f;  // seconds between two splashes
   pause -= Time::Delta();
   if (!neverEnds || pause > 0) return;
   pause = Again;

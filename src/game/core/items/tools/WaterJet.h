@@ -6,18 +6,18 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Beside the effect of a jet that squirts: while it does, whoever it meets gets wet, clean and glad.
+/// Makes friends and pets wet, clean and happy when the jet of water on the same object hits them.
 class WaterJet : public Component {
   NAMED(WaterJet, Component, "QX.Vesk.Core.WaterJet")
  public:
   void Update() override;
 
  private:
-  ItemDraggable* Met() const;  ///< never who holds it
+  ItemDraggable* Met() const;  ///< returns whom the jet hits, but never the friend who holds it
   float pause = 0;
 };
 
-/// Where water falls from an animal's trunk or a tap, or over a cliff. Whoever is below gets wet, clean and glad.
+/// The point where water falls from a tap, an elephant's trunk or a cliff. Friends and pets below it get wet, clean and happy.
 class WaterSpout : public Component {
   DESCRIBED(WaterSpout, Component, "QX.Vesk.Core.WaterSpout")
  public:
@@ -25,9 +25,9 @@ class WaterSpout : public Component {
   void Update() override;
 
  private:
-  float height = 2;  ///< from here down to where nobody is wet any more
+  float height = 2;  ///< how far the water falls, in units
   float width = 0;
-  bool neverEnds = false;  ///< a waterfall
+  bool neverEnds = false;  ///< true: pours all the time, as a waterfall
   float pause = 0;
 };
 

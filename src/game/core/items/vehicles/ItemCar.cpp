@@ -29,7 +29,7 @@ void ItemToRideOn::Reset() {
 }
 
 void ItemToRideOn::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);  // which also lets fingers touch it
+  ItemDraggable::ToggleObject(state, withChildren);  // also enables touches; SetCarDrag disables them again for an empty vehicle
   if (state == ObjectState::Active && !IsWrapped())
     for (auto* seat : Seats(*this)) seat->SetCarDrag(!IsEmpty());
 }
@@ -59,7 +59,7 @@ void OstrelOstrel1CarTire::Describe(Description& d) {
 }
 
 void OstrelOstrel1CarTire::Initialize() {
-  // At every visit: the pool takes a thing's listeners away.
+  // Done whenever a place opens, as the pool removes all listeners from a thing.
   if (itemDraggable) itemDraggable->OnItemDragStart.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragStart);
 }
 

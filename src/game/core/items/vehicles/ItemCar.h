@@ -6,23 +6,23 @@
 
 namespace QX::Vesk::Core {
 
-/// Things to ride on. Their seats are OstrelOstrel1CarAttachArea.
+/// A thing on which friends can ride. Its seats are areas of class OstrelOstrel1CarAttachArea.
 class ItemToRideOn : public ItemDraggable {
   NAMED(ItemToRideOn, ItemDraggable, "QX.Vesk.Core.ItemToRideOn")
  public:
-  bool IsEmpty() const;  ///< nobody sits in it
+  bool IsEmpty() const;
   void Reset() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
 };
 
-/// It drives along the ground on which it stands, however the finger moves, and never lands anywhere else. There it
-/// belongs to the floor, so that others can stand before it.
+/// A car. A finger can only move it sideways, along the ground. When let go, it is put on the nearest floor, so that friends can
+/// stand in front of it.
 class ItemCar : public ItemToRideOn {
   NAMED(ItemCar, ItemToRideOn, "QX.Vesk.Ostrel.ItemCar")
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDraggingSpecificActions() override;
-  void AnswerTap() override;  ///< hoots
+  void AnswerTap() override;  ///< sounds the horn
   bool KeepsItsLane() const override { return true; }
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
@@ -31,20 +31,20 @@ class ItemCar : public ItemToRideOn {
   float groundY = 0;
 };
 
-/// Turns the wheels of a vehicle by the way that it is dragged.
+/// Turns the wheels of a vehicle while it is dragged.
 class OstrelOstrel1CarTire : public Component, public IInitializeable {
   DESCRIBED(OstrelOstrel1CarTire, Component, "QX.Vesk.Ostrel.OstrelOstrel1CarTire")
  public:
   std::vector<Ref<SceneObject>> tires;
   Ref<ItemDraggable> itemDraggable;
-  float tireRadius = 1;
+  float tireRadius = 1;  ///< degrees that the wheels turn while the vehicle moves by one unit
   void Initialize() override;
 
  private:
   void OnItemDragStart(ItemDraggable* item);
   void OnItemDragging(ItemDraggable* item);
   void OnItemDragEnd(ItemDraggable* item);
-  float startX = 0, startAngle = 0;  // of this drag
+  float startX = 0, startAngle = 0;  // the vehicle's x and the wheels' angle when the drag began
 };
 
 }  // namespace QX::Vesk::Core

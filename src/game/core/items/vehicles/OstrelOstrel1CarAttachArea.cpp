@@ -31,7 +31,7 @@ void OstrelOstrel1CarAttachArea::Initialize() {
   isFallingDown = false;
   SetCarDrag(false);
   if (particlePlayer) particlePlayer->Stop();
-  // For every save of the visit: riders fly at any time.
+  // Stays registered for the whole visit, as a rider may be in flight whenever the place is saved.
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.AddOnce(this, &OstrelOstrel1CarAttachArea::OnScenePrepareSave);
 }
@@ -59,7 +59,7 @@ void OstrelOstrel1CarAttachArea::PushOut(ItemDraggable* rider) {
   body.SetParent(nullptr);
   auto* animal = rider->AsAnimal();
   if (!animal) return;
-  swapTween.Kill(true);  // the one before has landed
+  swapTween.Kill(true);  // ends the flight of the previous rider
   listAnimal.push_back(animal);
   if (auto* limbs = animal->AnimalLimpManager()) {
     limbs->SetPose(AnimalPose::Normal);
@@ -67,7 +67,7 @@ void OstrelOstrel1CarAttachArea::PushOut(ItemDraggable* rider) {
   }
   const Vec3 from = body.Position();
   const Vec3 to = edgeCollider2d ? Vec3(OstrelUtils::GetRandomPointFromEdgeCollider2d(*edgeCollider2d)) : from;
-  tween::Scale(&body, 1, PushOutTime);  // it may come from high up, where all is small
+  tween::Scale(&body, 1, PushOutTime);  // restores the normal size, as a plane in the air is drawn smaller
   const auto arc = OstrelUtils::Get3PointPathFrom2Point(from, to, PushOutHeight);
   swapTween = tween::Path(&body, {arc.begin(), arc.end()}, PushOutTime, tween::PathKind::Curved)
                   .SetEase(Ease::Linear)

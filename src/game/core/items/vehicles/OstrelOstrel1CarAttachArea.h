@@ -13,9 +13,8 @@ namespace QX::Vesk::Core {
 class Animal;
 class SimpleParticlePlayer;
 
-/// The seat of something to ride on, which can be pulled only while someone sits there. A new rider pushes the old
-/// one out, in an arc onto the ground beside it. The object above the seat is the vehicle's body. Its motor runs and
-/// shakes it until the last rider has left.
+/// A seat of a vehicle. A finger can only move the vehicle while somebody sits here. A new rider throws the old one out, onto the
+/// ground beside it. The motor runs while the seat is taken, and shakes the seat's parent object.
 class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   DESCRIBED(OstrelOstrel1CarAttachArea, ActionAreaAttachSlot, "QX.Vesk.Ostrel.OstrelOstrel1CarAttachArea")
  public:
@@ -43,16 +42,16 @@ class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   bool IsLeaving(const ItemDraggable* item) const;
 
   Ref<SceneObject> attachPointChild, attachPointAdult;
-  Ref<EdgeCollider2D> edgeCollider2d;            ///< the ground beside it
-  std::vector<Ref<Collider2D>> dragColliders;    ///< by which it is pulled
+  Ref<EdgeCollider2D> edgeCollider2d;            ///< the line where riders land who are thrown out
+  std::vector<Ref<Collider2D>> dragColliders;    ///< where a finger can take hold of the vehicle
   Ref<SimpleParticlePlayer> particlePlayer;
   Ref<QXDrag> drag;
-  bool playShakeAnimation = true;                ///< and the engine's sound
+  bool playShakeAnimation = true;                ///< true: the vehicle shakes and its motor is heard
 
-  std::vector<Ref<Animal>> listAnimal;           // on their way out
+  std::vector<Ref<Animal>> listAnimal;           // riders who are being thrown out
   std::optional<int> soundID;
   InvokeHelper::Handle soundStart;
-  bool isFallingDown = false;                    // a new rider is on the way in
+  bool isFallingDown = false;                    // true while a new rider moves to the seat
   Tween swapTween;
 };
 
