@@ -1,5 +1,5 @@
 #pragma once
-// What nearly every file includes, for precompiling. Files still include what they use.
+// Precompiled headers. Each file still includes the headers that it uses.
 #include <algorithm>
 #include <cmath>
 #include <functional>

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// Lists all classes of the engine and hooks its modules into the loop. Once a program.
+/// Registers all classes of the engine and connects its modules to the loop. Only the first call does something.
 void StartEngine();
 
 }  // namespace engine

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-// Each lists its module's classes and hooks the module into the loop. StartEngine calls them in order.
+// Each function registers the classes of one module and connects the module to the loop. StartEngine calls them in this order.
 void StartObjects();
 void StartData();
 void StartTime();

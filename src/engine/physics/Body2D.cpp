@@ -8,7 +8,7 @@
 
 namespace engine {
 namespace {
-/// One broken number would spread to every body that is touched.
+/// Returns false and logs an error if the vector isn't finite. Such a value would spread to every body that this one touches.
 bool IsUsable(const Body2D& body, Vec2 v) {
   if (std::isfinite(v.x) && std::isfinite(v.y)) return true;
   Log::Once(Log::Level::Error, body.Path() + ": Body2D: a force or velocity that is no number was left out");

@@ -11,8 +11,8 @@ class Collider2D;
 enum class BodyKind { Dynamic, Kinematic, Static };
 const EnumInfo& EnumOf(BodyKind);
 
-/// Moves its object by forces and bumps into colliders, its own being those on it and below it. Moving
-/// the object by hand teleports the body. Colliders without a body stand still.
+/// Moves its object by forces and collisions. Its shape is made of all colliders on the object, and of those on children that have
+/// no own body. If other code moves the object, the body jumps there. Colliders without a body are fixed obstacles.
 class Body2D : public Component {
   DESCRIBED(Body2D, Component, "Body2D")
  public:
@@ -24,12 +24,12 @@ class Body2D : public Component {
 
   Vec2 Velocity() const;
   void SetVelocity(Vec2 v);
-  float Spin() const;  ///< degrees a second
+  float Spin() const;  ///< in degrees per second
   void SetSpin(float degreesPerSecond);
   void AddForce(Vec2 force);
   void AddImpulse(Vec2 impulse);
   void SetKind(BodyKind to);
-  void Sleep();  ///< lies still until something touches or moves it
+  void Sleep();  ///< stops the body until something touches or moves it
 
   void OnEnable() override;
   void OnDisable() override;
@@ -41,27 +41,28 @@ class Body2D : public Component {
   float spin = 0;
 };
 
-/// Ties the body on its object to another, or to the world, at a point about which it swings. Moved by
-/// hand, a body that hangs in the world takes its nail along.
+/// Connects the body on its object to another body, or to a point in the world. The body swings about the anchor. If other code
+/// moves the object, a point in the world moves along.
 class Hinge2D : public Component {
   DESCRIBED(Hinge2D, Component, "Hinge2D")
  public:
-  Ref<Body2D> connected;  ///< empty: the world
-  Vec2 anchor;            ///< on this object
+  Ref<Body2D> connected;  ///< empty: the hinge is fixed to the world
+  Vec2 anchor;            ///< the point about which the body swings, relative to this object
   bool limits = false;
-  float minAngle = 0, maxAngle = 0;  ///< degrees from where it hung at first, against the clock
+  float minAngle = 0, maxAngle = 0;  ///< in degrees, counter-clockwise from the initial angle
   void OnEnable() override;
   void OnDisable() override;
 
  private:
   friend class BodyWorld;
   b2RevoluteJoint* joint = nullptr;
-  float restAngle = 0;  // between the bodies when the hinge came to life, from where the limits count
+  // Initial angle between the two bodies, in radians. The limits are measured from it.
+  float restAngle = 0;
   bool hung = false;
 };
 
-/// Told to components on either object, or on its body's, when colliders of which one has a body or is a
-/// trigger begin or cease to touch. Seen once a fixed step.
+/// Notifies a component when colliders of its object or body begin or stop touching others. One of the two colliders must have a
+/// body or be a trigger.
 struct IContactListener2D {
   IContactListener2D();
   IContactListener2D(const IContactListener2D&) = delete;

@@ -21,28 +21,28 @@ Bump BumpOf(b2Contact* contact) {
   return {collider(contact->GetFixtureA()), collider(contact->GetFixtureB())};
 }
 
-/// Hears of bumps so short that the two are apart again at the end of the step.
+/// Records all collisions of a step, including those that are over at its end.
 struct BumpListener : b2ContactListener {
   std::vector<Bump> bumps;
   void BeginContact(b2Contact* contact) override { bumps.push_back(BumpOf(contact)); }
 };
 
-/// A collider as the library knows it.
+/// A collider and the Box2D fixtures that were created for it.
 struct Part {
   Collider2D* collider;
   unsigned long long age;
-  Shape2D shape;  // in its body's space
+  Shape2D shape;  // relative to the body
   std::vector<b2Fixture*> fixtures;
 };
 
 struct Moving {
   Body2D* owner;
   b2Body* body;
-  unsigned moves = 0;  // of the object when body and object last agreed
-  Quaternion tilt;     // what its rotation has beside the turn about z
+  unsigned moves = 0;  // the object's MoveCount() when body and object last had the same position
+  Quaternion tilt;     // the object's rotation without its turn about the z axis
   float angle = 0;
-  float mass = 0;      // as last given to the body
-  bool carried = false;  // moved by hand since the last step
+  float mass = 0;      // the mass that Box2D was last given
+  bool carried = false;  // other code has moved the object since the last step
   std::vector<Part> parts;
   std::vector<Collider2D*> colliders;
 };
@@ -51,7 +51,7 @@ struct State {
   Vec2 gravity{0, -9.81f};
   BumpListener listener;
   std::unique_ptr<b2World> world;
-  b2Body* ground = nullptr;  // colliders without a body, and the nails of hinges
+  b2Body* ground = nullptr;  // fixed body for all colliders without a Body2D, and for hinges to the world
   std::vector<Part> scenery;
   std::vector<Moving> bodies;
   std::vector<Hinge2D*> hinges;
@@ -69,7 +69,7 @@ b2BodyType TypeOf(BodyKind kind) {
   return kind == BodyKind::Dynamic ? b2_dynamicBody : kind == BodyKind::Kinematic ? b2_kinematicBody : b2_staticBody;
 }
 
-/// The library wants densities; the scene gives the mass of the whole.
+/// Sets the mass of the whole body. Box2D would compute it from the density of the colliders.
 void ApplyMass(Moving& m) {
   m.mass = m.owner->mass;
   m.body->ResetMassData();
@@ -78,9 +78,10 @@ void ApplyMass(Moving& m) {
   m.body->GetMassData(&data);
   const float factor = data.mass > 0 ? m.mass / data.mass : 0;
   data.mass = m.mass;
-  // Rounding must not leave a small part far from the middle with less than no inertia.
+  // Box2D subtracts mass * distance² from this inertia. For a small collider far from the object's origin, rounding could make the
+  // result negative.
   if (data.I > 0) data.I = std::max(data.I * factor, m.mass * data.center.LengthSquared() * 1.0001f + 1e-6f);
-  else data.I = m.mass * 0.1f;  // without colliders it is a small disc, which can turn too
+  else data.I = m.mass * 0.1f;  // without an area, the body gets the inertia of a small disc, so that it can rotate
   m.body->SetMassData(&data);
 }
 
@@ -88,7 +89,7 @@ void ApplySettings(Moving& m) {
   Body2D& o = *m.owner;
   m.body->SetLinearDamping(o.drag);
   m.body->SetAngularDamping(o.angularDrag);
-  if (m.body->GetGravityScale() != o.gravityScale) m.body->SetAwake(true);  // it may fall again
+  if (m.body->GetGravityScale() != o.gravityScale) m.body->SetAwake(true);  // a resting body may now fall
   m.body->SetGravityScale(o.gravityScale);
   for (auto* f = m.body->GetFixtureList(); f; f = f->GetNext()) {
     f->SetFriction(o.friction);
@@ -105,7 +106,7 @@ void DropJoint(b2RevoluteJoint*& joint) {
   joint = nullptr;
 }
 
-/// Whatever moved the object since the last step, the body goes there too.
+/// Moves the body to its object if the object was moved since the last step.
 void FollowObject(Moving& m) {
   const SceneObject& o = m.owner->Owner();
   m.carried = m.moves != o.MoveCount();
@@ -121,10 +122,11 @@ void FollowObject(Moving& m) {
   m.body->SetAwake(true);
 }
 
-/// Where the body went, the object goes too. One that doesn't move by itself is left to its parents.
+/// Moves the object to its body after a step. Static bodies and kinematic ones at rest don't move their objects, which then follow
+/// their parents.
 void FollowBody(Moving& m) {
   SceneObject& o = m.owner->Owner();
-  const bool moved = m.moves != o.MoveCount();  // by a body above it
+  const bool moved = m.moves != o.MoveCount();  // true if a parent's body has moved this object, too
   const auto type = m.body->GetType();
   if (type == b2_staticBody || (!m.body->IsAwake() && !(moved && type == b2_dynamicBody))) return;
   if (type == b2_kinematicBody && m.body->GetLinearVelocity() == b2Vec2(0, 0) && m.body->GetAngularVelocity() == 0) return;
@@ -133,18 +135,19 @@ void FollowBody(Moving& m) {
     m.angle = m.body->GetAngle();
     o.SetRotation(Quaternion::Turn(m.angle * RadToDeg) * m.tilt);
   }
-  o.World();  // so that the next movement is counted
+  o.World();  // MoveCount() only counts movements after the world position was read
   m.moves = o.MoveCount();
 }
 
 bool SameShape(const Shape2D& known, const Shape2D& now, const b2Body& body) {
   if (known.points.size() != now.points.size() || known.solid != now.solid || std::abs(known.radius - now.radius) > 1e-3f) return false;
-  for (size_t i = 0; i < now.points.size(); ++i)  // rounding moves them a little all the time
+  for (size_t i = 0; i < now.points.size(); ++i)  // rounding moves the points a little in every step
     if (!((known.points[i] - FromLibrary(body.GetLocalPoint(ToLibrary(now.points[i])))).LengthSquared() < 1e-6f)) return false;
   return true;
 }
 
-/// Brings a body's fixtures in line with its colliders. Both lists are in order of age. True if any changed.
+/// Creates fixtures for new or changed colliders, and destroys the old ones. Both lists are in order of activation. True if
+/// anything changed.
 bool UpdateParts(b2Body& body, std::vector<Part>& parts, const std::vector<Collider2D*>& colliders) {
   bool changed = false;
   auto drop = [&](Part& part) {
@@ -181,7 +184,7 @@ void UpdateColliders() {
   std::vector<Collider2D*> still;
   for (auto& m : s.bodies) m.colliders.clear();
   for (Collider2D* c : Collider2D::Active()) {
-    if (c->isTrigger) continue;  // nothing bumps into those
+    if (c->isTrigger) continue;  // bodies pass through triggers
     Body2D* body = BodyAbove<Body2D>(c->Owner());
     auto at = std::ranges::find(s.bodies, body, &Moving::owner);
     (at == s.bodies.end() ? still : at->colliders).push_back(c);
@@ -262,7 +265,7 @@ void BodyWorld::Remove(Hinge2D& hinge) {
   std::erase(S().hinges, &hinge);
 }
 
-/// Hangs it up as soon as both bodies live, and keeps the limits up to date.
+/// Creates the hinge's joint once both bodies exist, replaces it if they change, and applies the limits.
 void BodyWorld::Update(Hinge2D& h) {
   auto& s = S();
   Body2D* own = h.Get<Body2D>();
@@ -291,7 +294,8 @@ void BodyWorld::Step() {
     for (auto* o = m.owner->Parent(); o; o = o->Parent()) ++depth;
     return depth;
   };
-  std::ranges::stable_sort(s.bodies, {}, depth);  // a body below another must have the last word on its place
+  // Parents first: they move their children, and a child's own body must then correct the position.
+  std::ranges::stable_sort(s.bodies, {}, depth);
   for (auto& m : s.bodies) {
     FollowObject(m);
     ApplySettings(m);
@@ -299,7 +303,8 @@ void BodyWorld::Step() {
   UpdateColliders();
   for (auto* h : s.hinges) Update(*h);
 
-  const int parts = std::clamp(static_cast<int>(std::ceil(Time::Scale() - 0.01f)), 1, 8);  // fast time in small steps
+  // If game time runs faster, the step is simulated in several shorter parts.
+  const int parts = std::clamp(static_cast<int>(std::ceil(Time::Scale() - 0.01f)), 1, 8);
   for (int i = 0; i < parts; ++i) s.world->Step(Time::Delta() / parts, 8, 3);
   s.world->ClearForces();
   for (auto& m : s.bodies) FollowBody(m);

@@ -10,18 +10,18 @@ class Body2D;
 class Collider2D;
 class Hinge2D;
 
-/// The moving bodies' side of the physics library: carries what the scene says into it, lets it take a
-/// step, and carries the movement back. Empty until a body comes to life.
+/// Simulates all Body2D and Hinge2D components with the Box2D library. Each step passes positions and settings to Box2D and then
+/// moves the objects. The Box2D world only exists while there are bodies.
 class BodyWorld {
  public:
   static void Add(Body2D& body);
   static void Remove(Body2D& body);
-  /// Takes over its settings now, where the next call needs them; false when it isn't alive.
+  /// Passes the body's settings to Box2D immediately, not only in the next step. False if the body isn't active.
   static bool Update(Body2D& body);
   static void Add(Hinge2D& hinge);
   static void Remove(Hinge2D& hinge);
   static void Step();
-  /// Colliders that bumped into each other in the last step, even if they are apart again.
+  /// Returns the pairs of colliders that touched in the last step, even if only for a moment.
   static std::vector<std::pair<Collider2D*, Collider2D*>> Bumps();
   static void Reset();
   static Vec2 Gravity();

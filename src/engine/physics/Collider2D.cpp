@@ -33,7 +33,6 @@ void EdgeCollider2D::Describe(Description& d) {
   d("points", points)("edgeRadius", edgeRadius);
 }
 
-
 const std::vector<Collider2D*>& Collider2D::Active() { return active.members; }
 void Collider2D::OnEnable() { active.Add(this, order); }
 void Collider2D::OnDisable() {
@@ -47,7 +46,7 @@ bool Collider2D::SamePoints() const {
 }
 
 const Shape2D& Collider2D::UpdateShape() const {
-  const Affine& world = Owner().World();  // from here on any movement is counted
+  const Affine& world = Owner().World();  // MoveCount() only counts movements after this call
   seenMoves = Owner().MoveCount();
   seen.offset = offset;
   if (form.size) seen.size = *form.size;
@@ -70,7 +69,7 @@ const Shape2D& Collider2D::UpdateShape() const {
 Bounds Collider2D::WorldBounds() const {
   const Vec3 at = Position();
   Bounds bounds = Shape().bounds;
-  if (bounds.Empty()) bounds.Add(at);  // a polygon without points
+  if (bounds.Empty()) bounds.Add(at);  // for a polygon without points
   bounds.min.z = bounds.max.z = at.z;
   return bounds;
 }

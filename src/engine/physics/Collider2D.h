@@ -6,34 +6,33 @@
 
 namespace engine {
 
-/// A flat shape that queries and bodies can meet. It is always where its object is at this moment.
-/// Disabled and inactive ones are not found, but still know their shape. A radius grows with the larger
-/// scale of its object, so circles stay round.
+/// A flat shape for collisions and queries. It moves with its object. Queries don't find inactive colliders, but their shape can
+/// still be read. A radius uses the larger of the object's x and y scale, so circles stay round.
 class Collider2D : public Component {
   DESCRIBED(Collider2D, Component, "Collider2D")
  public:
   Vec2 offset;
-  bool isTrigger = false;  ///< found by queries all the same; bodies pass through
+  bool isTrigger = false;  ///< bodies pass through a trigger, but queries find it
 
   Bounds WorldBounds() const;
-  /// Whether a question for this point finds it. A kind may be felt where its shape doesn't reach.
+  /// True if a query for this point finds the collider. Subclasses may use other rules than the shape.
   virtual bool Contains(Vec2 world) const { return Shape().Contains(world); }
-  /// The outline in world units. Closed, but for an edge.
+  /// Returns the outline's points in world coordinates. It is closed, except for an EdgeCollider2D.
   std::vector<Vec2> Outline() const { return Shape().Outline(); }
-  Vec2 ClosestPoint(Vec2 world) const { return Shape().ClosestPoint(world); }  ///< the point itself when it lies within
-  /// In world units, right now; valid until something changes.
+  Vec2 ClosestPoint(Vec2 world) const { return Shape().ClosestPoint(world); }  ///< returns the point itself if it is inside
+  /// Returns the current shape in world coordinates. Valid until the object moves or the collider changes.
   const Shape2D& Shape() const { return Fresh() ? shape : UpdateShape(); }
 
   void OnEnable() override;
   void OnDisable() override;
 
-  /// All that queries can find, by order of activation.
+  /// Returns all active colliders in the order in which they became active.
   static const std::vector<Collider2D*>& Active();
   unsigned long long ActivationOrder() const { return order; }
 
  protected:
-  /// A kind is made of points times size, thickened by a radius: each tells which of its fields these are.
-  /// Whoever doesn't use one leaves it out; without points it is a box, or round when it has no size either.
+  /// Tells which fields of a subclass define its shape; the others stay null. The shape is made of `points`, or else a box of
+  /// `size`, or else a single point. `radius` thickens it.
   struct Form {
     const Vec2* size = nullptr;
     const float* radius = nullptr;
@@ -52,7 +51,7 @@ class Collider2D : public Component {
 
   const Form form;
   unsigned long long order = 0;
-  // The shape as last asked for, and what it was made from.
+  // The values from which `shape` was last computed. If they have changed, it is computed again.
   struct Seen {
     Vec2 offset, size;
     float radius = 0;
@@ -78,7 +77,7 @@ class CircleCollider2D : public Collider2D {
   float radius = 0.5f;
 };
 
-/// A closed shape; it may be hollow inwards, not cross itself.
+/// A closed polygon. It may be concave, but its edges must not cross.
 class PolygonCollider2D : public Collider2D {
   DESCRIBED(PolygonCollider2D, Collider2D, "PolygonCollider2D")
  public:
@@ -86,7 +85,7 @@ class PolygonCollider2D : public Collider2D {
   std::vector<Vec2> points;
 };
 
-/// An open line, such as a floor. It contains a point within its edge radius.
+/// An open line, such as a floor. It contains the points that are within `edgeRadius` of the line.
 class EdgeCollider2D : public Collider2D {
   DESCRIBED(EdgeCollider2D, Collider2D, "EdgeCollider2D")
  public:

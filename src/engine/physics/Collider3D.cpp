@@ -51,7 +51,7 @@ void MeshCollider3D::Describe(Description& d) {
 
 bool BoxCollider3D::Hit(const Ray& ray, float& distance, Vec3& normal) const {
   const Affine& w = Owner().World();
-  const Vec3 across[] = {Cross(w.y, w.z), Cross(w.z, w.x), Cross(w.x, w.y)};  // at right angles to each pair of faces
+  const Vec3 across[] = {Cross(w.y, w.z), Cross(w.z, w.x), Cross(w.x, w.y)};  // normals of the three pairs of faces
   const float volume = Dot(w.x, across[0]);
   if (volume == 0) return false;
   const Vec3 from = ray.origin - w.Point(center);
@@ -123,7 +123,8 @@ Vec3 SphereCollider3D::Support(Vec3 direction) const {
 }
 Vec3 MeshCollider3D::Support(Vec3 direction) const {
   if (points.empty()) return Position();
-  const Affine& w = Owner().World();  // the mesh's own space is searched, so that only one point is carried over
+  // Converting the direction to the mesh's space is faster than converting every point to the world.
+  const Affine& w = Owner().World();
   return w.Point(Outermost(points, {Dot(w.x, direction), Dot(w.y, direction), Dot(w.z, direction)}));
 }
 

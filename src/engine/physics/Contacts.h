@@ -15,7 +15,7 @@ struct IContactListener3D;
 class Body2D;
 class Body3D;
 
-/// Active colliders in the order in which they became so.
+/// All active colliders in the order in which they became active.
 template <class Collider>
 struct ActiveList {
   std::vector<Collider*> members;
@@ -30,28 +30,29 @@ struct ActiveList {
   }
 };
 
-/// What a query may report: one that is about to go or to be switched off no longer counts.
+/// False for a collider that is about to be destroyed or deactivated. Queries must not report it.
 template <class Collider> bool CanBeFound(const Collider& c) { return c.Exists() && c.Owner().IsActive(); }
 
-/// The nearest active body on the collider's object or above it.
+/// Returns the nearest active body on the object or its parents. Null if there is none.
 template <class Body> Body* BodyAbove(const SceneObject& object) {
   for (auto* o = &object; o; o = o->Parent())
     if (Body* b = o->Get<Body>(); b && b->IsActive()) return b;
   return nullptr;
 }
 
-/// All living contact listeners; they sign on themselves. Few have one, so contacts are sought from here.
+/// Returns all contact listeners. They register themselves. As there are few, the search for contacts starts with their colliders.
 template <class Listener> std::vector<Listener*>& ListenersOf() {
-  static auto& all = *new std::vector<Listener*>;  // outlives every listener
+  // Never destroyed, as listeners may unregister until the program ends.
+  static auto& all = *new std::vector<Listener*>;
   return all;
 }
 
-/// Who touches whom, as far as anybody listens. Knows nothing of shapes: it is given the pairs of a step
-/// and tells what changed.
+/// Remembers which colliders touch, and notifies their listeners. `Update` must get the touching pairs of each step.
 template <class Collider, class Body, class Listener>
 class Contacts {
  public:
-  /// In a fixed order, by age, and with it: a collider switched off and on again is another one.
+  /// Two colliders in order of activation. Their ages are activation numbers, so a collider that is switched off and on again
+  /// counts as a new one.
   struct Pair {
     unsigned long long firstAge, secondAge;
     Collider *first, *second;
@@ -71,7 +72,7 @@ class Contacts {
 
   explicit Contacts(Teller teller) : teller(teller) {}
 
-  /// The pairs that touch and have a listener; `touch(a, b)` is asked only when their bounds meet.
+  /// Returns the touching pairs that have a listener. `touch(a, b)` is only called if the colliders' bounds overlap.
   template <class Touch> static Pairs Find(const std::vector<Collider*>& all, Touch&& touch) {
     Pairs found;
     std::vector<Bounds> bounds;
@@ -88,12 +89,12 @@ class Contacts {
     for (auto& pair : Pairs(touching))
       if (!now.contains(pair) && touching.erase(pair)) Tell(pair, Change::End);
     for (auto& pair : now) {
-      if (!pair.Lasts()) continue;  // a listener switched it off just now
+      if (!pair.Lasts()) continue;  // a listener has just switched one of the two off
       Tell(pair, touching.insert(pair).second ? Change::Begin : Change::Stay);
     }
   }
 
-  /// The collider goes: whatever it touched loses it at once, while both still exist.
+  /// Ends all contacts of a collider that is being disabled. Both colliders still exist while the listeners are notified.
   void Leave(Collider& c) {
     if (touching.empty()) return;
     for (auto& pair : Pairs(touching))
@@ -101,7 +102,7 @@ class Contacts {
   }
 
  private:
-  /// Active colliders on a listener's object, or on and below it when that has a body.
+  /// Returns the active colliders that have a listener: those on the listener's object, or all colliders of its body if it has one.
   static std::vector<Collider*> Heard() {
     std::vector<Collider*> heard;
     std::vector<SceneObject*> objects;
@@ -135,7 +136,7 @@ class Contacts {
   Pairs touching;
 };
 
-// Once a step, after the bodies have moved.
+// Called once in each step, after the bodies have moved. Finds contacts and notifies the listeners.
 void StepContacts2D();
 void StepContacts3D();
 

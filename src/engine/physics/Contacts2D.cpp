@@ -8,7 +8,7 @@ namespace {
 
 bool Touch(const Collider2D& a, const Collider2D& b) {
   const Body2D *first = BodyAbove<Body2D>(a.Owner()), *second = BodyAbove<Body2D>(b.Owner());
-  if (first && first == second) return false;  // parts of one thing
+  if (first && first == second) return false;  // colliders of the same body don't touch each other
   return (first || second || a.isTrigger || b.isTrigger) && Physics2D::Overlap(a, b);
 }
 
@@ -28,7 +28,8 @@ void StepContacts2D() {
   Contacts2DList::Pairs now;
   if (!ListenersOf<IContactListener2D>().empty()) {
     now = Contacts2DList::Find(Collider2D::Active(), &Touch);
-    // Bodies that lie on each other keep a hair's breadth apart, and bounce off within a step.
+    // Adds contacts that Overlap() misses: resting bodies with a tiny gap between them, and bodies that bounced off within the
+    // step.
     for (auto& [a, b] : BodyWorld::Bumps()) now.emplace(a, b);
   }
   Contacts2D().Update(now);

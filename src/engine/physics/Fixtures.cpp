@@ -18,7 +18,7 @@ float TwiceArea(const Points& p) {
   return area;
 }
 
-/// Counter-clockwise and without points that nearly coincide.
+/// Returns the points in counter-clockwise order. Leaves out points that nearly coincide with the one before.
 Points Cleaned(const Points& from) {
   Points p;
   for (Vec2 v : from) if (p.empty() || Distance(p.back(), v) > b2_linearSlop) p.push_back(v);
@@ -33,7 +33,7 @@ bool IsConvex(const Points& p) {
   return true;
 }
 
-/// Cuts off one corner after the other that has nothing of the rest inside.
+/// Cuts a polygon into triangles. Each cut removes a corner whose triangle contains no other point of the polygon.
 std::vector<Points> Triangles(Points p) {
   std::vector<Points> triangles;
   auto isEar = [&](size_t i) {
@@ -48,7 +48,7 @@ std::vector<Points> Triangles(Points p) {
     const size_t n = p.size();
     size_t ear = 0;
     while (ear < n && !isEar(ear)) ++ear;
-    if (ear == n) ear = 0;  // the outline crosses itself: any cut is as good
+    if (ear == n) ear = 0;  // the outline crosses itself, so any corner will do
     triangles.push_back({p[(ear + n - 1) % n], p[ear], p[(ear + 1) % n]});
     p.erase(p.begin() + ear);
   }
@@ -89,7 +89,7 @@ std::vector<b2Fixture*> MakeFixtures(b2Body& body, const Shape2D& shape, void* o
     const Points clean = Cleaned(points);
     if (clean.size() <= b2_maxPolygonVertices && IsConvex(clean)) addPolygon(clean);
     else for (auto& triangle : Triangles(clean)) addPolygon(triangle);
-    if (!made.empty()) return made;  // else it is as thin as a line
+    if (!made.empty()) return made;  // otherwise the shape is as thin as a line, and lines are added below
   }
   for (size_t i = 1; i < points.size(); ++i) {
     if (Distance(points[i - 1], points[i]) <= b2_linearSlop) continue;

@@ -8,8 +8,8 @@ namespace engine {
 
 struct Shape2D;
 
-/// Gives the body what the physics library needs to know the shape by: circles, lines, hollow polygons cut
-/// into triangles. `shape` is in the body's own space. Shapes too small for the library give nothing.
+/// Adds a shape to a Box2D body and returns the new fixtures. Concave polygons are cut into triangles. `shape` is relative to the
+/// body, and `owner` becomes the fixtures' user data. Shapes that are too small for Box2D get no fixture.
 std::vector<b2Fixture*> MakeFixtures(b2Body& body, const Shape2D& shape, void* owner);
 
 }  // namespace engine

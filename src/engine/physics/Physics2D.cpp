@@ -9,7 +9,7 @@
 namespace engine {
 namespace {
 
-/// The order in which hits are reported.
+/// True if queries report hit `a` before hit `b`.
 bool Before(const Hit2D& a, const Hit2D& b) {
   if (a.distance != b.distance) return a.distance < b.distance;
   const float depthA = a.collider->Position().z, depthB = b.collider->Position().z;
@@ -19,8 +19,8 @@ bool Before(const Hit2D& a, const Hit2D& b) {
 
 bool Counts(const Collider2D& c, LayerMask mask) { return CanBeFound(c) && mask.Has(c.Owner().Layer()); }
 
-/// Walks all colliders. Each keeps the bounds of its shape and notices changes by itself, so the walk is
-/// short and never out of date.
+/// Calls `found` for each collider that the ray hits, or that contains `origin` if `direction` is zero. Testing all colliders is
+/// fast, as each one caches its shape.
 template <class Found> void EachHit(Vec2 origin, Vec2 direction, float limit, LayerMask mask, Found&& found) {
   direction = direction.Normalized();
   const bool point = direction == Vec2{};

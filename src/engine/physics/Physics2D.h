@@ -11,25 +11,26 @@ namespace engine {
 class Body2D;
 
 struct Hit2D {
-  Collider2D* collider = nullptr;  ///< null: nothing hit
+  Collider2D* collider = nullptr;  ///< null: nothing was hit
   Vec2 point;
-  Vec2 normal;                     ///< zero when the ray began inside
+  Vec2 normal;                     ///< zero if the ray began inside the collider
   float distance = 0;
   float fraction = 0;
   explicit operator bool() const { return collider; }
-  /// The object of the moving body that the collider belongs to, or its own.
+  /// Returns the object whose body the collider belongs to. Without a body, returns the collider's own object.
   SceneObject* Owner() const;
 };
 
-/// Questions to all active colliders, where they are right now. Triggers count. A ray that begins inside
-/// a collider reports it at distance 0; a ray without direction asks for its point alone.
+/// Finds active colliders at their current positions, including triggers. A ray that begins inside a collider hits it at distance
+/// 0. A ray with a zero direction finds the colliders at its origin.
 class Physics2D {
  public:
   static constexpr float Far = std::numeric_limits<float>::max();
   static Hit2D Raycast(Vec2 origin, Vec2 direction, float distance = Far, LayerMask mask = LayerMask::Default());
-  /// Nearest first; at the same distance the one in front (smaller z) first, then by order of activation.
+  /// Returns all hits, nearest first. At the same distance, colliders in front (smaller z) come first, then those that became
+  /// active first.
   static std::vector<Hit2D> RaycastAll(Vec2 origin, Vec2 direction, float distance = Far, LayerMask mask = LayerMask::Default());
-  /// Fills the buffer as far as it goes and gives the number of hits written.
+  /// Writes the nearest hits to the buffer until it is full, and returns their number.
   static int Raycast(Vec2 origin, Vec2 direction, std::span<Hit2D> buffer, float distance = Far, LayerMask mask = LayerMask::Default());
   static Collider2D* PointQuery(Vec2 point, LayerMask mask = LayerMask::Default());
   static std::vector<Collider2D*> PointQueryAll(Vec2 point, LayerMask mask = LayerMask::Default());

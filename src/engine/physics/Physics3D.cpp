@@ -11,11 +11,11 @@ namespace {
 constexpr Vec3 Gravity{0, -9.81f, 0};
 ActiveList<Collider3D> active;
 
-/// Whether the hulls meet: seeks the point of a - b nearest to zero, and stops at the first direction in
-/// which a lies wholly before b.
+/// True if the convex hulls of two colliders touch. Searches for the smallest difference between their points, and stops at the
+/// first direction that separates them.
 bool Touch(const Collider3D& a, const Collider3D& b) {
   const Body3D *first = BodyAbove<Body3D>(a.Owner()), *second = BodyAbove<Body3D>(b.Owner());
-  if (first == second) return false;  // none at all, or parts of one thing
+  if (first == second) return false;  // neither has a body, or both belong to the same one
   Vec3 nearest = a.WorldBounds().Center() - b.WorldBounds().Center();
   for (int i = 0; i < 64 && nearest.LengthSquared() > 1e-8f; ++i) {
     const Vec3 outer = a.Support(-nearest) - b.Support(nearest);

@@ -8,17 +8,16 @@
 
 namespace engine {
 
-/// The little depth this game needs: shapes for rays, and a body that flies without bumping. Rays have a
-/// direction of length 1. One that begins inside a box or sphere leaves it unseen; a mesh is hit from
-/// both sides.
+/// A 3D shape for rays and contact listeners. Bodies pass through it. A ray that begins inside a box or sphere doesn't hit it. A
+/// mesh is hit from both sides.
 class Collider3D : public Component {
   DESCRIBED(Collider3D, Component, "Collider3D")
  public:
   bool isTrigger = false;
-  /// In world units; `distance` and `normal` are set when it is hit.
+  /// True if the ray hits the collider. Then sets `distance` and `normal`. The ray's direction must have length 1.
   virtual bool Hit(const Ray& ray, float& distance, Vec3& normal) const = 0;
   virtual Bounds WorldBounds() const = 0;
-  /// The outermost point that way; contacts ask for it, so a mesh touches as if wrapped in paper.
+  /// Returns the outermost point in a direction. Contacts are found with these points only, so a mesh counts as its convex hull.
   virtual Vec3 Support(Vec3 direction) const = 0;
   void OnEnable() override;
   void OnDisable() override;
@@ -48,19 +47,19 @@ class MeshCollider3D : public Collider3D {
   DESCRIBED(MeshCollider3D, Collider3D, "MeshCollider3D")
  public:
   std::vector<Vec3> points;
-  std::vector<int> triangles;  ///< three indices each
+  std::vector<int> triangles;  ///< three indices into `points` for each triangle
   bool Hit(const Ray& ray, float& distance, Vec3& normal) const override;
   Bounds WorldBounds() const override;
   Vec3 Support(Vec3 direction) const override;
 };
 
-/// An endless plane for sums, not a collider.
+/// An infinite plane for calculations. It isn't a collider.
 struct Plane {
   Vec3 normal{0, 0, -1};
-  float distance = 0;  ///< normal · point + distance = 0
+  float distance = 0;  ///< for every point on the plane, normal · point + distance = 0
   Plane() = default;
   Plane(Vec3 normal, Vec3 point) : normal(normal.Normalized()), distance(-Dot(normal.Normalized(), point)) {}
-  bool Hit(const Ray& ray, float& distance) const;  ///< from either side
+  bool Hit(const Ray& ray, float& distance) const;  ///< the ray may come from either side
   float DistanceTo(Vec3 point) const { return Dot(normal, point) + distance; }
 };
 
@@ -78,18 +77,19 @@ class Physics3D {
   static std::vector<Hit3D> RaycastAll(const Ray& ray, float distance = Far, LayerMask mask = LayerMask::Default());
 };
 
-/// Flies on with its velocity, spin and gravity. A kinematic one stays where it is put.
+/// Moves its object by velocity, spin and gravity. It passes through everything. A kinematic body doesn't move by itself.
 class Body3D : public Component {
   DESCRIBED(Body3D, Component, "Body3D")
  public:
   Vec3 velocity;
-  Vec3 spin;  ///< radians a second about each axis
+  Vec3 spin;  ///< in radians per second about each axis
   bool useGravity = true, isKinematic = false;
   float drag = 0;
   void FixedUpdate() override;
 };
 
-/// Told when two 3D colliders, one of them with a body, begin, go on or cease to touch.
+/// Notifies a component when its 3D colliders begin to touch others, in each step while they touch, and when they stop. One of the
+/// two must have a body.
 struct IContactListener3D {
   IContactListener3D();
   IContactListener3D(const IContactListener3D&) = delete;

@@ -22,7 +22,7 @@ float SegmentDistanceSquared(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
   return std::min({to(a, c, d), to(b, c, d), to(c, a, b), to(d, a, b)});
 }
 
-/// Keeps the nearest hit of one ray with several lines and circles.
+/// Tests one ray against several lines and circles, and keeps the nearest hit.
 struct RayTest {
   Vec2 origin, direction;
   float nearest;
@@ -62,7 +62,7 @@ bool RayMeets(const Bounds& box, Vec2 origin, Vec2 direction, float limit) {
     leave = std::min(leave, std::max(a, b));
     return true;
   };
-  // A little slack, or a ray along the box's border would be lost to rounding.
+  // The tolerance keeps rounding from rejecting a ray along the box's border.
   return axis(origin.x, direction.x, box.min.x, box.max.x) && axis(origin.y, direction.y, box.min.y, box.max.y) &&
          enter <= leave + 1e-5f * (1 + leave);
 }

@@ -5,27 +5,27 @@
 
 namespace engine {
 
-/// A flat shape in world units: a line through points, closed to an area or open, thickened all round by
-/// a radius. Boxes, circles (one point), polygons and edges are all of this form, so that each question
-/// has one answer for all kinds.
+/// A flat shape in world coordinates: a line through `points`, closed or open, thickened on all sides by `radius`. Boxes, circles
+/// (one point), polygons and edges are all stored like this, so each query is written only once.
 struct Shape2D {
   std::vector<Vec2> points;
   float radius = 0;
   bool closed = true;
-  bool solid = false;  ///< false when squeezed to nothing: then it meets nobody
+  bool solid = false;  ///< false if the shape has no area and no length; then nothing touches it
   Bounds bounds;
 
   static Shape2D Circle(Vec2 center, float radius);
   static Shape2D Box(Vec2 center, Vec2 size, float degrees);
 
-  /// The border belongs to the shape.
+  /// True if the point is inside or on the border.
   bool Contains(Vec2 p) const;
-  Vec2 ClosestPoint(Vec2 p) const;  ///< the point itself when it lies within
+  Vec2 ClosestPoint(Vec2 p) const;  ///< returns the point itself if it is inside
   bool Overlaps(const Shape2D& other) const;
-  /// `direction` has length 1. A ray that begins inside gives distance 0 and a zero normal.
+  /// True if the ray hits the shape within `limit` units. `direction` must have length 1. If the ray begins inside, `distance` and
+  /// `normal` are zero.
   bool Hit(Vec2 origin, Vec2 direction, float limit, float& distance, Vec2& normal) const;
-  std::vector<Vec2> Outline() const;  ///< with the radius, but for an open line
-  void Measure();                     ///< sets bounds and solid from the rest
+  std::vector<Vec2> Outline() const;  ///< includes the radius, except for an open line
+  void Measure();                     ///< sets `bounds` and `solid` from the other fields
 
  private:
   int EdgeCount() const;

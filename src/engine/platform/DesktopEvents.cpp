@@ -12,13 +12,15 @@
 namespace engine {
 namespace {
 
-constexpr long long NoDevice = -1, MouseDevice = -2;  // touch screens count their fingers from 0
+// Device ids for none and for the mouse. Fingers on a touch screen have ids from 0.
+constexpr long long NoDevice = -1, MouseDevice = -2;
 
 int KeyOf(int code) {
   auto from = [&](int first, Key key) { return static_cast<int>(key) + code - first; };
   if (code >= SDLK_a && code <= SDLK_z) return from(SDLK_a, Key::A);
   if (code >= SDLK_0 && code <= SDLK_9) return from(SDLK_0, Key::Num0);
-  if (code >= SDLK_KP_1 && code <= SDLK_KP_9) return from(SDLK_KP_1, Key::Num1);  // behind them follows their 0
+  // SDLK_KP_0 follows SDLK_KP_9 and is in the list below.
+  if (code >= SDLK_KP_1 && code <= SDLK_KP_9) return from(SDLK_KP_1, Key::Num1);
   if (code >= SDLK_F1 && code <= SDLK_F12) return from(SDLK_F1, Key::F1);
   static constexpr struct { int code; Key key; } others[]{
       {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter}, {SDLK_KP_0, Key::Num0},
@@ -30,7 +32,7 @@ int KeyOf(int code) {
   return -1;
 }
 
-/// Keys that go on while held, as in any text field.
+/// True for keys that repeat while they are held down, as in any text field.
 bool Repeats(Key key) {
   return key == Key::Backspace || key == Key::Delete || (key >= Key::Left && key <= Key::Down);
 }
@@ -66,7 +68,7 @@ void DesktopPlatform::Handle(const SDL_Event& event) {
 void DesktopPlatform::HandleWindow(int change) {
   switch (change) {
     case SDL_WINDOWEVENT_FOCUS_GAINED:
-      minimised = false;  // some desktops tell only this
+      minimised = false;  // some desktops only send this event when a minimised window comes back
       if (sight) sight->Reset();
       return Loop::SetFocused(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:
@@ -127,9 +129,9 @@ void DesktopPlatform::HandleHands(const SDL_Event& event) {
       const bool down = event.type == SDL_MOUSEBUTTONDOWN;
       const int button = event.button.button;
       Input::Mouse(OfMouse(event.button.x, event.button.y));
-      // Ours: left 0, right 1, middle 2.
+      // Input counts the buttons in another order than SDL: left 0, right 1, middle 2.
       Input::MouseButton(button == SDL_BUTTON_RIGHT ? 1 : button == SDL_BUTTON_MIDDLE ? 2 : button - 1, down);
-      // Small children press both buttons: together they are one finger.
+      // The left and right button together are one finger, as small children press both.
       if (button != SDL_BUTTON_LEFT && button != SDL_BUTTON_RIGHT) return;
       const int before = buttonsDown, one = SDL_BUTTON(button);
       buttonsDown = down ? before | one : before & ~one;
@@ -184,7 +186,7 @@ Vec2 DesktopPlatform::OfMouse(int x, int y) const {
 }
 
 Vec2 DesktopPlatform::FromWindow(float x, float y) const {
-  // Who is dragged out of the window stays at its edge, in sight.
+  // Positions outside of the window are moved inside, near its edge, so that a dragged thing stays in sight.
   const Vec2 screen = ScreenSize();
   const float inside = 0.06f * std::min(screen.x, screen.y);
   const auto keep = [&](float share, float size) { return share < 0 ? inside : share > 1 ? size - inside : share * size; };

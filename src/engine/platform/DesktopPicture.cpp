@@ -9,7 +9,7 @@
 namespace engine {
 
 void DesktopPlatform::Present() {
-  // Where the window was pulled to another size since the frame was begun, its new picture is empty, and filled as a whole.
+  // Updates the window's size. If it has changed since the frame was begun, the frame is scaled to fill the window.
   SDL_PumpEvents();
   const Vec2 size = ScreenSize();
   DrawEngine::CopyToWindow(int(size.x), int(size.y));

@@ -25,8 +25,10 @@ extern char** environ;
 namespace engine {
 namespace {
 
-constexpr double PatienceWithOther = 15;  // seconds; it may still be opening its window
-std::unique_ptr<SingleInstance> taken;    // until this one opens its own
+// Seconds to wait for a running game's answer. It may still be opening its window.
+constexpr double PatienceWithOther = 15;
+// Set by CallRunning() if no other game is running. Open() takes it over.
+std::unique_ptr<SingleInstance> taken;
 
 SDL_GLContext CreateContext(SDL_Window* window) {
   struct { int profile, major, minor; } const wanted[]{{SDL_GL_CONTEXT_PROFILE_CORE, 3, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 3, 0}};
@@ -39,7 +41,7 @@ SDL_GLContext CreateContext(SDL_Window* window) {
   return nullptr;
 }
 
-/// Three quarters of the display's height, as wide as a tablet held sideways.
+/// Returns the size of a new window: 16:9, and three quarters of the display's height if it is wide enough.
 Vec2 SuitableSize() {
   SDL_Rect free{0, 0, 1280, 800};
   SDL_GetDisplayUsableBounds(0, &free);
@@ -47,7 +49,7 @@ Vec2 SuitableSize() {
   return {std::max(320.0f, height * 16 / 9), std::max(180.0f, height)};
 }
 
-/// Starts a program by itself: no shell ever reads the arguments. 0 when that fails.
+/// Starts a program without a shell, so nothing interprets the arguments. Returns the process id, or 0 if that fails.
 pid_t Start(std::vector<std::string> words) {
   std::vector<char*> arguments;
   for (auto& word : words) arguments.push_back(word.data());
@@ -64,15 +66,17 @@ bool Run(std::vector<std::string> words) {
   return child;
 }
 
-/// In a window of the desktop's own, as ./play does: SDL's lacks most letters and doesn't fit long lines. False when there is none.
+/// Shows a message in a window of the desktop and waits until it is closed. SDL's message box lacks most letters and doesn't wrap
+/// lines. Returns false if the desktop has no such window.
 bool ShowNotice(const std::string& text, const std::string& english) {
   int status = 0;
   const pid_t child = Start({"bash", "-c", ". \"$0\" && show error \"$1\" \"$2\" >/dev/null 2>&1",
                              Resources::Folder() + "../tools/notices.sh", text, english});
-  return child && waitpid(child, &status, 0) == child && WIFEXITED(status) && WEXITSTATUS(status) <= 1;  // 1: closed, not answered
+  // Exit status 1 means that the window was closed without a click on its button.
+  return child && waitpid(child, &status, 0) == child && WIFEXITED(status) && WEXITSTATUS(status) <= 1;
 }
 
-/// What the desktop's menu gave to this program, so that its window may come to the front.
+/// Returns the token that the desktop's menu gave to this program. It allows the window to come to the front.
 std::string Ticket() {
   for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"})
     if (const char* given = std::getenv(name)) return given;
@@ -99,7 +103,8 @@ void DesktopPlatform::ComeWhenCalled() {
     ticket = call->ticket;
     minimised = false;
     if (sight) sight->Reset();
-    if (!call->edition.empty()) DesktopWindow::SetName(window, IdOf(call->edition));  // GNOME may take a renamed window away: not once it has come
+    // GNOME may hide a window that is renamed, so this is done before the window comes to the front.
+    if (!call->edition.empty()) DesktopWindow::SetName(window, IdOf(call->edition));
     comesBy = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
     if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
   }
@@ -124,26 +129,29 @@ void DesktopPlatform::ShowGame(const std::string& edition, const std::string& ti
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
-  instance = std::move(taken);  // free again where no window opens
+  instance = std::move(taken);  // released with this object if no window opens
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
-    reason = NoDisplay;  // asking SDL would fill the terminal with complaints
+    reason = NoDisplay;  // without a display, SDL would print many errors
     return false;
   }
-  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a touch must not come a second time as a mouse
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // otherwise SDL also reports each touch as a mouse event
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
-  SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the press that wakes the window is a finger, too
+  SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // a click that activates the window also counts as a touch
   SDL_SetHint(SDL_HINT_APP_NAME, title.c_str());
-  // A window of Wayland's own kind can't come to the front by itself. Who has set a driver keeps it.
+  // Prefers X11, because a native Wayland window can't bring itself to the front. A driver that the user has set is kept.
   SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "x11,wayland", SDL_HINT_DEFAULT);
   for (const char* name : {"SDL_VIDEO_X11_WMCLASS", "SDL_VIDEO_WAYLAND_WMCLASS"}) setenv(name, AppId().c_str(), 1);
   if (!OpenWindow(title, reason) && (reason != NoOpenGL || !OpenDrawnBySoftware(title, reason))) return false;
   DesktopWindow::EndStartNotice(window, Ticket());
-  for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);  // not for programs that this one starts
+  // Programs that the game starts mustn't inherit these variables.
+  for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);
   SDL_SetWindowMinimumSize(window, 320, 180);
-  SDL_GL_SetSwapInterval(1);  // late frames wait for the screen, too. Unasked, a window that is shown anew would wait for ever under Wayland
-  SDL_StopTextInput();  // until an input field asks for it
-  std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
+  // Every frame waits for the display, even a late one. Without this call, a window that is hidden and shown again would wait
+  // forever under Wayland.
+  SDL_GL_SetSwapInterval(1);
+  SDL_StopTextInput();  // input fields start it when they need it
+  std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL handles the other signals that end a program
   if (choices.fullScreen) SetFullScreen(true);
   return true;
 }
@@ -159,7 +167,8 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
   if (context) {
-    if (DesktopWindow::ListenToNotices(window) && !choices.ignoreHands) sight.emplace();  // a script plays on behind other windows
+    // A play script goes on while other windows hide the game, so it needs no `sight`.
+    if (DesktopWindow::ListenToNotices(window) && !choices.ignoreHands) sight.emplace();
     return true;
   }
   Log::Warning(std::string("no drawing in a window: ") + SDL_GetError());
@@ -168,11 +177,11 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
 }
 
 bool DesktopPlatform::OpenDrawnBySoftware(const std::string& title, std::string& reason) {
-  CloseWindow();  // the driver is chosen when a display is opened
+  CloseWindow();  // the graphics driver is only chosen when SDL opens the display
   constexpr std::pair<const char*, const char*> choice[]{{"LIBGL_ALWAYS_SOFTWARE", "1"}, {"__GLX_VENDOR_LIBRARY_NAME", "mesa"}};
   for (auto [name, value] : choice) setenv(name, value, 1);
   const bool open = OpenWindow(title, reason);
-  for (auto [name, value] : choice) unsetenv(name);  // not for programs that this one starts
+  for (auto [name, value] : choice) unsetenv(name);  // programs that the game starts mustn't inherit these
   if (open) Log::Warning("the graphics card is too old for the game or lacks its driver, so software draws");
   return open;
 }
@@ -205,7 +214,8 @@ float DesktopPlatform::Dpi() const {
 }
 
 void DesktopPlatform::SetFullScreen(bool on) {
-  if (on && !IsFullScreen()) SDL_SetWindowFullscreen(window, 0);  // SDL does nothing while it believes that it still is
+  // The desktop may have ended the full screen without telling SDL, which would then ignore the next call.
+  if (on && !IsFullScreen()) SDL_SetWindowFullscreen(window, 0);
   SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
 }
 bool DesktopPlatform::IsFullScreen() const { return DesktopWindow::IsFullScreen(window); }

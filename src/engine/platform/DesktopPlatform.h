@@ -14,20 +14,21 @@ namespace engine {
 
 class SingleInstance;
 
-/// A window on a desktop, with mouse, touch screen, keyboard and a GL context for DrawEngine. F11 switches to
-/// the full screen and back.
+/// A desktop window with mouse, touch screen and keyboard, and an OpenGL context for DrawEngine. F11 switches full screen on and
+/// off.
 class DesktopPlatform : public LinuxPlatform {
  public:
   explicit DesktopPlatform(DeviceChoices choices);
   ~DesktopPlatform() override;
-  /// Whether a game of the family has a window already. If so, that comes to the front and plays this one.
+  /// Returns true if a game of the family is already running. Asks that game to come to the front and play the chosen edition.
   static bool CallRunning(const DeviceChoices& choices);
   static constexpr const char* NoDisplay = "there is no display";
-  static constexpr const char* NoOpenGL =  ///< a family reads it, in its language
+  static constexpr const char* NoOpenGL =  ///< users see this text, in their language if possible
       "The game can't open a window, as this computer lacks OpenGL 3.3. Install a newer driver for the graphics card, or the package libgl1-mesa-dri.";
-  /// False when there is no display, or none that can draw; then `reason` says what is missing.
+  /// Opens the window. Returns false if there is no display or no OpenGL; `reason` then says which.
   bool Open(const std::string& title, std::string& reason);
-  /// Says why there is no game: in the terminal, and in a small window for those who have none. Some know only Western letters.
+  /// Tells the user why the game can't start: in the terminal or, without one, in a small window. `english` is for windows that
+  /// lack the letters of `text`.
   static void Complain(const std::string& text, const std::string& english);
 
   void PollEvents() override;
@@ -40,7 +41,7 @@ class DesktopPlatform : public LinuxPlatform {
   void SetFullScreen(bool on) override;
   bool IsFullScreen() const override;
   void ShowKeyboard(bool on) override;
-  void SetOrientation(ScreenOrientation to) override;  ///< turns the window
+  void SetOrientation(ScreenOrientation to) override;  ///< swaps the window's width and height if necessary
   void OpenUrl(const std::string& url) override;
   void OpenOwnPage(const std::string& file) override;
   void ShowGame(const std::string& edition, const std::string& title, const Picture* icon) override;
@@ -50,7 +51,7 @@ class DesktopPlatform : public LinuxPlatform {
  private:
   static volatile std::sig_atomic_t terminalClosed;
   bool OpenWindow(const std::string& title, std::string& reason);
-  bool OpenDrawnBySoftware(const std::string& title, std::string& reason);  ///< after the card couldn't
+  bool OpenDrawnBySoftware(const std::string& title, std::string& reason);  ///< tries again without the graphics card
   void CloseWindow();
   void Handle(const SDL_Event& event);
   void HandleWindow(int change);
@@ -59,23 +60,26 @@ class DesktopPlatform : public LinuxPlatform {
   void SetHidden(bool on);
   void HandleHands(const SDL_Event& event);
   void HandleKey(int code, bool down, bool repeated);
-  int FingerOf(long long device);        ///< a small number for as long as it is down
+  int FingerOf(long long device);        ///< returns the finger's number, which stays the same until it is lifted
   void LiftFinger(long long device);
-  void LetGo();                          ///< of all fingers; their ends won't be reported
-  Vec2 FromWindow(float x, float y) const;  ///< in shares of it, from the upper left
+  void LetGo();                          ///< cancels all touches, as their ends won't be reported
+  /// Converts shares of the window's width and height, from the upper left, to pixels from the lower left.
+  Vec2 FromWindow(float x, float y) const;
   Vec2 OfMouse(int x, int y) const;
   void ComeWhenCalled();
 
   SDL_Window* window = nullptr;
   void* context = nullptr;
   bool minimised = false, hidden = false;
-  std::optional<WindowSight> sight;      // of a window that isn't in front; none where the desktop doesn't tell
+  // Finds out whether a window that isn't in front can be seen. Empty if the desktop doesn't report that.
+  std::optional<WindowSight> sight;
   double lastListened = 0;
-  double comesBy = 0;                    // then a called window is in front, or has to be shown anew
-  std::string ticket;                    // from the menu, for that
+  // Another start of the game calls this window to the front. If it isn't there at this time, it is shown anew. 0: no call.
+  double comesBy = 0;
+  std::string ticket;                    // from the desktop's menu; allows the called window to come to the front
   std::unique_ptr<SingleInstance> instance;
-  std::vector<long long> fingers;        // by number: the device's own id, or none
-  int buttonsDown = 0;                   // of the mouse, those that are fingers
+  std::vector<long long> fingers;        // device id of each finger, by the finger's number; NoDevice if the number is free
+  int buttonsDown = 0;                   // pressed mouse buttons that count as a finger, as SDL's bits
 };
 
 }  // namespace engine

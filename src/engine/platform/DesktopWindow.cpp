@@ -19,7 +19,7 @@
 namespace engine {
 namespace {
 
-constexpr const char* FrameCounters = "_NET_WM_SYNC_REQUEST_COUNTER";  // two; the second one counts frames
+constexpr const char* FrameCounters = "_NET_WM_SYNC_REQUEST_COUNTER";  // property with two counters; the second one counts frames
 
 struct XWindow {
   Display* display = nullptr;  // null under Wayland
@@ -48,7 +48,7 @@ struct XWindow {
     return counters.empty() ? None : counters.back();
   }
 
-  /// The server's clock, as desktops compare it with the last key or click anywhere.
+  /// Returns the X server's time. Desktops compare it with the user's last key press or click.
   ::Time Now() const {
     const Atom word = Word("_VESK_TIME");
     XChangeProperty(display, id, word, XA_CARDINAL, 32, PropModeAppend, nullptr, 0);
@@ -77,13 +77,14 @@ SDL_SysWMinfo InfoOf(SDL_Window* window) {
 }  // namespace
 
 void DesktopWindow::ListenToX() {
-  XSetIOErrorHandler([](Display*) -> int { Loop::QuitNow(); });  // with Wayland it is told like any other end
-  XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });    // whoever made the request sees to it instead
+  // Called when the connection to X is lost. Under Wayland, SDL sends a quit event instead.
+  XSetIOErrorHandler([](Display*) -> int { Loop::QuitNow(); });
+  XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });    // ignores failed requests, which would end the program by default
 }
 
 void DesktopWindow::SetName(SDL_Window* window, const std::string& appId) {
   const SDL_SysWMinfo info = InfoOf(window);
-  constexpr int Times = 2;  // the newer GNOME hears a new name only in part, and the rest when it is told again
+  constexpr int Times = 2;  // newer versions of GNOME only apply a new name fully when they get it twice
   if (const XWindow x(info); x.display) {
     std::string name = appId;
     XClassHint hint{name.data(), name.data()};
@@ -91,7 +92,7 @@ void DesktopWindow::SetName(SDL_Window* window, const std::string& appId) {
     XFlush(x.display);
   }
   if (info.subsystem != SDL_SYSWM_WAYLAND || !info.info.wl.xdg_toplevel) return;
-  constexpr unsigned SetAppId = 3;  // of the requests to an xdg_toplevel
+  constexpr unsigned SetAppId = 3;  // number of the request "set_app_id" to an xdg_toplevel
   for (int i = 0; i < Times; ++i) wl_proxy_marshal(reinterpret_cast<wl_proxy*>(info.info.wl.xdg_toplevel), SetAppId, appId.c_str());
 }
 
@@ -105,7 +106,7 @@ bool DesktopWindow::AskForFront(SDL_Window* window) {
   event.xclient.message_type = x.Word("_NET_ACTIVE_WINDOW");
   event.xclient.format = 32;
   event.xclient.data.l[0] = FromProgram;
-  event.xclient.data.l[1] = static_cast<long>(x.Now());  // the start from the menu is the newest that the user did
+  event.xclient.data.l[1] = static_cast<long>(x.Now());  // later than the user's click in the menu, so the desktop agrees
   x.TellDesktop(event, SubstructureNotifyMask | SubstructureRedirectMask);
   XFlush(x.display);
   return true;
@@ -114,8 +115,8 @@ bool DesktopWindow::AskForFront(SDL_Window* window) {
 void DesktopWindow::ShowAnew(SDL_Window* window, const std::string& ticket) {
   int left = 0, top = 0;
   SDL_GetWindowPosition(window, &left, &top);
-  if (!ticket.empty()) setenv("XDG_ACTIVATION_TOKEN", ticket.c_str(), 1);  // SDL hands it in, and forgets it
-  SDL_ShowWindow(window);  // SDL takes a minimised one for hidden already
+  if (!ticket.empty()) setenv("XDG_ACTIVATION_TOKEN", ticket.c_str(), 1);  // SDL passes the token to the desktop and then unsets it
+  SDL_ShowWindow(window);  // SDL can't hide a minimised window, as it believes it to be hidden already
   SDL_HideWindow(window);
   if (const XWindow x(InfoOf(window)); x.display) {
     const ::Time now = x.Now();
@@ -152,13 +153,15 @@ std::optional<DesktopWindow::Notice> DesktopWindow::Hear(const SDL_Event& event)
   const XWindow x(told.xclient);
   const long* data = told.xclient.data.l;
   if (told.xclient.message_type == x.Word("WM_PROTOCOLS") && Atom(data[0]) == x.Word("_NET_WM_SYNC_REQUEST")) {
-    // As it counts frames, the desktop waits for the one that has the window's new size. The next one will have it.
+    // After a resize, the desktop waits until the frame counter has this value, and then for a frame of the new size. The next
+    // frame will have it.
     XSyncSetCounter(x.display, x.FrameCounter(), {int(data[3]), unsigned(data[2])});
     XFlush(x.display);
   }
   if (told.xclient.message_type != x.Word("_NET_WM_FRAME_TIMINGS")) return {};
-  const long delay = data[2], interval = data[3];  // of the display; without one nothing can be seen
-  const bool isExact = getenv("WAYLAND_DISPLAY");  // an X server of its own may not know them
+  // Time until the frame was shown, and between two frames of the display. Both are 0 if the window can't be seen.
+  const long delay = data[2], interval = data[3];
+  const bool isExact = getenv("WAYLAND_DISPLAY");  // a plain X server may send 0 for a visible window, too
   return delay || interval || !isExact ? Notice::FrameShown : Notice::FrameUnseen;
 }
 
@@ -181,7 +184,7 @@ void DesktopWindow::EndStartNotice(SDL_Window* window, const std::string& ticket
   XEvent event{};
   event.xclient.message_type = x.Word("_NET_STARTUP_INFO_BEGIN");
   event.xclient.format = 8;
-  for (size_t at = 0; at <= text.size(); at += sizeof event.xclient.data.b) {  // the zero at the end, too
+  for (size_t at = 0; at <= text.size(); at += sizeof event.xclient.data.b) {  // includes the zero at the text's end
     std::memset(event.xclient.data.b, 0, sizeof event.xclient.data.b);
     std::memcpy(event.xclient.data.b, text.data() + at, std::min(text.size() - at, sizeof event.xclient.data.b));
     x.TellDesktop(event, PropertyChangeMask);

@@ -7,30 +7,33 @@ union SDL_Event;
 
 namespace engine {
 
-/// What X and Wayland want to know of a window, and SDL doesn't tell them.
+/// Talks to the X or Wayland desktop about a window where SDL has no function for it.
 class DesktopWindow {
  public:
-  /// What a desktop tells that SDL has no event for.
+  /// Messages from the desktop for which SDL has no event.
   enum class Notice { FrameShown, FrameUnseen, FingersTaken };
-  /// The notice in this event, if it is one. A question of the desktop's is answered.
+  /// Returns the notice in this event, if there is one. Also answers the desktop after a resize.
   static std::optional<Notice> Hear(const SDL_Event& event);
 
-  /// X's library ends the program at any request that fails, and when the display is gone. From here on the game saves first.
+  /// Keeps X's library from ending the program. Failed requests are ignored, and when the display is gone, the game saves before it
+  /// ends.
   static void ListenToX();
-  /// True if this desktop answers AskForFrame.
+  /// Starts to receive notices. Returns true if this desktop answers AskForFrame.
   static bool ListenToNotices(SDL_Window* window);
-  /// By this name a desktop finds the game's entry in its menu, and with it the icon.
+  /// Sets the name by which the desktop finds the game's menu entry and icon.
   static void SetName(SDL_Window* window, const std::string& appId);
-  /// Asks for the front and the keyboard. False under Wayland, which grants that only to new windows.
+  /// Asks the desktop to put the window in front and give it the keyboard. Returns false under Wayland, which only does that for
+  /// new windows.
   static bool AskForFront(SDL_Window* window);
-  /// For those who don't grant it: takes the window away and shows it as if it was new, with its size and place.
-  /// `ticket` is what the menu gave to the program that it has started.
+  /// For desktops that ignore AskForFront: hides the window and shows it again like a new one, with the same size and position.
+  /// `ticket` is the token from the menu that has started the program.
   static void ShowAnew(SDL_Window* window, const std::string& ticket);
-  /// Not in full screen any more where the desktop has ended it, which SDL doesn't notice.
+  /// False if the desktop has ended the full screen, which SDL doesn't notice.
   static bool IsFullScreen(SDL_Window* window);
-  /// Answered by a notice once a frame has been shown, however late that is; or at once that it would be out of sight.
+  /// Asks for a notice when the next frame has been shown, however late that is. Some desktops immediately report a window that is
+  /// out of sight.
   static void AskForFrame(SDL_Window* window);
-  /// The menu has shown that something starts, and needn't any more.
+  /// Tells the desktop that the game has started, so that its menu stops showing that something starts.
   static void EndStartNotice(SDL_Window* window, const std::string& ticket);
 };
 

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// A device that tests set up as they like. It remembers what the game asked it to do, and its clock
-/// stands still unless moved.
+/// A simulated device for tests, which may set all its fields. It records what the game asks of it. Its clock only moves when
+/// `seconds` is set.
 class FakePlatform : public Platform {
  public:
   Vec2 screen{1280, 720};
@@ -23,20 +23,20 @@ class FakePlatform : public Platform {
   Installation installation = Installation::Store;
   bool online = true, fullScreen = false;
 
-  // What the game did.
+  // What the game has asked the device to do.
   struct Message {
     std::string title, text;
     std::vector<std::string> buttons;
     std::function<void(int)> done;
   };
   std::vector<std::string> openedUrls;
-  std::vector<Message> messages;  ///< those that wait for an answer, oldest first
+  std::vector<Message> messages;  ///< not answered yet, the oldest first
   struct PluginCall {
     std::string plugin, function;
     std::vector<std::string> arguments;
   };
   std::vector<PluginCall> pluginCalls;
-  std::map<std::string, std::string> pluginAnswers;  ///< by function
+  std::map<std::string, std::string> pluginAnswers;  ///< results of CallPlugin, by the function's name
   int vibrations = 0, framesShown = 0;
   bool keyboardShown = false;
   /// Taps a button of the oldest message.

@@ -10,10 +10,10 @@ namespace engine {
 namespace {
 
 bool HasRoom(const std::string& folder) {
-  constexpr off_t Enough = 1 << 20;  // bytes
+  constexpr off_t Enough = 1 << 20;  // bytes that must be free in the folder
   std::string name = folder + "/vesk-room-XXXXXX";
   const int file = mkostemp(name.data(), O_CLOEXEC);
-  if (file < 0) return true;  // nor can they make one there
+  if (file < 0) return true;  // the libraries can't create a file there either
   unlink(name.c_str());
   const bool has = posix_fallocate(file, 0, Enough) == 0;
   close(file);
@@ -23,9 +23,9 @@ bool HasRoom(const std::string& folder) {
 }  // namespace
 
 void BeReadyForFullDisk() {
-  // Mesa's list of shaders has holes, which are filled while one plays. There are few shaders: making them takes no time.
+  // Turns off Mesa's cache of shaders, a file that grows while the game runs. The few shaders are compiled quickly.
   for (auto* name : {"MESA_SHADER_CACHE_DISABLE", "MESA_GLSL_CACHE_DISABLE"}) setenv(name, "true", 0);
-  // What the film library makes of its code at run time.
+  // Keeps the film library from writing generated code to files in these folders.
   for (auto* name : {"XDG_RUNTIME_DIR", "HOME", "TMPDIR"})
     if (const char* folder = getenv(name); folder && !HasRoom(folder)) setenv("ORC_CODE", "backup", 0);
   if (!HasRoom("/tmp")) setenv("ORC_CODE", "backup", 0);

@@ -2,8 +2,8 @@
 
 namespace engine {
 
-/// Graphics drivers and the film library keep files that they write by way of memory. Where such a file finds no room, the
-/// system ends the program. On a full disk they have to do without.
+/// Prevents crashes on a full disk. Graphics drivers and the film library write files through mapped memory, and the system ends a
+/// program whose file finds no room. Turns such files off.
 void BeReadyForFullDisk();
 
 }  // namespace engine

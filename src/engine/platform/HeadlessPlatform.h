@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// Runs without a window. With OffscreenContext pictures can be taken all the same.
+/// A device without a window. OffscreenContext can still take pictures.
 class HeadlessPlatform : public LinuxPlatform {
  public:
   explicit HeadlessPlatform(DeviceChoices choices) : LinuxPlatform(std::move(choices)) {}

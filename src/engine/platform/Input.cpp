@@ -12,16 +12,16 @@
 namespace engine {
 namespace {
 
-/// A finger on its way: what the device reported and the game hasn't seen yet.
+/// A finger as the game sees it, and the device's reports that the game hasn't seen yet.
 struct FingerState {
   struct Report { TouchPhase phase; Vec2 position; };
   std::deque<Report> waiting;
   Touch seen;
-  bool down = false;         // as the game sees it
-  bool reportedDown = false; // as the device sees it
+  bool down = false;         // as the game sees the finger
+  bool reportedDown = false;  // as the device last reported it
 };
 
-/// A key or mouse button. Changes come out one a step, so that a quick tap is never missed.
+/// A key or mouse button. Each step shows the game only one change, so that a quick tap is never missed.
 struct SwitchState {
   std::deque<bool> waiting;
   bool down = false, changed = false;
@@ -47,7 +47,7 @@ struct InputState {
   std::map<int, FingerState> fingers;
   std::vector<Touch> touches;
   std::array<SwitchState, static_cast<int>(Key::Count)> keys;
-  std::deque<Key> changedKeys;  // in this order the game sees them
+  std::deque<Key> changedKeys;  // keys with waiting changes, in the order in which the game will see them
   std::array<SwitchState, 8> buttons;
   LastTap lastTap;
   Vec2 mouse, nextMouse;
@@ -56,8 +56,8 @@ struct InputState {
   bool multiTouch = true;
 } input;
 
-constexpr double TapPause = 0.35;   // seconds between the taps of a double tap
-constexpr float TapDistance = 0.25; // inches
+constexpr double TapPause = 0.35;   // longest time between the taps of a double tap, in seconds
+constexpr float TapDistance = 0.25;  // longest distance between them, in inches
 
 SwitchState& Of(Key key) { return input.keys.at(static_cast<int>(key)); }
 
@@ -69,7 +69,8 @@ int CountTap(Vec2 position, double now) {
   return last.count;
 }
 
-/// What the game sees of a finger in this step: moves are taken together, but a touch or a lift ends the step.
+/// Updates what the game sees of a finger in this step. Waiting movements are combined, but only up to the next beginning or end of
+/// a touch.
 void Advance(FingerState& f, double now) {
   const Vec2 before = f.seen.position;
   f.seen.phase = TouchPhase::Stationary;
@@ -88,7 +89,8 @@ void Advance(FingerState& f, double now) {
   f.down = f.seen.phase != TouchPhase::Ended && f.seen.phase != TouchPhase::Canceled;
 }
 
-/// On a slow screen a whole word may come at once. One key goes down a step, so that all hear them in their order.
+/// Shows the game the waiting key changes in their order, but only one new key press in each step. On a slow computer, a whole word
+/// may be waiting.
 void BeginKeys() {
   for (auto& key : input.keys) key.changed = false;
   for (bool isPressed = false; !isPressed && !input.changedKeys.empty(); input.changedKeys.pop_front()) {
@@ -140,7 +142,7 @@ void Input::Finger(int finger, TouchPhase phase, Vec2 position) {
   FingerState& f = input.fingers[finger];
   f.seen.finger = finger;
   const bool begins = phase == TouchPhase::Began;
-  // A device may lose the end of a touch, or report one that we gave up.
+  // The device may have lost the end of the last touch, or report the end of one that was cancelled here.
   if (begins && f.reportedDown) f.waiting.push_back({TouchPhase::Canceled, position});
   if (!begins && !f.reportedDown) return;
   f.reportedDown = phase != TouchPhase::Ended && phase != TouchPhase::Canceled;

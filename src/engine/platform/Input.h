@@ -10,12 +10,12 @@ namespace engine {
 enum class TouchPhase { Began, Moved, Stationary, Ended, Canceled };
 const EnumInfo& EnumOf(TouchPhase);
 
-/// One finger in one step. The left mouse button is a finger too.
+/// One finger in one step. A mouse with a pressed button is a finger, too.
 struct Touch {
   int finger = 0;
   TouchPhase phase = TouchPhase::Began;
-  Vec2 position;  ///< pixels from the lower left
-  Vec2 delta;     ///< since the last step
+  Vec2 position;  ///< in pixels from the screen's lower left corner
+  Vec2 delta;     ///< movement since the last step
   double time = 0;
   int tapCount = 1;
 };
@@ -26,8 +26,7 @@ enum class Key { Back, Enter, Space, Tab, Backspace, Delete, Left, Right, Up, Do
   Num0, Num1, Num2, Num3, Num4, Num5, Num6, Num7, Num8, Num9, Count };
 const EnumInfo& EnumOf(Key);  ///< Escape counts as Back
 
-/// The state of fingers and keys in this step. A finger that went down and up within one step is seen as
-/// Began now and Ended in the next.
+/// Fingers, keys and mouse in the current step. A finger that goes down and up within one step is Began now and Ended in the next.
 class Input {
  public:
   static const std::vector<Touch>& Touches();
@@ -39,15 +38,15 @@ class Input {
   static bool WasMousePressed(int button = 0);
   static bool WasMouseReleased(int button = 0);
   static float Wheel();
-  static const std::string& TypedText();  ///< in this step, for input fields
+  static const std::string& TypedText();  ///< text typed since the last step, for input fields
 
-  /// Off: while one finger is down, others that come are not seen. Screens for grown-ups switch it off while they are open.
+  /// If this is off, new fingers are ignored while another one is down. Screens for grown-ups switch it off while they are open.
   static void SetMultiTouch(bool on);
   static bool MultiTouch();
 
-  // From the platform and from play scripts; they take effect at the next step.
+  // Called by the platform and by play scripts. The game sees the changes in the next step.
   static void Finger(int finger, TouchPhase phase, Vec2 position);
-  static void CancelFingers();  ///< all, where they are: the device won't tell how they end
+  static void CancelFingers();  ///< ends all touches, as the device won't report their ends
   static void SetKey(Key key, bool down);
   static void Mouse(Vec2 position);
   static void MouseButton(int button, bool down);

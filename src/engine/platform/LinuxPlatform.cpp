@@ -30,7 +30,7 @@ std::string LinuxPlatform::UserName() {
 
 bool LinuxPlatform::IsOnline() {
   ifaddrs* all = nullptr;
-  if (getifaddrs(&all) != 0) return true;  // unknown: let requests find out
+  if (getifaddrs(&all) != 0) return true;  // unknown; requests will find out
   bool found = false;
   for (auto* at = all; at && !found; at = at->ifa_next) {
     const bool usable = (at->ifa_flags & IFF_RUNNING) && !(at->ifa_flags & IFF_LOOPBACK);

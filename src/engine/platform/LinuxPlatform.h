@@ -3,14 +3,14 @@
 
 namespace engine {
 
-/// What the command line decides about the device, whether there is a window or not.
+/// Settings of the device from the command line.
 struct DeviceChoices {
-  std::string edition = "ostrel";  ///< which game of the family is played first; each has its own data folder
+  std::string edition = "ostrel";  ///< the edition to play first; each has its own data folder
   bool developer = false;
-  Vec2 size;                       ///< pixels; zero: what suits the screen
-  std::string folder;              ///< for all files of the game; empty: the user's own folders
-  bool ignoreHands = false;        ///< a script plays, so real fingers and keys must not interfere
-  bool fullScreen = false;         ///< begins so
+  Vec2 size;                       ///< window size in pixels; zero: a suitable one
+  std::string folder;              ///< contains all files of the game; empty: the user's usual folders
+  bool ignoreHands = false;        ///< ignores real fingers and keys, which would disturb a play script
+  bool fullScreen = false;         ///< starts in full screen
 };
 
 /// A PC under Linux.
@@ -25,9 +25,10 @@ class LinuxPlatform : public Platform {
   std::string CacheFolder() override;
   std::string PicturesFolder() override;
   std::string UserName() override;
-  bool IsOnline() override;  ///< has a network, which need not lead anywhere
+  bool IsOnline() override;  ///< true if connected to a network, even one without internet
+  /// The game draws the message itself, as a desktop's message window may lack letters or be missing.
   void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
-                   std::function<void(int)> done) override;  ///< in the game's own window: the desktop's may lack letters, or be missing
+                   std::function<void(int)> done) override;
   Installation InstallationKind() override {
     return choices.developer ? Installation::Developer : Installation::Store;
   }

@@ -14,7 +14,7 @@ Locale Locale::Parse(std::string_view name) {
   const std::string_view language = name.substr(0, name.find('_'));
   const bool known = (language.size() == 2 || language.size() == 3) &&
                      std::ranges::all_of(language, [](unsigned char c) { return std::islower(c); });
-  if (!known) return {};  // "C", "POSIX" or nonsense
+  if (!known) return {};  // "C", "POSIX" or an invalid name
 
   Locale locale{std::string(language), {}};
   if (name.size() == language.size() + 3) locale.country = name.substr(language.size() + 1);
@@ -33,7 +33,7 @@ Locale Locale::OfUser() {
     return {};
   };
   const std::string_view locale = chosen({"LC_ALL", "LC_MESSAGES", "LANG"});
-  if (locale.empty() || locale == "C" || locale == "POSIX" || locale.starts_with("C.")) return {};  // then no list counts
+  if (locale.empty() || locale == "C" || locale == "POSIX" || locale.starts_with("C.")) return {};  // LANGUAGE is ignored then
   std::optional<Locale> first;
   for (std::string_view list = chosen({"LANGUAGE"}); !list.empty();) {
     const std::string_view name = list.substr(0, list.find(':'));

@@ -4,15 +4,16 @@
 
 namespace engine {
 
-/// The language and country that the device's user chose, from the usual environment variables.
+/// A language and a country. The user's are read from the usual environment variables.
 struct Locale {
-  std::string language = "en";  ///< ISO code, with the script where a language has several: "zh-Hans"
-  std::string country;          ///< "DE"; empty when unknown
+  std::string language = "en";  ///< ISO code, followed by the script if the language has several: "zh-Hans"
+  std::string country;          ///< ISO code, such as "DE"; empty if unknown
 
-  /// Where the user lists several languages, it is the first that the program speaks.
+  /// Returns the user's language and country. Of several listed languages, returns the first one that the game supports.
   static Locale OfUser();
-  static inline bool (*isSpoken)(const std::string& language) = nullptr;  ///< without it all are
-  static Locale Parse(std::string_view name);  ///< "zh_TW.UTF-8", "sr_RS@latin"
+  /// Tells whether the game supports a language. Null: it supports all.
+  static inline bool (*isSpoken)(const std::string& language) = nullptr;
+  static Locale Parse(std::string_view name);  ///< reads names such as "zh_TW.UTF-8" or "sr_RS@latin"
 };
 
 }  // namespace engine

@@ -28,7 +28,7 @@ std::string Home() {
   return user && user->pw_dir ? user->pw_dir : "/tmp";
 }
 
-/// A base folder after the XDG rules, under which a relative path doesn't count.
+/// Returns a base folder by the XDG rules, which ignore a variable with a relative path.
 std::string BaseFolder(const char* variable, const char* belowHome) {
   if (const char* set = std::getenv(variable); set && *set == '/') return set;
   return Home() + belowHome;
@@ -70,7 +70,7 @@ std::string Platform::SharedFolder() {
 std::string Platform::CacheFolder() { return Made(BaseFolder("XDG_CACHE_HOME", "/.cache") + "/" + AppId()); }
 
 std::string Platform::PicturesFolder() {
-  // The desktop names the folder in the user's language: XDG_PICTURES_DIR="$HOME/Bilder"
+  // The folder's name depends on the user's language. The desktop's settings contain it as XDG_PICTURES_DIR="$HOME/Bilder".
   const std::string key = "\nXDG_PICTURES_DIR=\"$HOME", home = Home();
   const std::string said = "\n" + Files::Read(BaseFolder("XDG_CONFIG_HOME", "/.config") + "/user-dirs.dirs").value_or("");
   const size_t at = said.find(key), from = at + key.size();
@@ -126,7 +126,7 @@ void Platform::ShowMessage(const std::string& title, const std::string& text, co
 ScreenOrientation Platform::Orientation() const {
   const Vec2 size = ScreenSize();
   const bool isWide = size.x > size.y;
-  // A window that can't turn counts as turned until somebody gives it another size.
+  // If the window couldn't be turned, it still counts as turned until its size changes.
   const auto wide = [](ScreenOrientation o) { return o == ScreenOrientation::LandscapeLeft || o == ScreenOrientation::LandscapeRight; };
   if (orientation && (wide(*orientation) == isWide || size == askedAt)) return *orientation;
   return isWide ? ScreenOrientation::LandscapeLeft : ScreenOrientation::Portrait;

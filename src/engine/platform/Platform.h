@@ -17,17 +17,17 @@ enum class Installation { Store, Developer, Editor };
 const EnumInfo& EnumOf(Installation);
 enum class OperatingSystem { Desktop, Android, IOS };
 
-/// How the picture stands on the device.
+/// How the game's picture is turned on the device.
 enum class ScreenOrientation { Portrait = 1, PortraitUpsideDown, LandscapeLeft, LandscapeRight };
 const EnumInfo& EnumOf(ScreenOrientation);
-/// Which ways it may turn by itself when the device is turned.
+/// The orientations to which the picture may turn when the user turns the device.
 struct AutoRotation {
   bool portrait = true, portraitUpsideDown = true, landscapeLeft = true, landscapeRight = true;
   bool operator==(const AutoRotation&) const = default;
 };
 
-/// Everything that the device decides. Games ask `Platform::Current()`; tests put a fake one there.
-/// The defaults are those of a device without a screen, sound or people.
+/// The device that the game runs on: its screen, folders, language and so on. `Platform::Current()` returns it; tests replace it.
+/// The default functions are those of a device without screen, sound or user.
 class Platform {
  public:
   virtual ~Platform() = default;
@@ -35,11 +35,11 @@ class Platform {
   static void Use(std::unique_ptr<Platform> platform);
 
   // Window and time
-  virtual void PollEvents() {}         ///< hands fingers and keys to Input; pause, focus and quit to Loop
+  virtual void PollEvents() {}         ///< passes fingers and keys to Input, and pause, focus and quit to Loop
   virtual void Present() {}            ///< shows the frame that was drawn
-  virtual void WaitUntil(double /*seconds*/) {}  ///< of the clock below: then the next step is due
-  virtual void Rest() {}               ///< in place of a frame that nobody would see: waits a moment
-  virtual double Seconds();            ///< a steady clock
+  virtual void WaitUntil(double /*seconds*/) {}  ///< sleeps until Seconds() reaches this time
+  virtual void Rest() {}               ///< waits a moment instead of drawing a frame that nobody would see
+  virtual double Seconds();            ///< a clock that never jumps
   virtual bool IsHeadless() const { return true; }
   virtual Vec2 ScreenSize() const { return {1280, 720}; }
   virtual float Dpi() const { return 0; }
@@ -52,51 +52,52 @@ class Platform {
   virtual void SetOrientation(ScreenOrientation to) { orientation = to, askedAt = ScreenSize(); }
   AutoRotation autoRotation;
 
-  // Places for files, with a slash behind
-  virtual std::string DataFolder();    ///< of this edition
-  virtual std::string SharedFolder();  ///< of all editions of the family
+  // Folders; the paths end with a slash
+  virtual std::string DataFolder();    ///< for this edition
+  virtual std::string SharedFolder();  ///< for all editions of the family
   virtual std::string CacheFolder();
-  virtual std::string PicturesFolder();  ///< the user's own, for photos that shall last
-  static std::string UserData();       ///< of all programs of this user
-  /// Where apps of one maker meet, on systems that have such a place; else empty.
+  virtual std::string PicturesFolder();  ///< the user's own pictures folder, for photos to keep
+  static std::string UserData();       ///< contains the data of all programs of this user
+  /// Returns the folder that all apps of one maker share. Empty if the system has no such folder.
   virtual std::string AppGroupFolder() { return ""; }
 
-  // Which game of the family is played
-  /// From here on this one, with its own folder. A desktop shows its title and icon.
+  // Editions
+  /// Switches to another edition, which has its own data folder. A desktop shows its title and icon.
   virtual void ShowGame(const std::string& /*edition*/, const std::string& /*title*/, const Picture* /*icon*/) {}
-  /// Somebody has chosen that game in the desktop's menu, while this one is open.
+  /// Called when the user chooses an edition in the desktop's menu while the game is running.
   std::function<void(const std::string& edition)> onGameChosen;
 
-  // The device and its people
-  virtual std::string Language();      ///< "en", "zh-Hans": ISO code, script where it matters
-  virtual std::string Country();       ///< "DE"
+  // Device and user
+  virtual std::string Language();      ///< ISO code, with the script if necessary: "en", "zh-Hans"
+  virtual std::string Country();       ///< ISO code, such as "DE"
   virtual OperatingSystem System() const { return OperatingSystem::Desktop; }
   virtual std::string DeviceName() { return "Linux"; }
   virtual std::string SystemVersion();
-  virtual std::string DeviceId();      ///< random, made at first use
+  virtual std::string DeviceId();      ///< random; created at first use and then kept
   virtual std::string UserName() { return ""; }
   virtual std::string AppVersion() { return "1.0.0"; }
   virtual std::string AppId() { return "org.vesk.ostrel"; }
   virtual Installation InstallationKind() { return Installation::Store; }
   virtual bool IsOnline() { return true; }
 
-  // Deeds
-  virtual void OpenUrl(const std::string& url);  ///< http, https and mailto only
-  static bool MayOpen(std::string_view url);     ///< whether it is one of those
-  virtual void OpenOwnPage(const std::string& file);  ///< a "file://" address of a page that comes with the game, in the browser
+  // Actions
+  virtual void OpenUrl(const std::string& url);  ///< only for http, https and mailto
+  static bool MayOpen(std::string_view url);     ///< true for http, https and mailto
+  /// Opens a page that comes with the game in the browser. `file` is its "file://" address.
+  virtual void OpenOwnPage(const std::string& file);
   virtual std::string Clipboard() { return {}; }
   virtual void SetClipboard(const std::string&) {}
   virtual void Vibrate() {}
-  /// A message with buttons over the game; `done` hears which, from 0, on the main thread. Closed without a choice
-  /// counts as the last one.
+  /// Shows a message with buttons over the game. `done` gets the number of the chosen button, from 0, on the main thread. Closing
+  /// the message chooses the last button.
   virtual void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
                            std::function<void(int)> done);
-  /// Calls a static function of a plug-in that is made for this kind of device. Nothing happens where there is none.
+  /// Calls a function of a plug-in for this kind of device. Does nothing if there is no such plug-in.
   virtual std::string CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>& arguments);
 
  private:
-  std::optional<ScreenOrientation> orientation;  // once one was asked for,
-  Vec2 askedAt;                                  // when the screen had this size
+  std::optional<ScreenOrientation> orientation;  // the last one that was requested
+  Vec2 askedAt;                                  // the screen's size at that request
 };
 
 }  // namespace engine

@@ -17,9 +17,9 @@ SingleInstance::~SingleInstance() {
 
 bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-  if (lock < 0) return true;  // where nothing can be written, nothing can be spoilt either
+  if (lock < 0) return true;  // no game can write to this folder, so two can't damage its files
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
-    Heard();  // what was meant for the one before
+    Heard();  // discards a call for the game that ran before
     return true;
   }
   close(lock);
@@ -30,7 +30,8 @@ bool SingleInstance::Take() {
 SingleInstance::Answer SingleInstance::CallOther(const Call& call, double seconds) {
   using namespace std::chrono;
   if (!Files::Write(CallFile(), call.edition + "\n" + call.ticket)) {
-    const int file = open(CallFile().c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);  // on a full disk it can still come to the front
+    // On a full disk, an empty file still calls the other game to the front.
+    const int file = open(CallFile().c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);
     if (file >= 0) close(file);
   }
   const auto end = steady_clock::now() + duration<double>(seconds);

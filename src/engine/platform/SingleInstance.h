@@ -4,27 +4,29 @@
 
 namespace engine {
 
-/// Keeps the family's games in one program. Who starts another one calls the first one to the front instead, and tells
-/// which game shall be played there.
+/// Allows only one running game of the family. A second one calls the first one to the front, tells it which edition to play, and
+/// ends.
 class SingleInstance {
  public:
   struct Call {
-    std::string edition;  ///< empty: whichever is open
-    std::string ticket;   ///< by which the desktop lets the window come to the front; may be empty
+    std::string edition;  ///< empty: the one that is being played
+    std::string ticket;   ///< token with which the desktop lets the window come to the front; may be empty
   };
   enum class Answer { Came, Ended, None };
 
   explicit SingleInstance(std::string folder) : folder(std::move(folder)) {}
   SingleInstance(const SingleInstance&) = delete;
   ~SingleInstance();
-  bool Take();             ///< false while another one has it; it is free again when that one ends, however it does
-  /// Waits until the other one has heard it. If that ends instead, this one has taken its place.
+  /// Tries to become the only running game. Returns false if another one is running. The place is free again when that one ends or
+  /// crashes.
+  bool Take();
+  /// Calls the running game and waits for up to `seconds` until it has noticed. If it ends instead, this one takes its place.
   Answer CallOther(const Call& call, double seconds);
-  std::optional<Call> Heard() const;  ///< once a call
+  std::optional<Call> Heard() const;  ///< returns the last call, if there is one, and forgets it
 
  private:
   std::string CallFile() const { return folder + "call"; }
-  std::string folder;      // with a slash behind
+  std::string folder;      // ends with a slash
   int lock = -1;
 };
 

@@ -17,7 +17,7 @@ void Tell(DesktopWindow::Notice notice) {
   SDL_PushEvent(&event);
 }
 
-// SDL passes on how fingers come, move and go, but not that they are taken away.
+// SDL reports touches, but not that the desktop cancels them. Only `cancel` does something here.
 const wl_touch_listener touchListener{
     .down = [](void*, wl_touch*, uint32_t, uint32_t, wl_surface*, int32_t, wl_fixed_t, wl_fixed_t) {},
     .up = [](void*, wl_touch*, uint32_t, uint32_t, int32_t) {},
@@ -61,7 +61,7 @@ void WaylandNotices::ListenToFingers(wl_display* display) {
 
 void WaylandNotices::AskForFrame(wl_surface* surface) {
   wl_callback_add_listener(wl_surface_frame(surface), &frameListener, nullptr);
-  wl_surface_commit(surface);  // a game in which nothing moves draws no frame
+  wl_surface_commit(surface);  // requests the frame even if the game doesn't draw a new one
 }
 
 }  // namespace engine

@@ -4,13 +4,13 @@ struct wl_surface;
 
 namespace engine {
 
-/// What Wayland tells and SDL keeps to itself. It comes as an SDL_USEREVENT, whose code is a DesktopWindow::Notice, among the
-/// other events in their order.
+/// Passes on messages from Wayland that SDL ignores. Each one arrives among SDL's other events as an SDL_USEREVENT, with a
+/// DesktopWindow::Notice as its code.
 class WaylandNotices {
  public:
-  /// From here on it is told when the desktop takes all fingers for itself.
+  /// From now on, sends a notice when the desktop cancels all touches.
   static void ListenToFingers(wl_display* display);
-  /// It is told when the next frame has been shown, however late that is.
+  /// Sends a notice when the next frame has been shown, however late that is.
   static void AskForFrame(wl_surface* surface);
 };
 

@@ -3,21 +3,22 @@
 
 namespace engine {
 
-/// Whether anything of a window can be seen. No desktop says so, but some tell when they have shown its next frame.
-/// Where nothing has been asked, it counts as seen.
+/// Finds out whether any part of a window can be seen. Desktops don't tell that, but some report when they have shown its next
+/// frame. If no report comes, the window counts as hidden.
 class WindowSight {
  public:
-  void Reset() { *this = {}; }  ///< it is in front
+  void Reset() { *this = {}; }  ///< for a window that is in front
   bool MayAsk(double now) const { return !waiting && now >= asked + Pause; }
   void Ask(double now);
   void Hear(bool shown);
   bool IsHidden(double now) const { return unsureSince && now > *unsureSince + Patience; }
 
  private:
-  static constexpr double Pause = 0.2, Patience = 1;  // seconds; a busy desktop is late, too
+  // Seconds between two questions, and until the window counts as hidden. A busy desktop also answers late.
+  static constexpr double Pause = 0.2, Patience = 1;
   bool waiting = false;
   double asked = 0;
-  std::optional<double> unsureSince;  // the first question that wasn't answered by a sight of it
+  std::optional<double> unsureSince;  // time of the first question since the window was last seen
 };
 
 }  // namespace engine

@@ -21,7 +21,7 @@ namespace {
 
 constexpr const char* ReportName = "/report.txt";
 
-/// In the new process.
+/// Runs a job in the new process, and then ends the process.
 [[noreturn]] void Work(const Workers::Job& job, const std::string& folder) {
   std::string report;
   try {
@@ -31,7 +31,7 @@ constexpr const char* ReportName = "/report.txt";
   }
   const bool written = Files::Write(folder + ReportName, report);
   std::fflush(nullptr);
-  _exit(written ? 0 : 1);  // nothing of the parent's is tidied up here
+  _exit(written ? 0 : 1);  // doesn't run the clean-up code of the parent process
 }
 
 std::vector<std::string> ReadReport(const std::string& folder) {
@@ -50,7 +50,7 @@ std::vector<std::string> Workers::Run(const std::vector<Job>& jobs) {
   std::map<pid_t, size_t> running;
   const auto waitForOne = [&] {
     int status = 0;
-    // Only for our own: there may be other children.
+    // Waits only for these processes, as the program may have other children.
     for (auto at = running.begin();; std::this_thread::sleep_for(std::chrono::milliseconds(2)), at = running.begin()) {
       while (at != running.end() && waitpid(at->first, &status, WNOHANG) == 0) ++at;
       if (at == running.end()) continue;

@@ -5,15 +5,15 @@
 
 namespace engine {
 
-/// Does independent work in processes of its own, as many at a time as there are processors.
+/// Runs independent jobs in separate processes, as many at a time as there are processors.
 class Workers {
  public:
-  /// May use the engine as it likes, with a new, empty folder for the device's files. Its lines are what it has to tell.
+  /// A job may use the whole engine. `work` gets a new, empty folder for files, and returns the lines of its report.
   struct Job {
     std::string name;
     std::function<std::vector<std::string>(const std::string& folder)> work;
   };
-  /// What all had to tell, in the order of the jobs. Of one that breaks down there is a line that says so.
+  /// Returns the reports of all jobs in their order. If a job crashes, its report says so.
   static std::vector<std::string> Run(const std::vector<Job>& jobs);
 };
 

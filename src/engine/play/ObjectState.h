@@ -5,12 +5,12 @@ namespace engine {
 
 class SceneObject;
 
-/// All that data knows of an object at this moment: its place, switches and the described fields of its
-/// components, and the same of all below it.
+/// Returns the current state of an object and its children as JSON: names, positions, flags and the described fields of all
+/// components.
 Json StateOf(SceneObject& object);
 
-/// One value out of it: "active", "position", "Door.open" for a component's field, "Path.points.0" in lists.
-/// Throws when there is no such thing.
+/// Returns one value of an object's state, such as "active", "position", "Door.open" for a component's field, or "Path.points.0"
+/// for a list's element. Throws if there is no such value.
 Json ValueOf(SceneObject& object, const std::string& field);
 
 }  // namespace engine

@@ -38,7 +38,7 @@ std::string OutputFile(const std::string& name, const char* ending) {
   return outputFolder + "/" + name + ending;
 }
 
-/// A file name that stays in the output folder.
+/// Reads a file name from the script's line. Throws if the file would be outside the output folder.
 std::string NextFileName(ScriptWords& words) {
   const std::string name = words.Next("a name for the file");
   if (name.find('/') != name.npos || name.starts_with('.')) throw std::runtime_error("\"" + name + "\" is no plain file name");
@@ -47,12 +47,12 @@ std::string NextFileName(ScriptWords& words) {
 
 }  // namespace
 
-/// Every line becomes one or more deeds. A deed is asked before each step until it says that it is done.
+/// Turns each line into one or more deeds. A deed is called before each step until it returns true.
 class ScriptPlayer : public Script {
  public:
   explicit ScriptPlayer(std::string fileName) : file(std::move(fileName)) {}
 
-  /// False at the first line that can't be read; `Failure` names it.
+  /// Returns false at the first line that can't be read. `Failure` then names the line.
   bool Read(std::string_view text) {
     for (size_t at = 0; at < text.size(); ++line) {
       const size_t end = std::min(text.find('\n', at), text.size());
@@ -125,7 +125,7 @@ class ScriptPlayer : public Script {
     words.End();
   }
 
-  // Fingers. Each deed is followed by the step in which the game sees it.
+  // Finger commands. After each one, a step passes in which the game sees it.
 
   void Put(int finger, TouchPhase phase, Vec2 position) {
     fingers[finger] = position;
@@ -144,7 +144,7 @@ class ScriptPlayer : public Script {
     });
     Wait(1);
   }
-  /// In even steps from where the finger is to where the place is at the start.
+  /// Moves a finger in even steps to where the place is when the movement begins.
   void AddMove(int finger, const ScriptPlace& place, int steps) {
     Until([=, this, from = Vec2{}, to = Vec2{}, done = 0]() mutable {
       if (done == 0) {
@@ -184,7 +184,7 @@ class ScriptPlayer : public Script {
     AddPress(finger, ScriptPlace::Parse(words.Next("the place to begin at")));
     if (!words.Take("to")) throw std::runtime_error("\"to\" is missing between the two places");
     AddMove(finger, ScriptPlace::Parse(words.Next("the place to go to")), steps);
-    Wait(3);  // held still, so that nothing is thrown
+    Wait(3);  // the finger rests before it is lifted, so that nothing is thrown
     AddRelease(finger);
   }
 
@@ -205,7 +205,7 @@ class ScriptPlayer : public Script {
     Wait(1);
   }
 
-  // Time and what should be
+  // Waiting and checking
 
   void ReadWait(ScriptWords& words) {
     if (!words.Take("until")) {
@@ -217,7 +217,7 @@ class ScriptPlayer : public Script {
     Until([condition = ParseCondition(words), limit, waited = 0]() mutable {
       std::string is;
       try { is = condition(); }
-      catch (const std::exception& e) { is = e.what(); }  // what it speaks of may come yet
+      catch (const std::exception& e) { is = e.what(); }  // the object may still appear, so this is no failure yet
       if (is.empty()) return true;
       if (waited++ < limit) return false;
       throw std::runtime_error("waited in vain: " + is);
@@ -230,7 +230,7 @@ class ScriptPlayer : public Script {
     });
   }
 
-  // The rest
+  // Other commands
 
   void ReadEdition(ScriptWords& words) {
     if (!deeds.empty() || !edition.empty()) throw std::runtime_error("the edition belongs on the first line");
@@ -272,12 +272,13 @@ class ScriptPlayer : public Script {
     const int code = words.Empty() ? 0 : int(words.NextNumber("an exit code"));
     Do([=, this] {
       exitCode = code;
-      deeds.resize(1);  // this one is still at work
+      deeds.resize(1);  // removes all other deeds; this one is still running
     });
   }
 
   std::string file, failure, firstScene, edition;
-  std::string covered;  // the last press that something else got, which may be why it fails later
+  // Names the object that was in front of the last press's target, if any. Failure messages include it as a possible cause.
+  std::string covered;
   int line = 1, exitCode = 0;
   std::deque<Deed> deeds;
   std::map<int, Vec2> fingers;

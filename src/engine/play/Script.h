@@ -8,32 +8,32 @@ namespace engine {
 
 class ScriptWords;
 
-/// Is asked before each step until it says that it is done. What it throws fails the script.
+/// One action of a play script. It is called before each step until it returns true. If it throws, the script fails.
 using ScriptDeed = std::function<bool()>;
 
-/// A readable text file that plays the game: docs/play-scripts.md lists its commands. Steps are counted, not
-/// timed, so the same script and seed give the same run with or without a window.
+/// A text file with commands that play the game; docs/play-scripts.md lists them. Time is counted in steps, so the same script and
+/// seed always give the same run.
 class Script {
  public:
-  /// Null when a line can't be read; `error` names it.
+  /// Returns null if a line can't be read. `error` then names the line.
   static std::unique_ptr<Script> Parse(std::string_view text, std::string fileName, std::string* error);
   virtual ~Script() = default;
-  /// Before each step. False when the script is over.
+  /// Must be called before each step of the game. Returns false when the script is over.
   virtual bool Step() = 0;
-  /// The scene that its first line loads, for the program to begin there instead of with its usual start, which
-  /// would go on after that and lead elsewhere. The line is done then. Empty: it begins otherwise.
+  /// If the script's first command loads a scene, removes the command and returns the scene, with which the program then starts.
+  /// Otherwise returns an empty text.
   virtual std::string TakeFirstScene() = 0;
-  /// The game of the family that its first line names, "edition quorra"; empty: any will do. The program chooses it.
+  /// Returns the edition that the script's first line asks for, as in "edition quorra". Empty if any edition will do.
   virtual const std::string& Edition() const = 0;
-  /// Empty, or the line that failed and why.
+  /// Returns which line failed and why. Empty if none has failed.
   virtual const std::string& Failure() const = 0;
   virtual int ExitCode() const = 0;
-  /// A command of a layer above: it takes its words off the line and says what is to be done.
+  /// Adds a command that the engine doesn't know. `read` takes its arguments from the line and returns the action.
   static void AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words));
-  /// What a script was asked to find out or say.
+  /// Logs a result or a message of a script.
   static void Tell(const std::string& line);
-  static inline bool tellsAloud = false;  ///< where the log isn't shown
-  /// Screenshots and states are written there.
+  static inline bool tellsAloud = false;  ///< `Tell` also prints to the terminal; set if the log isn't shown there
+  /// Sets the folder for screenshots and other files that scripts write.
   static void SetOutputFolder(std::string folder);
   static const std::string& OutputFolder();
 };

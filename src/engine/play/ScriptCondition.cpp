@@ -12,7 +12,7 @@
 namespace engine {
 namespace {
 
-constexpr double Close = 1e-3;  // for numbers that went through sines or sums
+constexpr double Close = 1e-3;  // numbers that differ by less are equal, as rounding changes them
 
 bool Same(const Json& a, const Json& b) {
   if (a.IsNumber() && b.IsNumber()) return std::abs(a.Number() - b.Number()) <= Close;
@@ -40,7 +40,7 @@ ScriptCondition FieldCondition(const std::string& path, const std::string& field
   const Json wanted = Json::Parse(text).value_or(Json(text));
   return [=]() -> std::string {
     const Json is = ValueOf(FindForScript(path), field);
-    // A text that looks like a number or so is still a text.
+    // If the field is a text, the expected value is one, too, even if it looks like a number.
     if (Holds(is, comparison, is.IsText() ? Json(text) : wanted)) return "";
     return path + " " + field + " is " + Text(is);
   };

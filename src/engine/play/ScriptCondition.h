@@ -6,11 +6,11 @@
 
 namespace engine {
 
-/// What a script expects or waits for. It holds when it gives an empty text; otherwise the text says how
-/// things really are.
+/// A condition that a play script checks or waits for. The function returns an empty text if the condition holds. Otherwise the
+/// text describes the actual state.
 using ScriptCondition = std::function<std::string()>;
 
-/// Takes the rest of the line; throws when it can't be one.
+/// Reads a condition from the rest of the line. Throws if it can't be understood.
 ScriptCondition ParseCondition(ScriptWords& words);
 
 }  // namespace engine

@@ -16,7 +16,7 @@ bool IsOnScreen(Vec2 pixels) {
   return pixels.x >= 0 && pixels.y >= 0 && pixels.x <= Screen::Width() && pixels.y <= Screen::Height();
 }
 
-/// Seen by the frontmost camera that shows it.
+/// Converts a point in the world to pixels on the screen, through the frontmost camera that shows it. Throws if none does.
 Vec2 PixelsOf(Vec3 point, int layer, const std::string& name) {
   const auto& cameras = Camera::All();
   if (cameras.empty()) throw std::runtime_error("there is no camera, so world places have no place on the screen");
@@ -28,7 +28,7 @@ Vec2 PixelsOf(Vec3 point, int layer, const std::string& name) {
   throw std::runtime_error(name + " isn't on the screen, no finger gets there");
 }
 
-/// A place on the object where a finger meets it.
+/// Returns the pixel where a finger can touch the object. Throws if it is out of view.
 Vec2 TouchPoint(const SceneObject& object) {
   if (auto* rect = object.Get<UIRect>()) {
     const Vec2 middle = rect->ScreenRect().Center();

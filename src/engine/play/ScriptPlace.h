@@ -7,16 +7,16 @@ namespace engine {
 
 class SceneObject;
 
-/// Where a script's finger goes: "640,360" in pixels, "50%,20%" of the screen, "world:1.5,2", or an object by
-/// path or name. Objects are looked up when the finger gets there, not before.
+/// The place that a play script's finger goes to: "640,360" in pixels, "50%,20%" of the screen's size, "world:1.5,2" in the world,
+/// or the path or name of an object. An object is only looked up when the finger goes there.
 class ScriptPlace {
  public:
-  static ScriptPlace Parse(const std::string& word);  ///< throws when it can't be one
-  Vec2 OnScreen() const;                              ///< pixels; throws when it isn't there or out of view
-  /// Says so when a finger there meets something else than the object that is meant. Where that is a button, the finger
-  /// goes to the object's middle instead; throws when it can't.
+  static ScriptPlace Parse(const std::string& word);  ///< throws if the word isn't a place
+  Vec2 OnScreen() const;                              ///< in pixels; throws if the place is out of view or its object is missing
+  /// Returns a message if a touch at `pixels` would hit another object than the script means, or else an empty text. If a button is
+  /// in the way, moves `pixels` to the object's middle. Throws if that is covered, too.
   std::string CoveredBy(Vec2& pixels) const;
-  /// Only the layers above know what fingers meet.
+  /// Does the work of `CoveredBy`. The game sets it, as the engine doesn't know which object a touch hits.
   static inline std::string (*findCover)(const SceneObject& meant, Vec2& pixels) = nullptr;
 
  private:
@@ -25,7 +25,7 @@ class ScriptPlace {
   std::string object;
 };
 
-/// Inactive ones too; throws when there is none.
+/// Returns the object, even if it is inactive. Throws if it doesn't exist.
 SceneObject& FindForScript(const std::string& pathOrName);
 
 }  // namespace engine

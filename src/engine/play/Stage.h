@@ -14,15 +14,15 @@ namespace engine {
 class Camera;
 class FakePlatform;
 
-/// A whole small game without a window, for tests: put things on it, move fingers, let time pass, look.
-/// Its data folder is new and empty, the clock moves by hand, and chance starts from the same seed.
-/// One at a time; making it resets the engine.
+/// Runs the engine without a window, for tests: they add objects, move fingers, let time pass and check the result. A stage starts
+/// with an empty data folder and the same random numbers, and its clock only moves with the steps. Creating it resets the engine,
+/// so there can be only one.
 class Stage {
  public:
   struct Options {
     Vec2 screen{1280, 720};
-    bool drawing = false;   ///< with a GL context, for pictures
-    std::string assets;     ///< empty: the project's own
+    bool drawing = false;   ///< creates an OpenGL context, so that the test can check pictures
+    std::string assets;     ///< folder of the assets; empty: the project's own
   };
   Stage();
   explicit Stage(const Options& options);
@@ -30,26 +30,26 @@ class Stage {
   ~Stage();
 
   SceneObject* Add(std::string name, Vec3 position = {}, SceneObject* parent = nullptr);
-  /// The main camera, showing `size` units up and down from the middle of the world.
+  /// Adds the main camera. It shows `size` units above and below the world's origin.
   Camera* AddCamera(float size = 5);
-  /// An object, with all below it, from scene-file JSON.
+  /// Creates an object and its children from JSON, written as in a scene file.
   SceneObject* AddJson(std::string_view json);
   void Step(int steps = 1);
   void Run(float seconds);
-  /// Steps until it holds; false after `limit` seconds.
+  /// Runs steps until the condition is true. Returns false if that takes longer than `limit` seconds.
   bool RunUntil(const std::function<bool()>& condition, float limit = 10);
 
-  // Fingers. Each call ends with the step in which the game has seen it.
+  // Finger touches, in pixels. Each call also runs the steps in which the game sees them.
   void Press(Vec2 screen, int finger = 0);
   void MoveTo(Vec2 screen, int finger = 0);
   void Release(int finger = 0);
   void Tap(Vec2 screen);
-  /// In even steps, and holds still at the end before letting go.
+  /// Moves the finger in even steps. It rests at the end before it is lifted.
   void Drag(Vec2 from, Vec2 to, float seconds = 0.3f, int finger = 0);
-  Vec2 ScreenPoint(Vec3 world) const;  ///< by the main camera
+  Vec2 ScreenPoint(Vec3 world) const;  ///< where the main camera shows the point, in pixels
 
-  FakePlatform& Device() const;  ///< what the game believes to run on
-  /// Every warning and error since the start or the last call.
+  FakePlatform& Device() const;  ///< the simulated device that the game runs on
+  /// Returns all warnings and errors since the last call.
   std::vector<std::string> TakeLog();
   const std::string& DataFolder() const { return folder; }
   bool RunScript(std::string_view text, std::string* failure = nullptr);

@@ -4,7 +4,7 @@
 
 namespace engine {
 namespace {
-/// Only where it lies; it is read when it is played.
+/// Only stores the file's path. The film is read when it is played.
 std::shared_ptr<Asset> ReadClip(const std::string& file) {
   auto clip = std::make_shared<VideoClip>();
   clip->file = file;

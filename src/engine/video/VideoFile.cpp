@@ -5,13 +5,14 @@
 
 #include "engine/sound/Sound.h"
 
-// The only file that knows the library.
+// This is the only file that uses GStreamer.
 namespace engine {
 namespace {
 
-constexpr GstClockTime LongestWait = 5 * GST_SECOND;  // for anything; a broken file must not hold up the game
+// Longest wait for GStreamer. A broken file must not block the game.
+constexpr GstClockTime LongestWait = 5 * GST_SECOND;
 
-/// One way through the file, from its bytes to what we take out at the end.
+/// A GStreamer pipeline that reads a film and delivers its decoded pictures or its sound.
 class Pipeline {
  public:
   Pipeline(const std::string& file, const char* description) {
@@ -35,7 +36,7 @@ class Pipeline {
   }
   Pipeline(const Pipeline&) = delete;
 
-  /// Calls `take` with the next piece; false at the end.
+  /// Calls `take` with the next picture or piece of sound. Returns false at the end or after an error.
   template <class Take> bool Next(Take take) {
     GstSample* sample = end ? gst_app_sink_try_pull_sample(GST_APP_SINK(end), LongestWait) : nullptr;
     if (!sample) return NoteError(), false;
@@ -58,12 +59,12 @@ class Pipeline {
  private:
   static void Stop(GstElement* line, void*) { gst_element_set_state(line, GST_STATE_NULL); }
 
-  /// What breaks behind the last picture is told a moment later than the end: whoever reads the file has to be through with it.
+  /// Waits until the reader of the file has finished. Errors after the last picture are only reported then.
   void WaitForReader() {
     GstElement* reader = gst_bin_get_by_name(GST_BIN(line), "reader");
     GstPad* input = reader ? gst_element_get_static_pad(reader, "sink") : nullptr;
     if (input) {
-      constexpr gulong step = 1000;  // microseconds
+      constexpr gulong step = 1000;  // microseconds between two checks
       GstClockTime waited = 0;
       for (; !IsThrough(input) && waited < LongestWait; waited += step * GST_USECOND) g_usleep(step);
       hangs = waited >= LongestWait;
@@ -74,7 +75,7 @@ class Pipeline {
 
   static bool IsThrough(GstPad* reader) {
     if (gst_pad_get_task_state(reader) == GST_TASK_STARTED || !GST_PAD_STREAM_TRYLOCK(reader)) return false;
-    GST_PAD_STREAM_UNLOCK(reader);  // it holds that until its last words are said
+    GST_PAD_STREAM_UNLOCK(reader);  // the reader holds this lock until it has reported everything
     return true;
   }
 
@@ -92,7 +93,7 @@ class Pipeline {
     gst_message_unref(message);
   }
   GstElement *line = nullptr, *end = nullptr;
-  bool hangs = false;  // on a disk that doesn't answer, and would hold up whoever waits for it to stop
+  bool hangs = false;  // the disk doesn't answer; then the pipeline is stopped on another thread, as that may block
 };
 
 std::shared_ptr<SoundClip> ReadSound(const std::string& file) {
@@ -115,7 +116,7 @@ struct VideoFile::Inside {
       : line(file, "filesrc name=file ! oggdemux name=reader ! theoradec ! videoconvert ! video/x-raw,format=RGBA "
                    "! appsink name=end sync=false max-buffers=6") {}
   Pipeline line;
-  std::optional<Frame> first;  // read to see whether it is a film at all
+  std::optional<Frame> first;  // the first picture, which Open() reads to check that the file is a film
 };
 
 VideoFile::VideoFile(std::unique_ptr<Inside> inside) : inside(std::move(inside)) {}

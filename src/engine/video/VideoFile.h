@@ -9,23 +9,22 @@ namespace engine {
 
 class SoundClip;
 
-/// Takes a film apart: Ogg with Theora pictures, and Vorbis sound if it has any. Pictures are made ahead of time
-/// beside the game.
+/// Decodes a film: an Ogg file with Theora pictures and perhaps Vorbis sound. Other threads decode the pictures in advance.
 class VideoFile {
  public:
   struct Frame {
-    double time = 0;  ///< seconds from the start
+    double time = 0;  ///< when the picture is due, in seconds from the film's start
     Pixels pixels;
   };
-  /// Reads the sound and the first pictures; takes a moment. Null, with the reason, when the file is no film.
-  /// Any thread may do it.
+  /// Reads the sound and the first pictures, which takes a moment. Returns null if the file is no film; then `error` says why. Any
+  /// thread may call this.
   static std::unique_ptr<VideoFile> Open(const std::string& file, std::string& error);
   ~VideoFile();
 
-  std::shared_ptr<SoundClip> sound;  ///< null without one
-  /// The next picture. Nothing at the end, or when something broke: then `error` tells.
+  std::shared_ptr<SoundClip> sound;  ///< null: the film has no sound
+  /// Returns the next picture, or nothing at the film's end. If reading has failed, `error` says why.
   std::optional<Frame> Next();
-  /// From the picture at this time on.
+  /// Continues with the picture at this time.
   void Seek(double seconds);
   std::string error;
 

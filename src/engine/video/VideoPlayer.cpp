@@ -25,7 +25,8 @@ SoundSource* VideoPlayer::Sound() const { return video && video->sound ? Get<Sou
 void VideoPlayer::Prepare() {
   Stop();
   if (!clip) return Fail("there is no film");
-  stepsToOpen = 3;  // however long it takes: the same script must give the same run
+  // Opening a film always takes 3 steps, so that a play script gives the same run on every computer.
+  stepsToOpen = 3;
   opening = std::async(std::launch::async, [file = clip->file] {
     Opened opened;
     opened.video = VideoFile::Open(file, opened.error);
@@ -77,7 +78,7 @@ void VideoPlayer::SetTime(float seconds) {
 void VideoPlayer::Update() {
   if (opening.valid() && --stepsToOpen <= 0) TakeOpened();
   if (!playing) return;
-  // By the clock, as its sound goes: on a slow machine it leaves out pictures and ends all the same.
+  // The film follows real time, like its sound. A slow computer leaves out pictures.
   time += Time::Real() - std::exchange(shownUntil, Time::Real());
   ShowNext();
 }

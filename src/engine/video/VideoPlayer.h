@@ -20,21 +20,21 @@ class VideoClip : public Asset {
   std::string file;
 };
 
-/// Shows a film on the texture of its object, as large as that is, and plays its sound through the object's
-/// source. Time at scale 0 doesn't stop it.
+/// Shows a film with the TextureRenderer of its object, and plays the sound with the object's SoundSource. The film also runs while
+/// the game's time stands still.
 class VideoPlayer : public Component {
   DESCRIBED(VideoPlayer, Component, "VideoPlayer")
  public:
   std::shared_ptr<VideoClip> clip;
-  Event<> OnEnd;               ///< the last picture stays
-  Event<std::string> OnError;  ///< it can't be read, or not to its end
-  Event<> OnFrameDropped;      ///< a picture came too late to be seen
+  Event<> OnEnd;               ///< the film is over; its last picture stays
+  Event<std::string> OnError;  ///< the film can't be read, or not to its end
+  Event<> OnFrameDropped;      ///< pictures came too late to be seen
 
-  void Prepare();              ///< reads the file beside the game
+  void Prepare();              ///< opens the film on another thread
   bool IsPrepared() const { return video != nullptr; }
-  void Play();                 ///< once prepared; from the start, or on from where it was paused
+  void Play();                 ///< starts a prepared film, or continues it after a pause
   void Pause();
-  void Stop();                 ///< lets go of the film
+  void Stop();                 ///< also closes the film, which must then be prepared again
   bool IsPlaying() const { return playing; }
   float Time() const { return static_cast<float>(time); }
   void SetTime(float seconds);
@@ -48,15 +48,15 @@ class VideoPlayer : public Component {
   struct Opened { std::unique_ptr<VideoFile> video; std::string error; };
   void TakeOpened();
   void ShowNext();
-  void Fail(std::string error);  ///< by value: it may be the film's own, which goes
+  void Fail(std::string error);  ///< takes a copy, as the original may belong to the film that is closed here
   SoundSource* Sound() const;
 
   std::future<Opened> opening;
   int stepsToOpen = 0;
   std::unique_ptr<VideoFile> video;
   double time = 0;
-  double shownUntil = 0;       // by the real clock
-  struct Waiting;              // the next picture, until its time has come
+  double shownUntil = 0;       // real time at the last update
+  struct Waiting;              // the next picture, which isn't due yet
   std::unique_ptr<Waiting> next;
   bool playing = false;
 };

@@ -39,7 +39,7 @@ std::string WebPage::ResolveAddress(const std::string& url) {
   const std::string name = url.substr(own.size()), folder = Resources::Folder() + "pages/";
   if (name.empty() || name.find_first_not_of("abcdefghijklmnopqrstuvwxyz-") != name.npos) return "about:blank";
   std::string language = Platform::Current().Language();
-  if (language == "no" || language == "nn") language = "nb";  // one page for all Norwegians
+  if (language == "no" || language == "nn") language = "nb";  // all forms of Norwegian share one page
   const std::string translated = folder + name + "." + language + ".html";
   char* address = g_filename_to_uri((Files::Exists(translated) ? translated : folder + name + ".html").c_str(), nullptr, nullptr);
   const std::string page = address ? address : "about:blank";
@@ -102,7 +102,7 @@ void WebPage::Update() {
   Graphic::Update();
   if (!host) return;
   const Ref<WebPage> self = this;
-  constexpr int mostLines = 64;  // in one step: a page that talks without end must not hold up the game
+  constexpr int mostLines = 64;  // lines read per step; a page that never stops sending must not block the game
   for (int i = 0; i < mostLines && self && host; ++i) {
     const auto words = host->Receive();
     if (!words) break;
@@ -144,8 +144,8 @@ void WebPage::Hear(const std::vector<std::string>& words) {
   }
 }
 
-/// Pages are laid out in canvas units, so that their letters are as large as the game's own, and drawn in pixels, as far as
-/// their program draws so many.
+/// Fits the page to its rectangle on the screen. Its text gets as large as the game's own. Very large pages are drawn with fewer
+/// pixels than the screen has.
 void WebPage::FitToRect() {
   auto* rect = Get<UIRect>();
   const Rect seen = rect->ScreenRect();
@@ -180,7 +180,8 @@ void WebPage::OnPointerClick(const PointerData& p) {
   Send({"tap", Numbers::Write(at.x), Numbers::Write(at.y)});
 }
 void WebPage::OnDrag(const PointerData& p) {
-  const auto pixelsPerTurn = [](float side) { return std::pow(std::max(side, 1.0f), 2.0f / 3); };  // of a wheel, as the page's program counts
+  // Number of pixels that the browser scrolls for one step of a mouse wheel.
+  const auto pixelsPerTurn = [](float side) { return std::pow(std::max(side, 1.0f), 2.0f / 3); };
   const Vec2 at = OnPage(p.position);
   const Vec2 by = p.delta * drawnShare;
   Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-by.x / pixelsPerTurn(size.x * drawnShare)),

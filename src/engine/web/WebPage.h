@@ -13,22 +13,22 @@ namespace engine {
 
 class WebPageHost;
 
-/// A web page in a canvas, as large as its rectangle. A finger taps, or draws the page along; the wheel and the keyboard
-/// work, too. Pages speak to the game by going to addresses like "vesk://buy?what=hat".
+/// A web page in a canvas, as large as its rectangle. A finger can tap and scroll it; mouse wheel and keyboard work, too. A page
+/// sends a message to the game by opening an address such as "vesk://buy?what=hat".
 class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   NAMED(WebPage, Graphic, "WebPage")
  public:
   static constexpr const char* MessageScheme = "vesk";
   using Arguments = std::map<std::string, std::string>;
-  using ScriptDone = std::function<void(std::string id, std::string result, std::string code)>;  ///< "0" is well
-  Event<std::string> OnPageStarted;             ///< address
-  Event<int, std::string> OnPageFinished;       ///< HTTP status, address
+  using ScriptDone = std::function<void(std::string id, std::string result, std::string code)>;  ///< code "0": no error
+  Event<std::string> OnPageStarted;             ///< the page's address
+  Event<int, std::string> OnPageFinished;       ///< HTTP status, the page's address
   Event<int, std::string> OnPageErrorReceived;
-  Event<std::string, std::string, Arguments> OnMessageReceived;  ///< as it was sent, its path, its arguments
-  Event<> OnClosed;                             ///< the page wants to be closed, or its program ended by itself
+  Event<std::string, std::string, Arguments> OnMessageReceived;  ///< the whole message, its path, its arguments
+  Event<> OnClosed;                             ///< the page asks to be closed, or its program has ended
 
-  bool Open();                                  ///< false where no pages can be shown
-  const std::string& GetUserAgent() const { return userAgent; }  ///< empty until it is known
+  bool Open();                                  ///< false if web pages can't be shown here
+  const std::string& GetUserAgent() const { return userAgent; }  ///< empty until the browser has reported it
   void SetUserAgent(const std::string& agent);
   void Load(const std::string& url);
   void Reload();
@@ -36,19 +36,20 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   void GoForward();
   bool CanGoBack() const { return stepsBack > 0; }
   bool CanGoForward() const { return canGoForward; }
-  /// For the back key: closes a list of choices that is open, or goes back one page. False when there is nothing left of
-  /// either, or when the page has undone the last step by itself, so that nobody is held by it.
+  /// For the back key: closes an open list of choices, or else goes back one page. Returns false if neither is possible, or if the
+  /// page has undone the last step back, so that nobody is trapped in it.
   bool StepBack();
   void Evaluate(const std::string& script, ScriptDone done);
   void CleanCookies();
   void CleanCache();
   void SetLongPressMenu(bool on);
   void ShowPage(bool on) { isShown = on; }
-  /// Whether somebody has tapped the page since this was asked last. Without that it may open nothing outside.
+  /// Returns true if the user has tapped the page or pressed Enter since the last call. Without that, the page may not open
+  /// anything outside of the game.
   bool TakeTouch() { return std::exchange(wasTouched, false); }
   static void SetDebugging(bool on) { isDebugging = on; }
 
-  /// "page:help" is a page that comes with the game, in the player's language where there is one.
+  /// Returns the address to load. "page:help" stands for a page that comes with the game, in the user's language if possible.
   static std::string ResolveAddress(const std::string& url);
   static Arguments ReadArguments(const std::string& message, std::string& path);
 
@@ -74,9 +75,9 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   std::map<std::string, ScriptDone> scripts;
   std::string userAgent;
   Vec2 size;
-  float drawnShare = 1;                         // of its pixels on the screen, along each side
+  float drawnShare = 1;                         // drawn pixels for each pixel of the screen, along each side
   int scriptNumber = 0, stepsBack = 0;
-  int stepsLeft = INT_MAX;                      // before the last StepBack, until somebody goes on from there
+  int stepsLeft = INT_MAX;                      // possible steps back at the last StepBack(); INT_MAX once the user has gone on
   bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;
 };

@@ -36,23 +36,23 @@ std::string Program() {
   return "";
 }
 
-std::atomic<pid_t> ending = 0;  // the program that was told to end last, until it has
+std::atomic<pid_t> ending = 0;  // the last program that was told to end; 0 once it has ended
 
 void WaitForEnd(pid_t process) {
   int triesLeft = 120;
   while (waitpid(process, nullptr, WNOHANG) == 0 && --triesLeft) usleep(100000);
-  if (!triesLeft) {  // it hangs
+  if (!triesLeft) {  // the program hangs
     kill(process, SIGKILL);
     waitpid(process, nullptr, 0);
   }
   ending.compare_exchange_strong(process, 0);
 }
 
-/// The program beside the game's own.
+/// Shows the page with a separate program, vesk-web.
 class HelperProgram : public WebPageHost {
  public:
   ~HelperProgram() override {
-    if (line >= 0) close(line);  // which ends it, once it has removed what it was told to
+    if (line >= 0) close(line);  // ends the program, but first it clears its cookies or cache if it was told to
     if (frame) munmap(frame, FrameBytes);
     if (process > 0) std::thread(&WaitForEnd, ending = process).detach();
   }
@@ -92,7 +92,7 @@ class HelperProgram : public WebPageHost {
     for (ssize_t read; !gone && (read = recv(line, piece, sizeof piece, 0)) != -1;) {
       if (read == 0) gone = true;
       received.append(piece, read);
-      if (received.size() > MostText) gone = true;  // no page has so much to say
+      if (received.size() > MostText) gone = true;  // no page sends so much text
     }
     const size_t end = received.find('\n');
     if (end == received.npos) return std::nullopt;

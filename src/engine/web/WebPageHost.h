@@ -8,7 +8,7 @@ namespace engine {
 
 struct Pixels;
 
-/// Whoever shows a web page for the game. Commands and answers are lists of words:
+/// Shows a web page for the game. `Send` takes the commands of the first list, `Receive` returns the answers of the second:
 ///
 ///     load URL · reload · back · forward · unchoose · agent TEXT · size WIDTH HEIGHT ZOOM · tap X Y · scroll X Y BYX BYY · type TEXT
 ///     key NAME · menu 0|1 · cookies · cache · inspect · script ID TEXT
@@ -19,14 +19,14 @@ class WebPageHost {
  public:
   virtual ~WebPageHost() = default;
   virtual void Send(const std::vector<std::string>& words) = 0;
-  virtual std::optional<std::vector<std::string>> Receive() = 0;  ///< nothing for now
-  virtual bool IsGone() const = 0;                                ///< ended by itself
+  virtual std::optional<std::vector<std::string>> Receive() = 0;  ///< nothing if there is no answer yet
+  virtual bool IsGone() const = 0;                                ///< the program has ended by itself
   virtual Pixels Frame() = 0;
 
-  /// Null where pages can't be shown: the program for it isn't there, or there is no display.
+  /// Returns null if pages can't be shown, as there is no display or the program for them is missing.
   static std::unique_ptr<WebPageHost> Start();
   static bool IsAvailable();
-  /// For tests: makes the hosts from now on, until the engine is reset.
+  /// For tests: `maker` creates all hosts until the engine is reset.
   static void Use(std::unique_ptr<WebPageHost> (*maker)());
 };
 

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// How the game and the program that shows web pages speak: a line is words with a blank between them, in which
-/// blanks, line ends and "%" stand as %XX.
+/// The format in which the game and the program that shows web pages talk. A line consists of words with spaces between them.
+/// Within a word, spaces, line ends and "%" are written as %XX.
 struct WebPageLine {
   static std::string Write(const std::vector<std::string>& words) {
     std::string line;
@@ -30,10 +30,10 @@ struct WebPageLine {
   }
 };
 
-/// The memory that both see: the page as it was drawn last, RGBA, top row first.
+/// Memory that the game shares with the program that shows web pages. Contains the page as last drawn: RGBA, top row first.
 struct WebPageFrame {
-  static constexpr int MostPixels = 4096;                  ///< in each direction,
-  static constexpr long MostInAll = MostPixels * 2304l;   ///< and altogether
+  static constexpr int MostPixels = 4096;                  ///< largest width and height
+  static constexpr long MostInAll = MostPixels * 2304l;   ///< largest number of pixels in all
   int width, height;
   unsigned char pixels[1];
 };
