@@ -18,7 +18,7 @@ namespace {
 
 constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
 constexpr float GrowTime = 0.15f;
-constexpr float StainDepth = 0.45f;  // depth of a stain on the ground, in units; its position is at the near edge
+constexpr float StainDepth = 0.45f;  // from a stain's origin, at its near edge, to its far edge, in units
 
 }  // namespace
 
@@ -213,8 +213,7 @@ void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<
   TakeUnder(item, ItemHolder());
   const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // A dropped thing must stay visible, so RestingPlace may move it aside. That isn't done when a place is restored, nor in a
-  // basket, which may hide its contents.
+  // RestingPlace moves a dropped thing aside if it would be hidden. That isn't done in baskets, nor without a tween.
   const bool mustBeSeen = useTween && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(owner.Get()));
   SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
                             : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);

@@ -88,7 +88,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual void OnValidate();
   virtual void OnItemHovering(ItemDraggable* item);
   virtual void ToggleArea(ObjectState state, bool withChildren);
-  /// Takes the thing immediately, even if the area is inactive. For code that restores a place or puts things somewhere.
+  /// Puts the thing here immediately, even if the area is inactive. The area's filters still apply.
   virtual bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {});
   /// Drops the thing on this area. Returns true if this area or its fallback area has accepted it.
   virtual bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {});
@@ -121,7 +121,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   int GetOrderInLayer() override;
 
   // Core code calls these functions instead of testing for certain classes.
-  /// True if stains may fall here. Must be false for areas that do more than hold things, such as doors and bins.
+  /// True if stains may fall here. Must be false on things, and in areas that do more than hold things, such as doors and bins.
   virtual bool AcceptsStains() const;
   /// True if the area takes nothing and only reacts to things that are held over it.
   virtual bool OnlyWatches() const { return false; }
@@ -136,8 +136,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual bool IsFloorArea() const { return false; }
   virtual bool IsWater() const { return false; }
   virtual bool IsAnimalHand() const { return false; }
-  virtual bool IsAnimalDock() const { return false; }  ///< true for the row of friends in the dock
-  /// True if the things in this area count for its owner's `MaxSortingOrder`.
+  virtual bool IsAnimalDock() const { return false; }  ///< true for the dock, the friends' room at the lower edge of the screen
+  /// True if the owner's `MaxSortingOrder` includes the things in this area.
   virtual bool RaisesOwnersOrder() const { return true; }
 
   void NotifyListeners(ItemDraggable* item) { OnItemHoveringInArea(item); }
@@ -170,7 +170,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool IsTriggeringSleepPose() const { return triggerAnimalPose && animalPose == Core::AnimalPose::Sleep; }
 
  protected:
-  // The tests of CanItemTriggerArea. If its filter is off, a `Passes…` test is true, and IsListed is false.
+  // Tests of the filters by size, type and item id. Without such a filter, `Passes…` is true, but IsListed is false.
   bool PassesSizeTest(const ItemDraggable& item) const;
   bool PassesTypeTest(const ItemDraggable& item) const;
   bool IsListed(const ItemDraggable& item) const;
@@ -182,7 +182,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   };
   /// Drops the thing on the fallback area. Returns false if there is none, or if it refuses the thing.
   bool OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
-  /// Plays `move`, and at the same time turns and scales the item as this area requires.
+  /// Plays `move`. Meanwhile turns the item as this area requires, and scales it to its normal size.
   void StartPlacement(ItemDraggable* item, Sequence move);
   /// Returns a callback for tweens that calls OnItemPositioned.
   std::function<void(ItemDraggable*)> ArrivalCallback();
@@ -206,7 +206,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool triggerAnimalPose = false;
   Core::AnimalPose animalPose = Core::AnimalPose::Normal;
   AnimalSleepDirection sleepDirection = AnimalSleepDirection::Left;
-  float legRoom = -1;  ///< height of a seat above the floor, in units; 0: the legs are hidden, -1: down to the owner's position
+  /// Height of a seat above the floor, in units. 0: the friend's legs are hidden. -1: the height above the owner's position.
+  float legRoom = -1;
   Ref<ActionArea> fallbackArea;
 
   ActionAreaSortingMode ownSortingMode = ActionAreaSortingMode::Absolute;

@@ -36,8 +36,8 @@ bool ActionAreaAnimalHandSlot::CanItemTriggerArea(ItemDraggable* item, bool igno
 
 Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   const SceneObject *hand = ItemHolder(), *now = item.Owner().Parent();
-  // `way` leads from the item's attach point to its origin, as if the item weren't rotated. It is then turned as the item will be
-  // in this hand.
+  // `way` leads from the item's attach point to its origin while the item isn't rotated. The last line turns it as things are
+  // turned in this hand.
   const Vec3 held = item.GetAnimalAttachOffset(handSide);
   const Vec3 way = item.Owner().LocalRotation().Inverse() * (now ? now->ToLocal(held) : held);
   return hand->ToWorld(Quaternion::Euler(item.GetRotationByType(itemRotationType)) * way).XY();
@@ -52,7 +52,8 @@ Vec2 ActionAreaAnimalHandSlot::Swing() const {
 }
 
 bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
-  constexpr Vec2 Wrist{0, 0.2f};  // from the hand up to the wrist, in units; a swimmer's wrists are above the water
+  // Units from the hand up to the wrist. Both must be hidden, as a swimmer's hands are just below the water.
+  constexpr Vec2 Wrist{0, 0.2f};
   const Vec2 swing = Swing(), hand = Position().XY() - swing;
   const bool isBehindRim = glance.IsBehindFurniture(Owner(), hand) && glance.IsBehindFurniture(Owner(), hand + Wrist);
   if (!item.EffectManager()) return isBehindRim;
@@ -60,7 +61,6 @@ bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glan
   const auto points = RestingPlace::PointsOf(item, item.GetRotationByType(itemRotationType));
   const auto isHidden = [&](Vec2 point) { return glance.IsCovered(Owner(), ItemHolder()->ToWorld(origin + Vec3(point)).XY() - swing); };
   const float hidden = float(std::ranges::count_if(points, isHidden)) / float(points.size());
-  // If the hand is behind a rim, only half of the item may be hidden.
   return hidden > (isBehindRim ? 0.5f : 0.75f);
 }
 

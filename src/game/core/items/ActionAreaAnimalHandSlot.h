@@ -19,7 +19,7 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   bool CanAttach();  ///< true if the hand is empty and active
   /// True if the hand holds clothes that the friend has just taken off. They make room for any other thing.
   bool HoldsOldOutfit() const;
-  /// Returns how far the hand has moved from where it hangs at rest, for example to reach for a thing.
+  /// Returns how far an empty hand has moved from where it hangs at rest, for example to reach for a thing.
   Vec2 Swing() const;
   /// True if more than three quarters of the item would be hidden in this hand, or more than half if the hand is behind furniture.
   bool WouldHide(ItemDraggable& item, const Glance& glance);

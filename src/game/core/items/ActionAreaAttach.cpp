@@ -112,7 +112,8 @@ void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
   if (auto* holder = item->HoldingArea(); holder && holder != this) holder->InterruptAction(item);
   ActionArea::OnActionTriggered(item);
   if (!Holds(item)) possessedObjects.push_back(item);
-  OverrideChildAreaStackingDepth(item, MaxStackingDepth());  // now, as things may be put on this one before it has arrived
+  // Done now, as other things may be put on this one before it has arrived.
+  OverrideChildAreaStackingDepth(item, MaxStackingDepth());
   OnItemAttached(this, item);
   item->OnAttachedToArea(this);
 }

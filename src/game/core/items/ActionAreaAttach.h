@@ -50,14 +50,13 @@ class ActionAreaAttach : public ActionArea {
   /// Sorts the things in this area, and the things on them.
   void SortChildObjects();
   SaveableObject* GetPossessedObjectWithID(const std::string& id) const;
-  /// Limits how many things may be stacked on each other, counted from this item up. -1: no limit.
+  /// Sets how many things may be stacked on each other, counted from this item up. -1: the item's own areas decide.
   static void OverrideChildAreaStackingDepth(ItemDraggable* item, int maxDepth);
 
-  /// The data by which a thing is sorted within its area.
   struct PossessedSortingData {
     Ref<ISortingProxy> sortingProxy;
     float yPos = 0;        ///< height in the area, in thousandths of a unit, rounded
-    double timeAdded = 0;  ///< seconds; different for each thing
+    double timeAdded = 0;  ///< when the thing was added, in seconds; different for each thing
     Vec2 at = {};          ///< position relative to the area
     std::optional<int> order = {};  ///< the drawing order that SortOnGround has given to the thing
   };

@@ -12,14 +12,16 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LooksOut = 0.45f;  // how much of a thing must show above a basket's front, in units
+constexpr float LooksOut = 0.45f;  // how much of a thing must show above the front, in units
 constexpr float MostLifted = 1.01f;
-constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // a drop goes in up to this far above and below the opening, in units
+// A drop goes into a container up to this far above its edge and below its bottom, in units.
+constexpr float JustAbove = 0.4f, JustBelow = 0.05f;
 constexpr float OverEdge = 0.2f;    // units from the front's edge up to the handle
-// Widths in units. A thing in a basket is seen well if `WellSeen` of it shows. A new thing is moved only if `WorthMoving` more is
-// seen then.
+// Widths in units. `WellSeen` of each thing in a basket should be visible. A new thing is moved aside only if that shows
+// `WorthMoving` more.
 constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;
-// Goods in a trolley are piled up if they are closer than `HeapWidth`. Each raises the next by `HeapStep`. All are in units.
+// In units. Goods in a trolley that are closer than `HeapWidth` lie on each other, each `HeapStep` higher. They sink only by more
+// than `Sunk`.
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;
 constexpr float PartInside = 0.3f;  // share of a small thing's height that stays behind the front, or it would seem to float
 constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the front; higher, it would hang in the air
@@ -35,7 +37,7 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
 /// Rounded to thousandths, as areas sort by those.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
-/// Returns the width of the widest part of a thing that no other thing in the basket hides. Less bulky things are in front.
+/// Returns the width of the thing's largest visible part, in units. Less bulky things are in front of it.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
   constexpr int Columns = 12;
   const float column = shown[thing].Size().x / Columns;
@@ -140,7 +142,7 @@ Bounds ActionAreaAttachRedirect::ShownOf(const ItemDraggable& item, Vec2 at) con
   return {{foot.x + own.min.x, edge}, {foot.x + own.max.x, std::max(edge, foot.y + own.max.y)}};
 }
 
-/// In a basket, puts the thing in front that shows the least. The others can be seen beside and above it.
+/// Sorts a basket's contents so that all can be seen: the less of a thing shows, the further in front it is.
 void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   if (const auto* item = IsBasket() ? dynamic_cast<ItemDraggable*>(proxy) : nullptr)
     position = Transform().ToWorld({0, Bulk(ShownOf(*item, position).Size()), 0}).XY();

@@ -36,7 +36,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Ref<Collider2D> redirectArea;
   /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: there is no front.
   float edge = 0;
-  /// Height of a front that can be seen through, as a trolley's, in units. The contents stand on the bottom. 0: there is none.
+  /// Height of a front of bars, as on a trolley, in units. The contents are visible and stand on the bottom. 0: there is none.
   float rim = 0;
   /// For a den or a small bag, which has no front: a thing behind others is raised until it shows above them.
   bool deep = false;

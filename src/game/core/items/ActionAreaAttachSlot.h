@@ -20,7 +20,7 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   bool IsSlot() const override { return true; }
 
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
-  /// Returns the object at whose position the item's origin is placed.
+  /// Returns the object that marks where the item is placed.
   virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
   SceneObject* ItemHolder() const override { return itemParent ? itemParent.Get() : &Transform(); }
 
@@ -30,8 +30,8 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
  protected:
   void PlaySlotSound(const std::string& name);
 
-  Ref<SceneObject> slotAttachPoint;  ///< where the things' origins are placed; null: at the slot's own position
-  Ref<SceneObject> itemParent;       ///< the parent of the things in the slot; null: the slot itself
+  Ref<SceneObject> slotAttachPoint;  ///< marks where things are placed; null: the slot's own position
+  Ref<SceneObject> itemParent;       ///< parent of the things in the slot; null: the slot itself
   std::string attachSound, dettachSound;
   bool allowWrappedItem = true;
   bool forceTrigger = false;         ///< true if the last thing was put here by ForceTriggerAction

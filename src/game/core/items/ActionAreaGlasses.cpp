@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr Vec3 Eye{0.36f, 0};  // from the point between the eyes to the right eye, in units
+constexpr Vec3 Eye{0.36f, 0};  // from the point between the eyes to the eye on the right, in units
 
 void SetCanWrap(const ItemDraggable& item, bool can) {
   if (auto* effects = item.EffectManager()) effects->SetCanWrap(can);

@@ -25,7 +25,7 @@ bool ActionAreaRedirect::WouldTake(ItemDraggable* item) {
 
 bool ActionAreaRedirect::Invites(const Animal& animal) const {
   if (!AreaCollider() || !AreaCollider()->Contains(animal.FacePosition())) return false;
-  // How far a friend's feet are below a ladder's foot if he just stands in front of it, in units.
+  // A friend whose feet are this far below the ladder's foot, in units, only stands in front of the ladder.
   constexpr float inFront = 0.5f;
   const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront;
   return !standsInFront || DropAim::PointerOn(animal);
@@ -41,8 +41,7 @@ Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
 bool ActionAreaRedirect::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   if (!item || !WouldTake(item)) return false;
   Busy busy(redirecting);
-  // The thing must not replace another one in a hand there. That one could be redirected, too, and the two would replace each other
-  // endlessly.
+  // The thing must not replace another one there. If that one were redirected, too, the two would replace each other endlessly.
   item->TryToAttach({&ActionAreaSwap::Info(), &ActionAreaWear::Info()}, GetRederectPosition(item->Position()).XY());
   return true;
 }

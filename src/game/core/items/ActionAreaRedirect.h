@@ -18,7 +18,7 @@ class ActionAreaRedirect : public ActionArea {
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// True for any thing, or only for listed ones if the area filters by item id. A thing may refuse, as a balloon does on a ladder.
   bool WouldTake(ItemDraggable* item) override;
-  /// True if the friend's face is in front of this area, unless he just stands there on the floor.
+  /// True if the friend's face is in front of this area, unless he just stands on the floor there and isn't held by the head.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// An ordinary area, but things that an ActionAreaSwap pushes out never land here.
+/// An ordinary area, but things that an ActionAreaSwap pushes out don't land here, unless they come from a head or face.
 class ActionAreaRejectSwapItem : public ActionAreaAttach {
   NAMED(ActionAreaRejectSwapItem, ActionAreaAttach, "QX.Vesk.Core.ActionAreaRejectSwapItem")
 };

@@ -47,7 +47,7 @@ void ActionArea::ValidateSorting() {
     own.sortingLayerName = SortingLayers::NameOf(own.sortingLayerValue);
   }
   if (IsItemsSortingWithExternalSortingProxy()) ValidateExternalSettings(itemsExternalSortingProxySettings);
-  // The default is the nearest renderer above the area: usually the picture of its furniture.
+  // The default is the nearest renderer on this object or its parents: usually the picture of the furniture.
   for (auto* settings : {IsOwnSortingWithSortingRenderer() ? &ownSortingRendererSettings : nullptr,
                          IsItemsSortingWithSortingRenderer() ? &itemsSortingRendererSettings : nullptr})
     if (settings && !settings->sortingRenderer) settings->sortingRenderer = Transform().GetAbove<Renderer>();

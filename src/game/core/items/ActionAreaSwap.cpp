@@ -14,7 +14,7 @@ namespace {
 
 constexpr float WayTime = 0.5f;
 constexpr float FallJump = 2;
-constexpr float HopHeight = 3, HopTime = 0.2f;  // units up and down again, and seconds for each way
+constexpr float HopHeight = 3, HopTime = 0.2f;  // height of a hop in units; seconds for each way, up and down
 
 }  // namespace
 
@@ -37,7 +37,7 @@ void ActionAreaSwap::Initialize() {
 }
 
 void ActionAreaSwap::InitializeIgnoredAreaList() {
-  // Hands, heads and faces are swap areas, too.
+  // This also excludes hands, heads and faces, which are swap areas, too.
   ignoreList = {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaRejectSwapItem::Info()};
 }
 
@@ -114,7 +114,7 @@ Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
   auto* landing = item->GetTargetAreaAtPosition(goal.XY(), ignoreList);
   if (auto* holds = dynamic_cast<ActionAreaAttach*>(landing)) {
     Falling(item).redirection = holds;
-    // `goal` may be far below the area if a friend in the dock drops the item.
+    // Sorts the item where it will rest: `goal` may be far lower if a friend in the dock drops the item.
     holds->SortInArea(item, holds->RestingPointOf(*item, goal.XY()));
   }
   if (landing) object.SetParent(&landing->Transform());

@@ -48,7 +48,7 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
     Sequence tween;
     Ref<ActionAreaAttach> redirection;
   };
-  FallingItem& Falling(ItemDraggable* item);  // returns the item's entry, and creates it if there is none
+  FallingItem& Falling(ItemDraggable* item);  // creates the entry if there is none
   // Removes the item's entry. Returns the area that the item was falling to, or null.
   ActionAreaAttach* ForgetFalling(ItemDraggable* item);
   std::vector<FallingItem> fallingItems;

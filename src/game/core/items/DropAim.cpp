@@ -23,8 +23,8 @@ namespace {
 
 using AreaRaycaster = SortedRaycaster<ActionArea>;
 
-constexpr float Rising = 1.33f;  // factor for a way up: rising looks odder than falling
-constexpr float Column = 10;     // height of a search box, in units: a coat's hook is far above its hem
+constexpr float Rising = 1.33f;  // factor by which ways up count as longer: rising looks odder than falling
+constexpr float Column = 10;     // height of a search box, in units; the hook for a coat is far above the coat's foot
 
 /// True if `area` belongs to something that stands on `ground`, or elsewhere on the same piece of furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
@@ -55,7 +55,7 @@ bool IsOnLittleHouse(Vec2 foot) {
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
   if (!item.FloatsInSky() || !item.EffectManager()) return middle;
   const Bounds own = item.EffectManager()->ItemBounds();
-  const bool isOnString = own.min.y < -own.max.y;  // most of the balloon is below its origin
+  const bool isOnString = own.min.y < -own.max.y;  // the string below the origin is longer than the balloon above
   return isOnString ? item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY() : middle;
 }
 
@@ -68,7 +68,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   List(!point);
 }
 
-/// Lists the targets in the order that docs/items.md explains. `byItsLooks`: the pictures around the item count, too.
+/// Lists the targets in the order that docs/items.md explains. With `byItsLooks`, the areas that the pictures suggest come first.
 void DropAim::List(bool byItsLooks) {
   const auto found = Search();
   if (byItsLooks) {
@@ -96,7 +96,7 @@ void DropAim::List(bool byItsLooks) {
   for (auto& target : found) Add(target);  // better a hidden area than none
 }
 
-/// Adds the door of the dock's house if it takes the friend.
+/// Adds the area through which friends get into the dock, if it takes this friend.
 void DropAim::AddHouse() {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);
@@ -161,7 +161,7 @@ bool DropAim::IsHidden(ActionArea& area) const {
   return !glance.IsBefore(area.Owner(), before);
 }
 
-/// True if the item could hardly be seen in this area, for example in a hand behind a rim.
+/// True if the item could hardly be seen in this area, for example in a hand behind a counter.
 bool DropAim::WouldVanishIn(ActionArea& area) const {
   if (area.IsAnimalHand()) return static_cast<ActionAreaAnimalHandSlot&>(area).WouldHide(item, glance);
   auto* holder = dynamic_cast<ItemDraggable*>(area.Owner());
@@ -178,7 +178,7 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  // Areas that reach out for a thing are mostly below it. A friend is held by the head, so the dock's house is above his feet.
+  // Searches below a thing, as hands reach up for it. Searches above a friend's feet, as his head is held to the dock's house.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
@@ -281,8 +281,7 @@ ActionArea* DropAim::PieceUnderFoot() const {
   return best ? NearestTo(*best) : nullptr;
 }
 
-/// If a toy is dropped on a chair that only friends can use, adds the floor in front. Otherwise the toy would end up behind the
-/// chair.
+/// If a thing is dropped on a chair that only friends can use, adds the floor in front. Otherwise it would end up behind the chair.
 void DropAim::AddFloorBeforeChair() {
   const auto& pictures = glance.FrontToBack();
   const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(foot); });

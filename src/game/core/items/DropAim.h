@@ -16,7 +16,7 @@ class DropAim {
     Vec2 point;  ///< where the item meets the area
   };
 
-  /// With a `point`, lists only the areas at, below and above that point, whatever the pictures show.
+  /// With a `point`, lists the areas at, below and above that point, and ignores what is drawn there.
   explicit DropAim(ItemDraggable& item, AreaKinds ignored = {}, std::optional<Vec2> point = {});
   const std::vector<Target>& Targets() const { return targets; }
   /// Returns the first area that would take the item, or null.
@@ -36,7 +36,8 @@ class DropAim {
   static constexpr Vec2 ArmSpan{3, 5};        ///< size of a friend with his arms out
 
   void List(bool byItsLooks);
-  /// True if the open dock covers the area, or if the area's friend is in the dock and the item is dropped on the dock's house.
+  /// True for areas that the open dock covers. If the item is dropped on the dock's house, also true for the areas of friends in
+  /// the dock.
   bool IsOutOfPlay(const ActionArea& area) const;
   void Look();
   void LookWhoIsThere();

@@ -18,7 +18,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Measures of friends. `Chin` is a share, all others are in units.
+// Measures of friends. All but `Chin` are in units.
 constexpr float Chin = 0.82f;   // height of the chin, as a share of the eyes' height
 constexpr float Brow = 0.4f;    // from the eyes up to the brow
 constexpr float Crown = 1;      // from a young friend's eyes up to the top of his head
@@ -45,7 +45,7 @@ std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
   return finger && finger->y - guest.Position().y > Chin * eyes ? finger : std::nullopt;
 }
 
-// Things that are held to a friend
+// Things that are dropped on friends
 
 /// True if a thing is let go where it lay before. It then stays there, whatever is close by.
 bool DropAim::IsPutBack() const {
@@ -77,7 +77,7 @@ void DropAim::AddMouthHeadOrBody() {
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
-    // Leaves out pets and friends behind `before`, unless the part itself can be seen.
+    // Leaves out friends and pets behind the frontmost friend, unless the part itself can be seen.
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
     // A mouth may be covered: a friend in the tub can be fed though the foam reaches his nose.
@@ -108,7 +108,7 @@ void DropAim::AddPartBelow() {
 }
 
 /// Adds the hand that should take the thing: one of the friend behind the thing, or else one that the thing is on. Furniture and
-/// things in front of the friend come first.
+/// things come first, except those that hold the friend.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
@@ -127,15 +127,15 @@ void DropAim::AddHand() {
   }
 }
 
-/// Returns the area for the friend's clothes if the thing is a dress near his head or higher. Null otherwise: a lower one is for a
-/// hand.
+/// Returns the area for the friend's clothes if the thing is an outfit near his face or higher. Null otherwise: lower outfits are
+/// for a hand.
 ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   auto* clothes = middle.y > animal.FacePosition().y - Brow ? animal.ClothesArea() : nullptr;
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
 }
 
-/// Returns the area that should take the thing: for a dress near the head, the area for clothes, otherwise a hand. Free hands come
-/// first, then one with clothes that were just taken off, then one that the thing is on. Null if there is none.
+/// Returns the area that should take the thing: for an outfit near the face, the area for clothes, otherwise a hand. Free hands
+/// come first, then one with clothes that were just taken off, then one that the thing is on. Null if there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
   if (auto* clothes = ClothesOf(animal)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
@@ -248,12 +248,13 @@ void DropAim::AddSeats(Animal& guest) {
   const auto isAtFace = [&](ActionArea* seat) {
     // The distance must be small: a friend who stands in front of a sofa has his face almost where it would be if he sat.
     if (seat->AnimalPose() == AnimalPose::Sit) return wayOfFace(seat) < SameSpot;
-    // A friend who only stands in front of a bed has its pillow behind his face, but not the bed behind his belly.
+    // For a friend on the floor, the bed must also be drawn behind his belly. Otherwise he just stands in front of it.
     return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
   const auto isMeant = [&](ActionArea* seat) { return IsPointedAt(*seat, guest) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
-  // The seat that the friend was taken from comes first if he is still there. The other seats are added from front to back.
-  for (auto* seat : seats)  // his feet count, too, as his face is higher while he is drawn larger
+  // The seat that the friend was taken from comes first if his face or feet are still there. The other seats are added from front
+  // to back.
+  for (auto* seat : seats)
     if (seat == item.touchedAt.holder && (isAtFace(seat) || Distance(seat->RestingPointOf(guest, foot), foot) < SameSpot)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
@@ -271,8 +272,8 @@ void DropAim::AddSeats(Animal& guest) {
   }
 }
 
-/// Adds slides, boats and ladders behind a friend in the air or in water. If he is held by the head and too low for the floor, adds
-/// what is behind his face.
+/// Adds slides, boats and ladders behind a friend in the air or in water. If he is held by the head with his feet below the floor,
+/// adds what is behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);

@@ -7,9 +7,9 @@ namespace QX::Vesk::Core {
 /// Moves a thing that floats in water. Its owner calls `Update` in each step.
 struct IFloatingBehaviour {
   virtual ~IFloatingBehaviour() = default;
-  virtual void SetTransform(SceneObject* to) = 0;  ///< sets the object that is moved, around its present position
+  virtual void SetTransform(SceneObject* to) = 0;  ///< sets the object to move; it floats around its present position
   virtual void Update() = 0;
-  virtual void Reset() = 0;                        ///< moves the object back to that position
+  virtual void Reset() = 0;                        ///< moves the object back to where SetTransform found it
 };
 
 /// Moves a thing up and down, on waves that run sideways.
@@ -24,7 +24,7 @@ class WaveBehaviour : public IFloatingBehaviour {
 
  private:
   static constexpr float WAVE_CYCLE = 1.4f;  ///< seconds in which the wave advances by 1 radian
-  const float WAVE_LENGTH, WAVE_HEIGHT;      ///< in units: the length of 1 radian, and half the height from trough to crest
+  const float WAVE_LENGTH, WAVE_HEIGHT;      ///< in units: a wave's length divided by 2π, and half its height
   Ref<SceneObject> myTransform;
   Vec3 originalPosition;
 };

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The kinds of flowers. Saves contain these names.
+/// Saves contain these names.
 NAMED_ENUM(FlowerTypeEnum, Flower01, Flower02, Flower03, Flower04)
 
 }  // namespace QX::Vesk::Core
