@@ -7,11 +7,11 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// How many of the objects on the way to the saved area are on the way to the other one, too; 0 if they don't end alike.
+/// Returns how many names two paths have in common, in the same order. 0 if their last names differ.
 int Likeness(std::string_view path, std::string_view saved) {
   const auto takeLast = [](std::string_view& from) {
     const size_t slash = from.rfind('/');
-    const auto last = from.substr(slash + 1);  // all of it where there is none
+    const auto last = from.substr(slash + 1);  // the whole path if it has no slash
     from = slash == from.npos ? "" : from.substr(0, slash);
     return last;
   };
@@ -39,7 +39,8 @@ void AreaNumbers::Describe(Description& d) {
 }
 
 std::shared_ptr<AreaNumbers> AreaNumbers::Load() {
-  std::string isMissing;  // as in scenes to try things in, which saves don't know
+  // Receives the error message instead of the log, as assets for tests may lack this file.
+  std::string isMissing;
   return std::dynamic_pointer_cast<AreaNumbers>(Resources::Load(Info(), location, &isMissing));
 }
 

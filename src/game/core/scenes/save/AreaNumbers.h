@@ -8,27 +8,30 @@
 
 namespace QX::Vesk::Core {
 
-/// What the numbers in saves stand for: assets/data/AreaNumbers.json. They were given once, in the order that the areas had
-/// then, and stay theirs for good. Whatever came later is in saves by its name; see docs/saves.md.
+/// Tells which area each number in a save stands for. Loaded from assets/data/AreaNumbers.json. The numbers never change. Areas
+/// that were added later have none: saves contain their paths instead; see docs/saves.md.
 class AreaNumbers : public DataAsset {
   DESCRIBED(AreaNumbers, DataAsset, "QX.Vesk.Core.AreaNumbers")
  public:
   static constexpr const char* location = "AreaNumbers";
-  using Names = std::vector<std::string>;  ///< of one owner's areas, by number; an empty one is gone for good
+  /// Paths of an object's areas, in the order of their numbers. The path of a removed area is empty.
+  using Names = std::vector<std::string>;
   struct Piece {
-    std::string name;  ///< for readers: its path below the place
+    std::string name;  ///< path of the piece in its place; only for people who read the file
     Names areas;
     void Describe(Description& d);
   };
 
-  std::map<std::string, Names> things;                          ///< by template, without "GameItems/"
-  std::map<std::string, std::map<std::string, Piece>> places;   ///< by the place's name and the piece's id
+  /// Areas of things, by template name without "GameItems/".
+  std::map<std::string, Names> things;
+  /// Furniture, by the name of its place and its own id.
+  std::map<std::string, std::map<std::string, Piece>> places;
 
-  /// Null where there is none.
+  /// Returns null if the file is missing.
   static std::shared_ptr<AreaNumbers> Load();
 
-  /// Which of the names in use a saved one means: itself or, once it was put below something else, the one most like it.
-  /// -1 when it is gone, or when several could be meant.
+  /// Returns the index in `inUse` of the path that `saved` stands for: the same path or, if the area was moved in the tree, the
+  /// most similar one. -1 if there is none, or if several are equally similar.
   static int Find(const Names& inUse, const std::string& saved);
 };
 

@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Where each item belongs when the game is new: the way from the place's root down to the area that holds it.
+/// Tells where each item is in a new game, by the path from the place's root to the area that holds the item.
 class DataMap {
  public:
   struct DataMapNode {
@@ -18,9 +18,9 @@ class DataMap {
   };
   using Path = std::vector<DataMapNode>;
 
-  /// Throws when the item has a path already.
+  /// Throws if the item already has a path.
   void Add(const std::string& itemId, Path path);
-  const Path* Get(const std::string& itemId) const;  ///< null when it isn't known
+  const Path* Get(const std::string& itemId) const;  ///< null if the map doesn't contain the item
 
  private:
   std::map<std::string, Path> dataMap;
@@ -29,7 +29,7 @@ class DataMap {
 class DefaultDataMapper : public Component {
   NAMED(DefaultDataMapper, Component, "QX.Vesk.Core.DefaultDataMapper")
  public:
-  static std::shared_ptr<DataMap> dataMap;  ///< the one built last
+  static std::shared_ptr<DataMap> dataMap;  ///< the map that was built last
   static std::shared_ptr<DataMap> GetDataMapFromHierarchy(const std::shared_ptr<HierarchyData>& hierarchy);
 };
 

@@ -10,10 +10,10 @@
 
 namespace QX::Vesk::Core {
 
-/// Objects as text, in the form of the save file: see SaveWriter.
+/// Reads and writes objects as JSON in the format of the save file.
 class DataStorage {
  public:
-  /// False, with a log line, when the file couldn't be written.
+  /// Logs an error and returns false if the file can't be written.
   static bool StoreObjectToFile(Described& objToStore, const std::string& storageLocation, bool needPrettyJson);
   static std::string WriteObject(Described& object, bool needPrettyJson);
 

@@ -1,4 +1,5 @@
-// How packs are when they are new, and what a save must have before a place is built from it.
+// The part of SaveDataManager that handles default data: the places of a pack as they are in a new game. It also adds to a save
+// what it lacks.
 #include <algorithm>
 #include <map>
 #include <set>
@@ -22,10 +23,10 @@
 namespace QX::Vesk::Core {
 namespace {
 std::optional<Json> defaultDatabaseCache;
-std::string cachedFrom;  // the folder and name of its text
+std::string cachedFrom;  // folder and name of the cached file
 
-/// What an update has put into a place comes to children who have been there, too: as whatever is used up, it finds its way home.
-/// No thing is ever lost, so one whose id is nowhere is new.
+/// Adds things that an update has put into places that are already in the save. They appear when the place opens. A thing is new if
+/// its id is nowhere in the save, as things are never deleted.
 void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
   std::set<std::string> known;
   for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);
@@ -36,7 +37,8 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
-/// Another pack may wait for the same one, by another id. Who asks first has it.
+/// Sends a friend home who is missing in the save. If the same friend is on his way to another pack, with another id, he comes to
+/// the running pack instead.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
     const auto* animal = dynamic_cast<AnimalSaveData*>(orphan.get());
@@ -51,7 +53,8 @@ void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record
 }  // namespace
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
-  if (DefaultDataAuthor::AtWork()) return std::make_shared<SaveDatabase>();  // what there is may be out of date
+  // While default data are being generated, the old ones may be out of date.
+  if (DefaultDataAuthor::AtWork()) return std::make_shared<SaveDatabase>();
   const std::string name = defaultDataName + CurrentGameName();
   const std::string from = Resources::Folder() + name;
   if (cachedFrom != from || reload) {
@@ -69,7 +72,8 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   return std::make_shared<SaveDatabase>();
 }
 
-/// A file of its own, as the map needs those of all packs: to read whole default data for them would let it wait.
+/// Returns the name of the file that lists who hides where in a new game. The map needs it for all packs; reading all their default
+/// data would take too long.
 static std::string HideoutsOf(const std::string& game) { return "hideouts" + game; }
 
 static std::string HideoutsText(const SaveDatabase& defaultData) {
@@ -86,7 +90,7 @@ static std::string HideoutsText(const SaveDatabase& defaultData) {
 std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
   std::set<AnimalType> hidden;
   const std::string name = HideoutsOf(ItemTypeHelper::GetGameName(place));
-  if (!Resources::Exists(TextAsset::Info(), name)) return hidden;  // a game may be missing
+  if (!Resources::Exists(TextAsset::Info(), name)) return hidden;
   const auto places = Json::Parse(Resources::Load<TextAsset>(name)->text);
   if (places)
     for (auto& one : (*places)[std::to_string(place)].Items())
@@ -96,7 +100,7 @@ std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
 
 std::string SaveDataManager::DefaultDataText(SaveDatabase& defaultData) {
   defaultData.SetSignature(gameDataVersion);
-  // The same scenes give the same file, whoever makes it.
+  // Clears user and time, so that the same scenes always give the same file.
   defaultData.signature.modifier.clear();
   defaultData.signature.timeStamp.clear();
   defaultData.signature.giftsCounted.clear();
@@ -123,7 +127,7 @@ void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {
   for (auto& game : EnumOf(Games{}).members) {
     const auto pack = static_cast<Games>(game.value);
     if (!game.value || !database.signature.TryGetGameDataVersion(pack, version) || version >= highest) continue;
-    // A sibling that is newer than this build is no reason to throw away what this build itself has written.
+    // Keeps this pack's data if this edition has written them, even if another pack has a newer version.
     if (pack == VeskGameName::GameName() && version == gameDataVersion) continue;
     const std::string name(game.name);
     Log::Info("SaveDataManager: save data of " + name + " (" + std::to_string(version) +
@@ -155,11 +159,11 @@ void SaveDataManager::LoadDefaultGameData(SaveDatabase& database) {
 
 void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database) {
   const auto defaults = LoadDefaultData(false);
-  // A place that came with an update, or that a damaged file has lost.
+  // Adds places that came with an update, or that a damaged file has lost.
   std::vector<int> missing;
   for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
   for (const int scene : missing) database.InsertScene(scene, *defaults);
-  database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
+  database.KeepEachFriendOnce();  // a friend in a new place may also be on his way home, with another id
   AddNewThings(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 [[noreturn]] void GiveUp() {
-  // The log may lie on that very disk.
+  // Logs on another thread, as the log may be on the disk that hangs.
   std::thread([] { engine::Log::Error("The disk hasn't answered for half a minute, so the game ends. What was played last isn't saved."); }).detach();
   std::this_thread::sleep_for(std::chrono::seconds(1));
   std::_Exit(EXIT_FAILURE);

@@ -5,13 +5,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Whoever waits for the disk has one of these meanwhile. A disk that hangs for good would keep the window from closing, for
-/// ever: after half a minute the game ends, and the log says why.
+/// A time limit for work on the disk. If this object still exists after 30 seconds, it logs the reason and ends the game.
+/// Otherwise, nobody could close the window while the disk hangs.
 class DiskWatch {
  public:
   DiskWatch();
   ~DiskWatch();
-  static inline double patience = 30;  ///< seconds
+  static inline double patience = 30;  ///< time limit in seconds
 
  private:
   std::mutex mutex;

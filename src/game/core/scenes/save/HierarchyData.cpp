@@ -20,7 +20,7 @@ void HierarchyData::Describe(Description& d) {
   if (!d.Begin("children")) return;
   if (d.HasValue(children.has_value())) {
     if (!children) children.emplace();
-    // A dictionary in the file: the nodes are its keys.
+    // In the file, the children are a dictionary. The nodes are the keys, and the numbers of their areas are the values.
     d.Dictionary({&*children, false,
                   [](void* c) { return static_cast<int>(static_cast<Children*>(c)->size()); },
                   [](void* c) { static_cast<Children*>(c)->clear(); },
@@ -40,9 +40,11 @@ void HierarchyData::Describe(Description& d) {
   }
   d.End();
 
-  std::map<std::string, std::string> names;  // by what lies there
+  // Names of the children's areas, by the children's ids.
+  std::map<std::string, std::string> names;
   for (auto& child : ChildNodes()) if (!child.area.name.empty()) names[child.node->dataId] = child.area.name;
-  if (names.empty() && !isRead) return;  // nearly always
+  // Most nodes have no such names. The file then leaves out this field.
+  if (names.empty() && !isRead) return;
   d("areas", names);
   if (children) for (auto& child : *children) child.area.name = names[child.node->dataId];
 }

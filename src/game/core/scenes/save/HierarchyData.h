@@ -9,15 +9,15 @@ namespace QX::Vesk::Core {
 
 class SaveableObject;
 
-/// An area of a holder, as saves know it; see SavedAreas.
+/// Identifies one area of an object in a save; see SavedAreas.
 struct SavedArea {
-  int number = 0;    ///< the one that it was given in AreaNumbers, or any for an area that came later
-  std::string name;  ///< of that one; else empty
+  int number = 0;    ///< index of the area in AreaNumbers; 0 if the area was added later
+  std::string name;  ///< path of an area that was added or moved later; otherwise empty
   bool operator==(const SavedArea&) const = default;
 };
 
-/// A node of a place's saved tree: which object it is, and what lies on which of its areas. The root of a
-/// place has the location id as its id, that of the dock "0".
+/// A node in the saved tree of a place. It stands for one object; its children are the objects in that object's areas. The root's
+/// id is the place's number, or "0" for the dock.
 class HierarchyData : public StoredObject {
   DESCRIBED(HierarchyData, StoredObject, "QX.Vesk.Core.HierarchyData")
  public:
@@ -28,14 +28,14 @@ class HierarchyData : public StoredObject {
   using Children = std::vector<Child>;
 
   std::string dataId;
-  std::optional<Children> children;  ///< absent only in a node just made from an object
+  std::optional<Children> children;  ///< no value in a node that was just created from an object
 
   HierarchyData() = default;
-  /// With an empty list of children.
+  /// Creates a node with an empty list of children.
   explicit HierarchyData(std::string id) : dataId(std::move(id)), children(Children{}) {}
   explicit HierarchyData(SaveableObject& object, const std::string& overrideId = {});
 
-  const Children& ChildNodes() const;  ///< none when absent
+  const Children& ChildNodes() const;  ///< returns an empty list if `children` has no value
 };
 
 }  // namespace QX::Vesk::Core

@@ -13,7 +13,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-bool firstCopyFound = false;  // by the last walk for duplicates
+// True if RemoveDuplicateItemFromHierarchy has already found a node with the id that it looks for.
+bool firstCopyFound = false;
 
 bool HasRecord(SaveableObject& object) {
   if (auto* fixed = dynamic_cast<SaveableObjectStatic*>(&object)) return fixed->saveCustomData;

@@ -11,22 +11,26 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// Walks over saved trees. All of them accept a missing tree.
+/// Functions that search and change saved trees. A tree may be null.
 class HierarchyHelper {
  public:
   using Tree = std::shared_ptr<HierarchyData>;
   using Filter = std::function<bool(ActionAreaAttach&, SaveableObject&)>;
 
-  /// The tree of `root` and all it holds, or of that only what `counts`. The records worth saving are added to `saveableData`.
+  /// Returns the tree of `root` and everything that it holds, and adds their records to `saveableData`. Objects for which `counts`
+  /// returns false are left out, with all that they hold.
   static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData, const Filter& counts = {});
-  /// Copies the records of a subtree. A character's record that is there already stays.
+  /// Adds the records of all objects in a subtree to `hierarchyData`. Replaces records that are already there, except those of
+  /// friends.
   static void GetSaveDataFromHierarchy(const Tree& hierarchy, const SaveRecords& dataCollection, SaveRecords& hierarchyData);
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);
-  /// The tree with every node of that id replaced.
+  /// Replaces each node that has this id, and returns the root of the changed tree.
   static Tree UpdateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToUpdateID, const Tree& newItemHierarchy);
-  /// Removes every node of the id but the first; without `resetFoundItem` the search goes on from the last call.
+  /// Removes nodes with this id, except the first one. Without `resetFoundItem`, a node that an earlier call has found counts as
+  /// the first one.
   static Tree RemoveDuplicateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToRemoveID, bool resetFoundItem);
-  /// Removes a node and its record. What it held goes too, or moves up into area 0 of its holder.
+  /// Removes a node and its record. With `removeChildren`, removes its children, too. Otherwise, they take its place in the same
+  /// area.
   static Tree RemoveItemFromHierarchy(const Tree& hierarchy, const std::string& itemToRemoveID, SaveRecords& hierarchyItemData,
                                       bool removeChildren);
   static void RemoveChildItemData(const Tree& hierarchy, SaveRecords& hierarchyItemData);

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-// Some kinds also take over where the other record says the item is.
+// The constructor of ItemSaveData sets the location to the open place. These records keep the location of `baseData`.
 BookSaveData::BookSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 CameraPictureSaveData::CameraPictureSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
   LocationId = baseData.LocationId;
@@ -38,7 +38,7 @@ void BookSaveData::Describe(Description& d) {
 void CameraPictureSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   if (!d.Begin("picture")) return;
-  // A list of whole numbers, one a byte.
+  // In the file, the picture is a list of numbers, one for each byte.
   if (d.HasValue(!picture.empty()))
     d.List({&picture, [](void* list) { return static_cast<int>(static_cast<std::vector<unsigned char>*>(list)->size()); },
             [](void* list, int count) { static_cast<std::vector<unsigned char>*>(list)->resize(count); },

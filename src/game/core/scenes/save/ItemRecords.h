@@ -11,8 +11,8 @@
 
 namespace QX::Vesk::Core {
 
-// What single kinds of item save beside the item's own record. Each is built on that record; the item then
-// fills in the rest.
+// Records of items that save more than ItemSaveData contains. They are created from the item's ItemSaveData; the item then sets the
+// added fields.
 
 class BookSaveData : public ItemSaveData {
   DESCRIBED(BookSaveData, ItemSaveData, "QX.Vesk.Core.BookSaveData")
@@ -22,7 +22,6 @@ class BookSaveData : public ItemSaveData {
   explicit BookSaveData(const ItemSaveData& baseData);
 };
 
-/// What a character wears on its nose.
 class AnimalGlassesSaveData : public ItemSaveData {
   DESCRIBED(AnimalGlassesSaveData, ItemSaveData, "QX.Vesk.Core.AnimalGlassesSaveData")
  public:
@@ -39,11 +38,11 @@ class AnimalHatSaveData : public ItemSaveData {
   explicit AnimalHatSaveData(const ItemSaveData& baseData);
 };
 
-/// A printed photo.
+/// The record of a printed photo.
 class CameraPictureSaveData : public ItemSaveData {
   DESCRIBED(CameraPictureSaveData, ItemSaveData, "QX.Vesk.Core.CameraPictureSaveData")
  public:
-  std::vector<unsigned char> picture;  ///< PNG; empty when there is none
+  std::vector<unsigned char> picture;  ///< a PNG file; empty if there is no picture
   CameraPictureSaveData() = default;
   explicit CameraPictureSaveData(const ItemSaveData& baseData);
 };
@@ -70,7 +69,7 @@ class DrinkableSaveData : public ItemSaveData {
 class ItemPlantSaveData : public ItemSaveData {
   DESCRIBED(ItemPlantSaveData, ItemSaveData, "QX.Vesk.Core.ItemPlantSaveData")
  public:
-  float Growth = 0;  ///< 0 to 1, by watering
+  float Growth = 0;  ///< share of the full size, from 0 to 1; watering increases it
   ItemPlantSaveData() = default;
   explicit ItemPlantSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
@@ -91,7 +90,7 @@ class HairSpraySaveData : public ItemSaveData {
   explicit HairSpraySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Of a box whose lid stays as it was left.
+/// The record of a box that stays open or closed as the child left it.
 class LidSaveData : public ItemSaveData {
   DESCRIBED(LidSaveData, ItemSaveData, "QX.Vesk.Core.LidSaveData")
  public:

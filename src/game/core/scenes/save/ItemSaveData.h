@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// A placement in the world.
+/// The position and rotation of an object in the world.
 struct PositionData {
   Vec3 position;
   Quaternion rotation;
@@ -19,17 +19,18 @@ struct PositionData {
   void Describe(Description& d);
 };
 
-/// Where an item is within the object that holds it, so that it moves along with its holder.
+/// Where an item is relative to the object that holds it, so that it moves along with that object.
 class LocalPositionData : public StoredObject {
   DESCRIBED(LocalPositionData, StoredObject, "QX.Vesk.Core.LocalPositionData")
  public:
   std::string parentId;
-  Vec3 localPosition;       ///< in the holder's space
+  Vec3 localPosition;       ///< position in the holder's coordinates
   Quaternion localRotation;
-  Vec3 realLocalPosition;   ///< below its direct parent in the scene, which need not be the holder
+  /// Position relative to the item's parent in the scene tree, which isn't always the holder.
+  Vec3 realLocalPosition;
 
   LocalPositionData() = default;
-  /// Of an item that something holds.
+  /// The item must have a holder.
   explicit LocalPositionData(const ItemDraggable& item);
 };
 
@@ -37,30 +38,29 @@ struct EffectSaveData {
   bool IsWrapped = false;
   WrapEffectType WrapType = WrapEffectType::TakeAwayBox;
   int WrapSVGIndex = 0;
-  float BakeTime = 0;  ///< seconds on a stove or in an oven
+  float BakeTime = 0;  ///< time on a stove or in an oven so far, in seconds
   void Describe(Description& d);
 };
 
-/// The record of everything that can be carried. An item that saves more builds its own kind of record on
-/// the one that ItemDraggable made.
+/// The record of a thing or friend. An item that saves more derives its own record from this class.
 class ItemSaveData : public SaveData {
   DESCRIBED(ItemSaveData, SaveData, "QX.Vesk.Core.ItemSaveData")
  public:
   int ItemId = 0;
   PositionData Position;
-  std::shared_ptr<LocalPositionData> LocalPosition;  ///< null when nothing holds the item
+  std::shared_ptr<LocalPositionData> LocalPosition;  ///< null if no object holds the item
   Core::EffectSaveData EffectSaveData;
   VeskSeason ItemSeason = VeskSeason::Normal;
 
   ItemSaveData() = default;
   explicit ItemSaveData(const SaveData& baseData) { SetBaseData(baseData); }
-  /// A copy that is here, wherever the other one is. Both share LocalPosition.
+  /// Copies a record, but sets its location to the open place. Both records share one LocalPosition object.
   ItemSaveData(const ItemSaveData& itemData);
   ItemSaveData& operator=(const ItemSaveData&) = default;
 
-  /// Takes over who it is and where its home is.
+  /// Copies the id, the home and the unknown members of `baseData`. Sets LocalPosition to null.
   void SetBaseData(const SaveData& baseData);
-  std::string CurrentGame() const;  ///< the pack of the place where it is now
+  std::string CurrentGame() const;  ///< name of the pack that contains the item's current place
 };
 
 }  // namespace QX::Vesk::Core

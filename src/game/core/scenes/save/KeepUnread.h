@@ -5,9 +5,9 @@
 
 namespace QX::Vesk::Core {
 
-/// While a place is written anew, things that this build can't read are not in it, and neither is what lies in
-/// them. At the end of this object's life those that the database no longer holds are sent home, where the
-/// edition that knows them finds them.
+/// Keeps records that this edition can't read from being lost when a place is saved. The constructor notes them, and the records of
+/// everything on the same objects. The destructor sends home those that are then missing in the database. Other editions may be
+/// able to read them.
 class KeepUnread {
  public:
   explicit KeepUnread(SaveDatabase& database);

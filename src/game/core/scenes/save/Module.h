@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lists the classes that the save file can hold, and those of ids.
+/// Registers the classes of records and some for ids, so that files can contain them.
 void RegisterSave();
 
 }  // namespace QX::Vesk::Core

@@ -7,8 +7,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int FirstNewer = 1'000'000;  // far beyond all that this edition knows
-std::mutex newerGuard;                 // saves are written on a thread of their own
+constexpr int FirstNewer = 1'000'000;  // larger than any enum member that this edition knows
+std::mutex newerGuard;                 // guards newerNames, as saves are written on another thread
 std::vector<std::string> newerNames;
 
 }  // namespace

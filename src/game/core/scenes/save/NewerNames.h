@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Members of enums that only newer editions know, as numbers that this one can carry about: it shows a friend without his
-/// newest costume, and writes its name back.
+/// Gives numbers to enum members that only newer editions know, so that fields can hold them. For example, a friend with a newer
+/// costume is shown without it, but keeps it in the save.
 struct NewerNames {
   static int Keep(const std::string& name);
   static std::optional<std::string> Find(int number);

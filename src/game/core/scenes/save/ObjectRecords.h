@@ -6,10 +6,9 @@
 
 namespace QX::Vesk::Core {
 
-// What objects that belong to their place save. Several of these are made by no object any more, but old
-// saves hold them, and they are kept.
+// Records of furniture. The last three classes of this file are only needed to read old saves.
 
-/// Knows who an object is and where its home is; all records here begin with it.
+/// Base class for records of furniture. Copies the id, the home and the unknown members of `baseData`.
 class ObjectRecord : public SaveData {
  protected:
   ObjectRecord() = default;

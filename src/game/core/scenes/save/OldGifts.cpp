@@ -12,8 +12,8 @@ namespace {
 using enum AnimalType;
 using enum AnimalCostumeType;
 
-/// What friends wore by themselves in those days, a doctor's and a police officer's coats included. What they wear today is of no
-/// matter here: never change it.
+/// The clothes that friends had by default in old editions, including the coats of the doctor and the police officer. Never change
+/// this list, even if the default clothes change.
 constexpr std::pair<AnimalType, AnimalCostumeType> FirstClothes[]{
     {Bear, Costume15}, {Brollo, Costume14}, {Cat, Costume13}, {ChildCat, Costume14}, {ChildCow, Costume11}, {ChildDuck, Costume13},
     {ChildHedgehog, Costume12}, {ChildHippo, Costume24}, {ChildMouse, Costume14}, {ChildPig, Costume27}, {ChildRaccoon, Costume12},
@@ -25,7 +25,7 @@ constexpr std::pair<AnimalType, AnimalCostumeType> FirstClothes[]{
     {Penguin, Costume7}, {Pig, Costume20}, {Raccoon, Costume21}, {Sheep, Costume23}, {Unicorn, Costume19}};
 
 bool WearsAGift(const AnimalSaveData& one) {
-  if (one.costumeType == None) return false;  // nobody can be undressed: a damaged record doesn't say
+  if (one.costumeType == None) return false;  // only in a damaged record, as friends always wear something
   const auto isHis = [&](auto& clothes) { return clothes.first == one.animalType; };
   return std::ranges::any_of(FirstClothes, isHis) && std::ranges::find(FirstClothes, std::pair(one.animalType, one.costumeType)) == std::end(FirstClothes);
 }

@@ -4,8 +4,8 @@ namespace QX::Vesk::Core {
 
 class SaveDatabase;
 
-/// Clothes didn't count as a gift once: who was dressed and never carried counts as moved by nobody. For saves that such an
-/// edition wrote last: whoever wears others than his own got them from a child.
+/// Marks friends as moved by the child if they don't wear their default clothes. For saves of old editions, which didn't mark a
+/// friend when the child gave him clothes.
 void CountOldGifts(SaveDatabase& database);
 
 }  // namespace QX::Vesk::Core

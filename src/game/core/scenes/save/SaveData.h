@@ -6,22 +6,22 @@
 
 namespace QX::Vesk::Core {
 
-/// What the save knows of one object. Subclasses add fields. Their names, as `Describe` lists them, and the
-/// name of the class are the file format that all editions share: never change one.
+/// The record of one object: its saved state. Subclasses add fields. Never rename a class or a field that `Describe` lists, as all
+/// editions read the same file.
 class SaveData : public StoredObject {
   DESCRIBED(SaveData, StoredObject, "QX.Vesk.Core.SaveData")
  public:
-  std::string UniqueId;       ///< see SaveDataHelper for the kinds of id
-  int LocationId;             ///< where it is now; 0 is the characters' dock
-  int DefaultLocationId;      ///< its home
+  std::string UniqueId;       ///< see SaveDataHelper for the kinds of ids
+  int LocationId;             ///< number of the place where the object is now; 0: the dock
+  int DefaultLocationId;      ///< number of the place that is the object's home
 
-  SaveData();                 ///< here, and here at home
-  std::string NativeGame() const;  ///< the pack of its home: "Ostrel"
+  SaveData();                 ///< sets both location ids to the open place
+  std::string NativeGame() const;  ///< name of the pack that contains the object's home, such as "Ostrel"
 
   void PrepareForReading() override { LocationId = DefaultLocationId = 0; }
 };
 
-/// The records of one place by id.
+/// Records of objects, by the objects' ids.
 using SaveRecords = std::map<std::string, std::shared_ptr<SaveData>>;
 
 }  // namespace QX::Vesk::Core

@@ -28,16 +28,19 @@ namespace QX::Vesk::Core {
 namespace {
 
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
-SaveDatabase::FriendStates friendsBefore;  // when the file was last read or written
-bool holdsUnwritten = false;  // the disk didn't take the last save
-std::string modifierstring;  // the last text of the write-state file
-std::future<bool> copying;   // owns the save file until it is through
+SaveDatabase::FriendStates friendsBefore;  // the friends' states when the file was last read or written
+bool holdsUnwritten = false;  // true if the last save couldn't be written
+std::string modifierstring;  // text of savedatamodifier.json when it was last read
+// Result of the thread that SaveCopy has started. No other thread uses the save file until that one ends.
+std::future<bool> copying;
 bool lacksCopy = false;
-std::atomic<int> beganToSave = -1;  // the write-state file, locked: whoever is killed while saving lets go of it
+// Descriptor of savedatamodifier.json, which is locked while this edition saves; otherwise -1. If the edition is killed, the system
+// removes the lock.
+std::atomic<int> beganToSave = -1;
 
 bool IsStillCopying() { return copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready; }
 
-/// A save as it was written, made consistent. Null when the text is no save.
+/// Creates a database from the text of a save, and repairs it. Sets `damaged` if anything was lost. Null if the text is no save.
 std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, bool& damaged) {
   auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)));
   if (!json || !json->Has("ItemData")) return nullptr;
@@ -59,7 +62,8 @@ std::shared_ptr<SaveDatabase> ReadLastGood() {
   return text ? ReadDatabase(std::move(*text), "savedata.last.json", damaged) : nullptr;
 }
 
-/// The file's database, or the best that is left of it. Null when nothing is.
+/// Returns the database from the file. If that is broken or missing, returns the one in memory or the last good one, whichever is
+/// newer. Null if there is none.
 std::shared_ptr<SaveDatabase> ReadBest() {
   auto text = SaveFile::Read();
   if (SaveFile::IsUnread()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " is there but can't be read.");
@@ -68,13 +72,13 @@ std::shared_ptr<SaveDatabase> ReadBest() {
   if (auto database = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr) {
     if (!damaged) SaveFile::IsGood();
     else SaveFile::KeepBroken();
-    // Whole places may be gone from a damaged file; the one before it still has them.
+    // Restores places that are missing in a damaged file from the last good one.
     if (const auto last = damaged ? ReadLastGood() : nullptr)
       for (auto& [scene, _] : last->HierarchyData) if (!database->HasScene(scene)) database->InsertScene(scene, *last);
     return database;
   }
   if (text) SaveFile::KeepBroken();
-  // What is in memory is newer than the last good file, unless another edition has written since.
+  // The database in memory is newer than the last good file, unless another edition has written since.
   if (saveDatabaseCache && !(text && SaveFile::HasNewerLastGood())) return saveDatabaseCache;
   if (auto last = ReadLastGood()) {
     Log::Error("SaveDataManager: Error loading savedata, going back to the last good one.");
@@ -84,7 +88,8 @@ std::shared_ptr<SaveDatabase> ReadBest() {
   return nullptr;
 }
 
-/// With what a sibling has written since this edition last knew the file. For whoever has the lock.
+/// Returns `mine` with everything that other editions have written since this one last read or wrote the file. The caller must hold
+/// a SaveFile::Lock.
 std::shared_ptr<SaveDatabase> WithForeign(const std::shared_ptr<SaveDatabase>& mine) {
   if (!SaveFile::IsForeign()) return mine;
   bool damaged = false;
@@ -110,7 +115,7 @@ void Sign(SaveDatabase& database) {
 
 void ReportUnwritten() { Log::Error("Problem during saving, current process not saved.\n" + std::string(SaveDataManager::saveDataName)); }
 
-/// On a thread of its own. False when the disk didn't take it.
+/// Runs on another thread. Returns false if the save couldn't be written.
 bool WriteCopy(const std::shared_ptr<const SaveDatabase>& memory, const std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase&)>& make) {
   const auto copy = make(*memory);
   if (!copy) return true;
@@ -146,7 +151,7 @@ std::string SaveDataManager::GetModifierSavePath() {
 }
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
-  FinishCopy();  // it reads what is in memory
+  FinishCopy();  // SaveCopy's thread may still be reading the database
   if (saveDatabaseCache && !reload) {
     Log::Info("Reading cached savedata...");
     return saveDatabaseCache;
@@ -161,7 +166,8 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   TryCleanOldGameData(database);
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
-  if (SaveFile::IsUnread()) database.changedScenes.clear();  // should it be readable at the next save, what it has counts
+  // The file couldn't be read. If it can be read at the next save, its places replace these.
+  if (SaveFile::IsUnread()) database.changedScenes.clear();
   if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
   return saveDatabaseCache;
@@ -242,12 +248,12 @@ void SaveDataManager::DeleteSaveData() {
   ForgetProgress();
 }
 
-// --- Who is writing
+// --- The file that says which edition is writing
 
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
-  // In place and without waiting for the disk: it matters only while several editions run. A half-done write
-  // still reads as the new text, since no "End" of another edition reaches beyond any "Start".
+  // Overwrites the file without waiting for the disk, as it matters only while several editions run. Another edition may read it
+  // before it is truncated. It then still finds the right state, as no edition's "End" is longer than any "Start".
   const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
   const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
   const auto size = static_cast<ssize_t>(text.size());

@@ -12,11 +12,8 @@ namespace QX::Vesk::Core {
 
 class SaveDatabase;
 
-/// Owns the save file that all editions of the family share, and the one database in memory.
-///
-/// Each write takes the old file's place in one step, and the last good file stays beside it as
-/// "savedata.last.json", which is read when the newest is broken. What can't be read is kept as
-/// "savedata.broken.json" before anything overwrites it.
+/// Reads and writes the save file that all editions share, and owns the database in memory. If the file is broken, it is copied to
+/// "savedata.broken.json", and the last good one, "savedata.last.json", is read.
 class SaveDataManager {
  public:
   static constexpr int gameDataVersion = 8;
@@ -30,51 +27,52 @@ class SaveDataManager {
   static std::string GetModifierSavePath();
   static std::string CurrentGameName();
 
-  /// The database in memory, or with `reload` the file's. Never null.
+  /// Returns the database in memory. Reads the file if there is none yet, or if `reload` is true. Never null.
   static std::shared_ptr<SaveDatabase> LoadData(bool reload);
-  /// Writes the file, together with what siblings have written since. Memory takes that over as well, unless a place that
-  /// was built from it stays open: else it would seem to have undone all of it.
-  /// False, with a log line, when it couldn't be written: the old one is untouched.
+  /// Writes the file, with everything that other editions have written since this one last read it. `saveData` gets these changes,
+  /// too, except with `placeStaysOpen`: the open place lacks them, so its next save would undo them. If the file can't be written,
+  /// logs an error and returns false.
   static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
-  /// Makes a save from what is in memory, which stays as it is, and writes it: all on another thread. Null: there is nothing
-  /// new. False while the last one is still on its way.
+  /// Writes a save on another thread. There, `make` creates the save from the database in memory, or returns null if nothing is
+  /// new. SaveCopy returns false if the last copy is still being written.
   static bool SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase& memory)> make);
-  static void FinishCopy();  ///< waits for it
-  static bool LacksCopy();   ///< the last one that is through couldn't be written
-  /// The file has more than memory: a sibling has written since this one read it.
+  static void FinishCopy();  ///< waits until the thread of SaveCopy ends
+  static bool LacksCopy();   ///< true if the last finished save couldn't be written
+  /// True if the file contains changes of another edition that are missing in memory.
   static bool IsBehind();
-  /// Reads the file anew if so. Only while no place is open.
+  /// Reads the file again if another edition has written it. Call this only while no place is open.
   static void CatchUp();
-  /// Why nothing can be saved just now. What the disk didn't take before is written as soon as it would.
+  /// Returns the reason why the game can't be saved now, or None. If the last save couldn't be written but the disk works again,
+  /// writes it now.
   static SaveTrouble FindTrouble();
-  /// Resets the game of the whole family. The old file stays as "savedata.deleted.json".
+  /// Deletes the save of all editions. The old file is kept as "savedata.deleted.json".
   static void DeleteSaveData();
 
-  // The small file that says which edition is writing, or wrote last.
+  // savedatamodifier.json says which edition is writing the save, or has written it last.
   static void SaveDataModifier(const std::string& saveState);
   static Games LoadDataModifier();
-  static bool IsDataModifiedOutside();  ///< another edition wrote last
-  static bool IsFinishSaveData();       ///< and has finished, or was ended meanwhile
+  static bool IsDataModifiedOutside();  ///< true if another edition is writing the save, or wrote it last
+  static bool IsFinishSaveData();       ///< true if no edition is writing the save now
 
-  /// How the running pack's places are when the game is new: a database of the caller's own.
+  /// Returns the running pack's places as they are in a new game. The caller may change this database.
   static std::shared_ptr<SaveDatabase> LoadDefaultData(bool reload);
-  /// Which monsters hide in a place of any pack when that is new.
+  /// Returns the monsters who hide in a place in a new game. The place may belong to any pack.
   static std::set<AnimalType> WhoHidesIn(int place);
-  /// For authors: writes the assets of the project.
+  /// For developers: writes the default data into the project's assets.
   static bool SaveDefaultData(SaveDatabase& defaultData);
-  static std::string DefaultDataFile();                         ///< where that is
-  static std::string DefaultDataText(SaveDatabase& defaultData);  ///< what stands there then
+  static std::string DefaultDataFile();                         ///< path of the file with the default data
+  static std::string DefaultDataText(SaveDatabase& defaultData);  ///< content of that file
 
-  // Steps of reading.
+  // Steps of LoadData that bring the loaded database up to date
   static void TryCleanOldGameData(SaveDatabase& database);
   static void AssureDatabaseContainsNativeGameData(SaveDatabase& database);
   static void LoadDefaultGameData(SaveDatabase& database);
   static void AssureDatabaseContainsNativeAnimals(SaveDatabase& database);
 
-  /// The running pack starts anew, so does what it remembers outside the save.
+  /// Resets what the running pack remembers outside the save. Called when the pack starts anew.
   static void ForgetProgress();
 
-  static void ResetStatics();  ///< back to how it was at program start
+  static void ResetStatics();  ///< restores the state at program start
 };
 
 }  // namespace QX::Vesk::Core

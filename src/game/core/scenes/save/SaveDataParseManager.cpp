@@ -11,7 +11,7 @@ using engine::Log;
 using engine::Time;
 
 std::string SaveDataParserV1::ImplementNameSpaces(std::string source) {
-  // The first names are as they were written then, misspelt ones included.
+  // Old and new names of classes. The misspelt names are right, as old saves contain them.
   static constexpr const char* renames[][2] = {
       {"ItemSaveData", "QX.Vesk.Core.ItemSaveData"},
       {"DrinkableSaveData", "QX.Vesk.Core.DrinkableSaveData"},

@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 /// Who wrote a save file, when, and with which versions.
 struct SaveDataSignature {
   Games game = Games::Shared;
-  std::string modifier;    ///< user name
+  std::string modifier;    ///< name of the user who wrote the file
   std::string timeStamp;   ///< "MM-dd-HH:mm:ss.fff", local time
   int dataVersionNo = 0;   ///< version of the file's layout
   /// Version of each pack's data when that pack last wrote the file.
@@ -22,7 +22,7 @@ struct SaveDataSignature {
 
   /// True if the edition that wrote the file last counts clothes as gifts; see CountOldGifts.
   bool CountsGifts() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
-  /// False when the pack has no version above 0.
+  /// Returns false if the pack has no version above 0.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;
   /// Copies everything but `giftsCounted` from `signature`. If both know versions of packs, only that of the pack that wrote
   /// `signature` is copied.

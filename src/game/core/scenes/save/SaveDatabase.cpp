@@ -97,7 +97,7 @@ SaveRecords* SaveDatabase::Records(int sceneId) {
 }
 
 SaveRecords* SaveDatabase::GetSceneItemData(int sceneId) {
-  // A place in which nothing has a record still is a saved place.
+  // A place that has a tree is in the save, even if none of its objects has a record.
   return HierarchyData.contains(sceneId) ? &ItemData[sceneId] : Records(sceneId);
 }
 
@@ -125,10 +125,10 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
   return all;
 }
 
-// --- Orphans
+// --- Orphans: objects on their way home
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
-  if (orphin->DefaultLocationId < 0) return;  // made in a scene that is no place: it has no home
+  if (orphin->DefaultLocationId < 0) return;  // created in a scene that is no place, so it has no home
   auto& orphans = OrphanItems[orphin->NativeGame()];
   if (std::ranges::none_of(orphans, [&](auto& o) { return o->UniqueId == orphin->UniqueId; })) orphans.push_back(orphin);
 }
@@ -140,7 +140,7 @@ void SaveDatabase::RemoveOrphinData(const Record& orphin) {
   if (at != list->second.end()) list->second.erase(at);
 }
 
-// --- The pack's state and the signature
+// --- Time of day and signature
 
 void SaveDatabase::SaveTimeState(TimeState currentTime) { DayNightData[VeskGameName::GameName()] = currentTime; }
 

@@ -19,12 +19,11 @@ namespace QX::Vesk::Core {
 class AnimalSaveData;
 struct PortalData;
 
-/// All that the family's editions remember, as it lies in the save file: for each place a tree of ids and a
-/// record for each thing, where every character is, and the things that have lost their place ("orphans")
-/// and go back home when their home is built next.
+/// The content of the save file: the tree and the records of each place, and where each friend is. "Orphans" are things and friends
+/// without a place. They appear in their home when it opens next.
 ///
-/// A record that this build can't read, because a newer edition wrote it or the file is damaged, is an
-/// UnreadSaveData. It is no ItemSaveData, so whoever builds a place passes it over; it is never lost.
+/// A record that this edition can't read is an UnreadSaveData. As that isn't an ItemSaveData, code that builds a place skips it. It
+/// is never lost.
 class SaveDatabase : public StoredObject {
   DESCRIBED(SaveDatabase, StoredObject, "QX.Vesk.Core.SaveDatabase")
  public:
@@ -32,38 +31,39 @@ class SaveDatabase : public StoredObject {
   using Record = std::shared_ptr<Core::SaveData>;
   struct AnimalLocationData {
     std::string UniqueDataID;
-    int CurrentSceneID = 0;  ///< location; 0 is the dock
+    int CurrentSceneID = 0;  ///< number of the place where the friend is; 0: the dock
     void Describe(Description& d);
   };
 
   SaveDataSignature signature;
-  std::map<int, SaveRecords> ItemData;            ///< by location
-  std::map<int, Tree> HierarchyData;              ///< by location
+  std::map<int, SaveRecords> ItemData;            ///< records of each place, by the place's number
+  std::map<int, Tree> HierarchyData;              ///< tree of each place, by the place's number
   std::map<AnimalType, AnimalLocationData> AnimalData;
-  std::map<std::string, std::vector<Record>> OrphanItems;  ///< by the name of their home's pack
-  std::vector<std::string> SavedGames;            ///< packs that the file holds data of
+  std::map<std::string, std::vector<Record>> OrphanItems;  ///< objects without a place, by the name of their home's pack
+  std::vector<std::string> SavedGames;            ///< names of the packs whose data are in the file
   std::map<Games, TimeState> DayNightData;
   VeskSeason CurrentSeason = VeskSeason::Normal;
   int CurrentSeasonVersion = -1;
   bool ShowAtlantisAndDesert = false;
   int ShowAtlantisAndDesertVersion = -1;
 
-  /// A database of its own, though with the same records.
+  /// Returns a copy with trees of its own. The records are shared.
   std::shared_ptr<SaveDatabase> Clone() const;
 
   // Saving a place
   void SaveScene(const Tree& hierarchy, const std::vector<Record>& savedata);
-  void SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata);  ///< replaces what was in it
-  void RemoveDataOfScene(int sceneId);  ///< its records; the tree stays
+  void SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata);  ///< replaces the dock's old content
+  void RemoveDataOfScene(int sceneId);  ///< removes the records of a place, but keeps its tree
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);
   void AddData(const Record& data);
-  /// Every character exists once: takes it away from wherever it was registered before.
+  /// If the record is a friend's, registers him in the record's place, and removes him from his former one. A friend whom the dock
+  /// only shows returns to his own place.
   void ProcessAnimalData(const Record& data);
-  /// After changes from outside: of those of one kind only the registered one stays, whatever their ids are, and
-  /// whoever is nowhere is registered no more.
+  /// Removes duplicate friends, who may have different ids: of each AnimalType, only the registered one stays. Also unregisters
+  /// friends who are in no place.
   void KeepEachFriendOnce();
-  /// Moves characters, with all they hold, to the places that they have left for.
+  /// Moves friends who leave for other places there, with everything that they hold.
   void AddPortalData(const std::vector<PortalData>& dataList);
   void AddOrphinData(const Record& orphin);
   void RemoveOrphinData(const Record& orphin);
@@ -73,42 +73,42 @@ class SaveDatabase : public StoredObject {
   void AddDockHierarchy(const Tree& hierarchy);
 
   // Building a place
-  SaveRecords* GetSceneItemData(int sceneId);  ///< null when there are none
+  SaveRecords* GetSceneItemData(int sceneId);  ///< null if the place isn't in the save
   Tree GetSceneHierarchyData(int sceneId) const;
   SaveRecords* GetDockItemData() { return GetSceneItemData(0); }
-  /// What the dock of a place shows: all characters that are elsewhere.
+  /// Gets what the dock shows in this place: all friends who are elsewhere, with everything that they hold.
   void GetDockData(SaveRecords& records, Tree& tree, int sceneId);
-  /// A pack's records by id, and the running pack's orphans.
+  /// Returns the records of a pack's places and the running pack's orphans, by id.
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
-  /// Whoever a child hasn't moved is wherever she looks, if he is at home there by `defaults`. Takes those who are elsewhere out
-  /// of their places, where what was ready for them waits, and gives their ids. Their nodes are at the top of this place's tree.
+  /// Moves friends to a place that is about to open if they have a home there by `defaults` and the child has never moved them.
+  /// They leave behind what belongs to their former place. Returns their ids. Their nodes are children of the place's root.
   std::set<std::string> CallRegulars(int sceneId, const SaveDatabase& defaults);
 
-  // Packs that come and go
+  // Adding and removing packs
   void RemoveDataOfGame(const std::string& gameName);
   void InsertDefaultGameData(const SaveDatabase& defaultGameData);
   void AddGameData(const std::map<int, SaveRecords>& itemData);
   void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
   void AddSceneData(int sceneid, const SaveRecords& records);
-  /// Whoever is new to the family moves in. The others stay where they live, with all that is theirs.
+  /// Registers friends who are new to the save in these places. All others stay where they are.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
 
   // Single places
-  /// Gives a place that is missing here its content from another database. What is already elsewhere stays there.
+  /// Copies a missing place from another database, without the friends and things that are already elsewhere in this one.
   void InsertScene(int sceneId, const SaveDatabase& from);
-  /// Puts one place back to how `defaults` has it. Things from other places go home, characters included.
+  /// Resets a place to its content in `defaults`. Things and friends from other places go home.
   void ResetScene(int sceneId, const SaveDatabase& defaults);
   bool HasScene(int sceneId) const { return ItemData.contains(sceneId) || HierarchyData.contains(sceneId); }
-  /// The place that holds a thing with this id, if any does.
+  /// Returns the number of the place that contains the object with this id. No value if none does.
   std::optional<int> FindRecord(const std::string& uniqueId) const;
-  /// Now, or as soon as the place opens: a monster whom no child has found. `hideThere` are those of the new game. Friends who hide
-  /// don't count: they are met elsewhere, too, and hide no more once a child has moved them there.
+  /// True if a monster hides in this place, or will as soon as it opens. `hideThere` are the monsters who hide there in a new game.
+  /// Other friends don't count, as the child also meets them elsewhere.
   bool HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const;
 
-  /// Places whose content changed since the file was read or written.
+  /// Numbers of the places that have changed since the file was read or written.
   std::set<int> changedScenes;
-  /// How a friend is, with all that is on him.
+  /// The state of a friend. `things` describes him and everything that he holds; see SavedThings.
   struct FriendState {
     int usage = 0;
     std::string things;
@@ -120,16 +120,16 @@ class SaveDatabase : public StoredObject {
  private:
   friend class KeepUnread;
   void RenameRecord(int sceneId, const std::string& from, const std::string& to);
-  Record FindFriend(AnimalType type) const;  // null when he is in no place
+  Record FindFriend(AnimalType type) const;  // null if the friend is in no place
   std::vector<const AnimalSaveData*> AbsentRegulars(int sceneId, const SaveDatabase& defaults) const;
   void LeaveWhatBelongsTo(int sceneId, const Tree& friendsNode, SaveRecords& luggage);
   void MoveIn(int sceneId, const Tree& friendsNode, const SaveRecords& luggage);
   void MoveAnimalBackFromDock(const Record& data, int home);
-  /// Takes something away with all that is on it, whose records are then in `taken`.
+  /// Removes an object and everything on it from a place. Returns its tree, and adds the records to `taken`.
   Tree TakeOut(int sceneId, const std::string& id, SaveRecords& taken);
   void SendHomeWhatIsOn(const std::string& id, const SaveRecords& taken);
   void AddSavedGame(const std::string& gameName);
-  SaveRecords* Records(int sceneId);  // null when there are none
+  SaveRecords* Records(int sceneId);  // null if the place has none
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,4 +1,4 @@
-// Characters: each exists once in the whole family, wherever it is.
+// The part of SaveDatabase that keeps track of friends. Each friend exists only once in the save.
 #include <algorithm>
 #include <set>
 #include <utility>
@@ -30,7 +30,7 @@ void Seat(AnimalSaveData& guest, const AnimalSaveData& home) {
   guest.IsHidden = home.IsHidden;
 }
 
-/// Some have a coat for their work.
+/// Gives the friend the clothes that he wears in this home, such as a coat for his work.
 void Dress(AnimalSaveData& guest, const AnimalSaveData& home) { guest.costumeType = home.costumeType; }
 
 std::string PlaceName(int location) {
@@ -74,7 +74,8 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
   }
   const auto [id, home] = known->second;
   const int here = data->LocationId;
-  const bool newcomer = data->UniqueId != id;  // it keeps the id by which all know it
+  // A record with another id gets the one that the friend is registered with.
+  const bool newcomer = data->UniqueId != id;
   if (newcomer) {
     RenameRecord(here, data->UniqueId, id);
     if (here == home) HierarchyHelper::RemoveDuplicateItemFromHierarchy(GetSceneHierarchyData(here), id, true);
@@ -116,7 +117,7 @@ std::set<std::string> SaveDatabase::CallRegulars(int sceneId, const SaveDatabase
   return called;
 }
 
-/// Who is at home there, but elsewhere, where no child has moved him.
+/// Returns the default records of friends who have a home in this place but are elsewhere, and whom the child has never moved.
 std::vector<const AnimalSaveData*> SaveDatabase::AbsentRegulars(int sceneId, const SaveDatabase& defaults) const {
   std::vector<const AnimalSaveData*> absent;
   const auto usual = defaults.ItemData.find(sceneId);
@@ -129,7 +130,7 @@ std::vector<const AnimalSaveData*> SaveDatabase::AbsentRegulars(int sceneId, con
   return absent;
 }
 
-/// What a place has ready for him stays there, and waits.
+/// Takes from a friend what belongs to the place that he leaves. It appears there again when the place opens.
 void SaveDatabase::LeaveWhatBelongsTo(int sceneId, const Tree& friendsNode, SaveRecords& luggage) {
   for (auto& [id, held] : SaveRecords(luggage)) {
     if (id == friendsNode->dataId || held->DefaultLocationId != sceneId) continue;
@@ -197,7 +198,8 @@ void SaveDatabase::KeepEachFriendOnce() {
     });
 }
 
-/// The dock showed a character that lives in another place. It stays there, now with what it was given.
+/// Called for a friend whom the dock shows although he is in another place. Moves his record back there, with what he got in the
+/// dock.
 void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   const std::string id = data->UniqueId;
   const Tree dock = GetSceneHierarchyData(0), tree = GetSceneHierarchyData(home);
@@ -231,10 +233,10 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
     root->children->push_back({node, 0});
     AddHierarchy(root);
   }
-  // What it gave to another one of this place may have been filed there already.
+  // Removes the records of things that the friend held before, unless they are still somewhere in this place.
   for (auto& [heldId, _] : before)
     if (!HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(home), heldId)) records.erase(heldId);
-  // Of his place only he may have changed: another edition may have saved it meanwhile.
+  // The place doesn't count as changed. Otherwise, it could overwrite a newer version from another edition.
   if (!wasChanged) changedScenes.erase(home);
 }
 
@@ -246,14 +248,14 @@ void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
     std::vector<Record> travellers;
     const Tree node = HierarchyHelper::SaveHierarchy(*trip.targetAnimal, travellers);
 
-    // Nobody may have been there yet.
+    // The save lacks the target place if the child has never been there.
     if (!HasScene(target)) InsertScene(target, *SaveDataManager::LoadDefaultData(false));
     Tree tree = GetSceneHierarchyData(target);
     if (!tree) tree = std::make_shared<Core::HierarchyData>(std::to_string(target));
     Tree arrival = HierarchyHelper::GetHierarchyFromId(tree, trip.targetSceneAreaID);
     if (!arrival) arrival = tree;
     if (!arrival->children) arrival->children.emplace();
-    // A character that is registered there already is about to come in anew.
+    // Removes an older node of the friend from the target place.
     HierarchyHelper::RemoveItemFromHierarchy(tree, node->dataId, ItemData[target], true);
     arrival->children->push_back({node, 0});
     AddHierarchy(tree);
@@ -263,7 +265,7 @@ void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
         HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(record->LocationId), record->UniqueId,
                                                  ItemData[record->LocationId], true);
       record->LocationId = target;
-      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // she took him along, if only in a lift
+      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // the friend counts as moved by the child
       AddData(record);
     }
     for (auto& record : travellers) ProcessAnimalData(record);

@@ -1,4 +1,4 @@
-// Packs and single places that come into the save or leave it.
+// The part of SaveDatabase that adds and removes packs and single places.
 #include <algorithm>
 
 #include "engine/data/Log.h"
@@ -94,7 +94,8 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
     Log::Info(NameOf(type) + " stays in " + std::to_string(known->second.CurrentSceneID) + ".");
     SaveRecords leftOut;
     TakeOut(scene, id, leftOut);
-    SendHomeWhatIsOn(id, leftOut);  // it will lie where he would have been
+    // The things that he would hold in this place appear there without him.
+    SendHomeWhatIsOn(id, leftOut);
   }
 }
 
@@ -111,7 +112,7 @@ void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
                            (orphans != OrphanItems.end() &&
                             std::ranges::any_of(orphans->second, [&](auto& o) { return o->UniqueId == id; }));
     if (elsewhere) {
-      SaveRecords ready;  // for him: it waits until he comes
+      SaveRecords ready;  // things that the place has ready for the friend
       if (animal) HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, ready);
       std::erase_if(ready, [&](auto& entry) { return FindRecord(entry.first).has_value(); });
       SendHomeWhatIsOn(id, ready);

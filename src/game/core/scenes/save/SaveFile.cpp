@@ -66,7 +66,8 @@ bool SaveFile::IsForeign() {
 
 bool SaveFile::HasNewerLastGood() { return !(StampOf(Beside("last")) == lastGood); }
 
-/// Under a name that is free: it may be all that the family has.
+/// Renames an unreadable file to "savedata.unread.json". Adds a number if that name is taken, as the older file may be the family's
+/// only save.
 bool SaveFile::SetAside(const std::string& path) {
   std::string name = Beside("unread");
   for (int number = 2; Files::Exists(name); ++number) name = Beside(("unread" + std::to_string(number)).c_str());
@@ -81,13 +82,13 @@ bool SaveFile::Write(std::string_view text) {
   unread = false;
   if (Files::Exists(before) && access(before.c_str(), R_OK) != 0 && !SetAside(before)) return false;
   if (good && StampOf(path) == newest) {
-    // A second name for the old file, which then loses its first one to the new file.
+    // Gives the old file a second name by a hard link. The new file then takes over the first name.
     const std::string step = before + ".tmp";
     unlink(step.c_str());
     if (link(path.c_str(), step.c_str()) != 0 || rename(step.c_str(), before.c_str()) != 0) {
-      if (const auto old = Files::Read(path)) Files::Write(before, *old);  // not every disk knows second names
+      if (const auto old = Files::Read(path)) Files::Write(before, *old);  // copies the file if the disk has no hard links
     }
-    unlink(step.c_str());  // still there when both were one file already
+    unlink(step.c_str());  // rename() leaves this name if both were links to the same file
   }
   if (!Files::Write(path, text)) return false;
   newest = StampOf(path);
@@ -97,7 +98,7 @@ bool SaveFile::Write(std::string_view text) {
 }
 
 SaveTrouble SaveFile::FindTrouble(bool hasFailed) {
-  constexpr off_t Least = 1 << 20;  // bytes
+  constexpr off_t Least = 1 << 20;  // bytes that must be free for a save
   const std::string path = Newest(), trial = Beside("trial");
   struct stat info;
   const bool isTheirs = (stat(path.c_str(), &info) == 0 || stat(engine::Platform::Current().SharedFolder().c_str(), &info) == 0) &&

@@ -10,36 +10,39 @@
 
 namespace QX::Vesk::Core {
 
-/// The save on the disk, where power may fail at any moment and sibling editions write too: the newest file,
-/// the last good one before it, and what was put aside.
+/// The save on the disk: the newest file, the last good one before it, and files that were set aside. Other editions write them,
+/// too, and the power may fail at any moment.
 class SaveFile {
  public:
-  /// Takes the newest file's text, and remembers which file it was.
+  /// Reads the newest file, and notes its version for IsForeign(). No value if it can't be read.
   static std::optional<std::string> Read();
   static std::optional<std::string> ReadLastGood();
-  /// There is a file, but nobody could read it: it belongs to another user, or the disk has a fault.
+  /// True if the newest file exists but couldn't be read, because it belongs to another user or the disk has a fault.
   static bool IsUnread() { return unread; }
-  /// The file that was read or written last holds a sound save: it may become the last good one.
+  /// Marks the file that was read or written last as undamaged. The next Write() keeps it as the last good one.
   static void IsGood() { good = true; }
-  /// Someone else has written since, or the file may be readable by now.
+  /// True if the file should be read again: another edition has written it, it couldn't be read before, or HasMoreThanMemory() was
+  /// called.
   static bool IsForeign();
-  /// What was written has more than this program knows: for IsForeign it is somebody else's, until it is read.
+  /// Call this if the written file contains another edition's changes that memory lacks. IsForeign() is then true until the file is
+  /// read.
   static void HasMoreThanMemory() { more = true; }
-  /// Someone has replaced the last good file since this program knew it.
+  /// True if another edition has replaced the last good file since this one read or wrote the save.
   static bool HasNewerLastGood();
-  /// In one step. The old file becomes the last good one if it was sound. One that nobody could read goes aside as
-  /// "savedata.unread.json"; where that fails, nothing is written.
+  /// Replaces the newest file in one step. An undamaged old file becomes the last good one. An unreadable one is renamed to
+  /// "savedata.unread.json" first. Returns false if any of this fails.
   static bool Write(std::string_view text);
-  /// Tries whether there is room for a save, and whose fault it is if not, or if writing has failed all the same.
+  /// Tests whether a save can be written, and returns the reason if it can't. With `hasFailed`, a write has just failed, so the
+  /// result is never None.
   static SaveTrouble FindTrouble(bool hasFailed = false);
-  /// Keeps a copy of the newest file: "savedata.broken.json".
+  /// Copies the newest file to "savedata.broken.json".
   static void KeepBroken();
-  /// Moves the newest file away and forgets the last good one.
+  /// Renames the newest file to "savedata.deleted.json" and deletes the last good one.
   static void Discard();
   static void ResetStatics();
 
-  /// Keeps sibling editions from writing, for as long as it lives. Gives up after some seconds: one that
-  /// hangs must not keep this one from saving.
+  /// While this object exists, other editions can't write the save. The constructor waits at most 3 seconds for an edition that is
+  /// writing, as that may hang.
   class Lock {
    public:
     Lock();
@@ -59,9 +62,9 @@ class SaveFile {
       return node == o.node && size == o.size && changed.tv_sec == o.changed.tv_sec && changed.tv_nsec == o.changed.tv_nsec;
     }
   };
-  static Stamp StampOf(const std::string& path);  // empty when there is no file
+  static Stamp StampOf(const std::string& path);  // empty if there is no file
   static std::string Newest();
-  static std::string Beside(const char* name);  // "last": savedata.last.json
+  static std::string Beside(const char* name);  // "last" gives the path of savedata.last.json
   static bool SetAside(const std::string& path);
   static Stamp newest, lastGood;
   static bool good, unread, more;

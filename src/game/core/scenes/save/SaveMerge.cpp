@@ -14,12 +14,12 @@ namespace QX::Vesk::Core {
 
 namespace {
 
-/// A friend as one of the two has him, with all that is on him.
+/// A friend in one of the two saves, with everything that he holds.
 struct Version {
   std::string id;
   int scene;
   SaveDatabase::Tree node;
-  SaveRecords records;  // his own, too
+  SaveRecords records;  // the friend's own record, and those of what he holds
   AnimalSaveData& Friend() const { return static_cast<AnimalSaveData&>(*records.at(id)); }
 };
 
@@ -34,10 +34,12 @@ std::optional<Version> VersionIn(SaveDatabase& save, AnimalType type) {
   return version;
 }
 
-/// Of all friends whom both know: who is meant by whom.
+/// Friends in both saves who need special care in the merge.
 struct LastWord {
-  std::vector<std::pair<Version, Version>> theirs;  ///< as this edition has them, and as the sibling has changed them since
-  std::vector<Version> gifts;                       ///< this edition has only shown them in its dock, but changed them there
+  /// Friends for whom the other edition's version counts. Each pair contains this edition's version and the other one.
+  std::vector<std::pair<Version, Version>> theirs;
+  /// Friends whom this edition has changed while its dock showed them.
+  std::vector<Version> gifts;
 };
 
 LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::FriendStates& friendsBefore) {
@@ -49,7 +51,8 @@ LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveD
     const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
-    // One whom nobody has moved is wherever she looks; but his hair may have been coloured there.
+    // A friend whom neither edition has moved stays in this edition's place, unless only the other one has changed his looks or
+    // things.
     const bool onlyTheyChangedHim = !looksNew && theirs.StateOf(type).things != before.things;
     if (isInMyPlace && (wasMoved || (there->Friend().usage == 0 && !onlyTheyChangedHim))) continue;
     if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);
@@ -69,7 +72,8 @@ void TakeAwayWhatIsOn(const Version& one, SaveDatabase& save) {
   for (auto& [id, _] : one.records) if (id != one.id) TakeAway(save, id);
 }
 
-/// Out of the places that this edition has saved, unless he is in one of them: there he keeps his seat.
+/// Replaces this edition's version of a friend in the merged save by the other edition's. If both are in the same place, he keeps
+/// his position from this edition.
 void LeaveAsTheyHaveHim(SaveDatabase& save, const std::set<int>& changed, const Version& here, const Version& there) {
   const auto tree = save.GetSceneHierarchyData(there.scene);
   const bool keepsSeat = here.scene == there.scene;
@@ -87,7 +91,8 @@ void LeaveAsTheyHaveHim(SaveDatabase& save, const std::set<int>& changed, const 
   for (auto& [id, record] : there.records) save.ItemData[there.scene][id] = record;
 }
 
-/// He stays where he is and keeps what he has, but for his looks.
+/// Gives a friend in the merged save the looks and things that he got in this edition's dock. He stays where he is, and keeps his
+/// other things.
 void Give(SaveDatabase& save, const Version& gift) {
   TakeAwayWhatIsOn(gift, save);
   const auto one = VersionIn(save, gift.Friend().animalType);
@@ -107,7 +112,7 @@ void Give(SaveDatabase& save, const Version& gift) {
 
 void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::FriendStates& friendsBefore) {
   const std::set<int> changed = mine.changedScenes;
-  std::vector<SaveDatabase::Record> known;  // what of it is nowhere in the end goes home
+  std::vector<SaveDatabase::Record> known;  // these go home if the merge leaves them in no place
   for (auto& [_, orphans] : mine.OrphanItems) known.insert(known.end(), orphans.begin(), orphans.end());
   for (auto* save : {&theirs, &mine})
     for (auto& [scene, records] : save->ItemData)
@@ -119,7 +124,8 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::Fri
   }
 
   for (auto& [here, there] : word.theirs) LeaveAsTheyHaveHim(theirs, changed, here, there);
-  // All others in these places are there and nowhere else, whatever ids they have.
+  // Objects in the places that this edition has changed are removed from all other places. Friends are found by AnimalType, as
+  // their ids may differ.
   std::set<std::string> here;
   for (int scene : changed)
     for (auto& [id, record] : SaveRecords(theirs.ItemData[scene])) {
@@ -149,10 +155,10 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::Fri
     std::erase_if(orphans, [&](auto& record) { return theirs.FindRecord(record->UniqueId).has_value(); });
   for (auto& record : known)
     if (SaveDataHelper::IsNormalID(record->UniqueId) && !theirs.FindRecord(record->UniqueId)) theirs.AddOrphinData(record);
-  // Editions that started without each other know the same friend by different ids.
+  // The two saves may contain the same friend with different ids.
   theirs.KeepEachFriendOnce();
 
-  // Only what is there: a reset may have ended the others.
+  // Adds only packs that have places in the merged save, as a reset may have removed others.
   for (auto& [scene, _] : theirs.HierarchyData)
     if (const std::string game = ItemTypeHelper::GetGameName(scene); std::ranges::find(theirs.SavedGames, game) == theirs.SavedGames.end())
       theirs.SavedGames.push_back(game);

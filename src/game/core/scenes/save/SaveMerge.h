@@ -3,9 +3,9 @@
 
 namespace QX::Vesk::Core {
 
-/// For two editions that play at once: takes over what another one has written to the file since this one read
-/// it, except in the places that this one has saved itself. No thing is lost, and none is there twice.
-/// `friendsBefore` are as this one has read or written them last: who is different now was played with here since.
+/// Merges the save in memory, `mine`, with `theirs`, which another edition has written to the file. The result is in `mine`. Places
+/// that this edition has changed come from `mine`, all others from `theirs`. No thing is lost or duplicated. `friendsBefore` are
+/// the friends' states when this edition last read or wrote the file: those who differ now were changed here.
 void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::FriendStates& friendsBefore);
 
 }  // namespace QX::Vesk::Core

@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Far beyond any pile of things that a child can build, and far from the end of the stack.
+/// Limit for objects within each other: more than a child can pile up, but too few to overflow the stack.
 constexpr int MaxDepth = 300;
 
 }  // namespace
@@ -37,7 +37,7 @@ void SaveReader::ReadInto(Described& object) {
   }
 }
 
-// --- Trouble
+// --- Errors
 
 std::string SaveReader::Where() const {
   std::string where = outside ? outside->Where() : "";
@@ -73,7 +73,7 @@ void SaveReader::BackTo(const Place& place) {
   depth = place.depth;
 }
 
-/// Files `json` with the owner, at the same place as in the file.
+/// Stores `json` in the owner's unknown members, at the same path as in the file.
 void SaveReader::Keep(const std::string& name, Json json) {
   if (!owner) return;
   auto all = owner->unknownMembers ? std::const_pointer_cast<Json>(owner->unknownMembers) : std::make_shared<Json>();
@@ -157,7 +157,7 @@ void SaveReader::Floats(const char* names, std::initializer_list<float*> values)
 
 void SaveReader::Enum(int& v, const EnumInfo& info) {
   if (auto member = info.ValueOf(value->Text())) return void(v = *member);
-  // A value that had no name when it was written.
+  // Values without a name in the enum are written as numbers.
   const std::string& text = value->Text();
   const Json number = text.size() < 12 ? Json::Parse(text.empty() ? "?" : text).value_or(Json()) : Json();
   if (number.GetKind() == Json::Kind::Int) v = number.Int();
@@ -206,9 +206,9 @@ void SaveReader::Entry(const DictionarySlot& slot, const Json& key, const Json& 
     BackTo(place);
   } catch (const Unreadable& e) {
     BackTo(place);
-    if (entries) throw;  // what is kept apart lies flat, so the outer entry fails as a whole
+    if (entries) throw;  // an entry within another one can't be kept alone, so the outer one fails
     Report(e.what);
-    if (slot.textKeys) Keep(name, Copy(item));  // perhaps a name that only a newer edition knows
+    if (slot.textKeys) Keep(name, Copy(item));  // perhaps only newer editions know its name
     else file->damaged = true;
   }
 }
@@ -222,7 +222,7 @@ void SaveReader::FindIds(const Json& json) {
   for (auto& item : json.Items()) FindIds(item);
 }
 
-/// Without references to the rest of the file, whose numbers will change.
+/// Returns a copy in which each "$ref" is replaced by its object, as the ids change when the file is written.
 Json SaveReader::Copy(const Json& json, int level) {
   if (file->ids.empty()) return json;
   if (level > MaxDepth || ++file->copied > 1000000) return {};

@@ -13,19 +13,19 @@ namespace QX::Vesk::Core {
 
 class StoredObject;
 
-/// Reads what SaveWriter writes. What can't be read costs no more than itself: a record becomes an
-/// UnreadSaveData, an entry of an unknown name stays with its owner as JSON, a single field keeps its default.
+/// Reads what SaveWriter has written. Errors cost as little as possible: an unreadable record becomes an UnreadSaveData, a
+/// dictionary entry with an unknown name is kept as JSON, and any other field keeps its default.
 class SaveReader : public Description {
  public:
   explicit SaveReader(const Json& root);
   ~SaveReader() override;
-  /// Null when the text is no object at all or names another kind of class.
+  /// Returns null if the JSON isn't an object of this type.
   std::shared_ptr<Described> Read(const ClassInfo& type);
-  /// Takes over what an existing object has a field for; all else of it stays.
+  /// Reads the fields of an existing object. Fields that are missing in the JSON keep their values.
   void ReadInto(Described& object);
 
   const std::vector<std::string>& Problems() const { return file->problems; }
-  /// Something is gone that was no single record or entry: the file itself is damaged.
+  /// True if more was lost than single records or entries: the file itself is damaged.
   bool Damaged() const { return file->damaged; }
 
   bool Begin(const char* name) override;
@@ -54,7 +54,7 @@ class SaveReader : public Description {
 
  private:
   struct Unreadable { std::string what; };
-  /// Where the reader stands, to go back to after a failure.
+  /// The reader's state, which is restored after an error.
   struct Place {
     const Json* value = nullptr;
     ReadFrame frame;
@@ -62,10 +62,10 @@ class SaveReader : public Description {
     StoredObject* owner = nullptr;
     int boundaries = 0, entries = 0, depth = 0;
   };
-  /// What the readers of one file share.
+  /// Data that all readers of one file share.
   struct File {
     std::map<std::string_view, const Json*> ids;
-    std::map<const Json*, std::shared_ptr<Described>> made;  // of those with an id; null while being read
+    std::map<const Json*, std::shared_ptr<Described>> made;  // objects with an "$id"; null while being read
     std::vector<std::string> problems;
     int copied = 0;
     bool damaged = false;
@@ -74,7 +74,8 @@ class SaveReader : public Description {
   SaveReader(SaveReader& outside);
   Place Here() const;
   void BackTo(const Place& place);
-  /// Throws where a record or entry can fail alone; otherwise the field keeps its default.
+  /// Throws if the field is in a record or dictionary entry that can be left out alone. Otherwise, reports the error, and the field
+  /// keeps its default.
   void Fail(const std::string& what);
   [[noreturn]] void Abort(const std::string& what) const;
   void Report(const std::string& what);
@@ -94,11 +95,11 @@ class SaveReader : public Description {
   const Json* value = nullptr;
   ReadFrame frame;
   std::vector<ReadFrame> outer;
-  std::vector<std::string_view> path;  // names and keys down to the value
-  StoredObject* owner = nullptr;       // keeps what can't be read
-  size_t owned = 0;                    // how much of the path leads to the owner
-  int boundaries = 0;                  // records and entries around the value that can fail alone
-  int entries = 0;                     // of them, the entries of the owner
+  std::vector<std::string_view> path;  // names and keys that lead to the value
+  StoredObject* owner = nullptr;       // the object that keeps what can't be read
+  size_t owned = 0;                    // number of steps in `path` that lead to the owner
+  int boundaries = 0;                  // number of records and entries around the value that can be left out alone
+  int entries = 0;                     // number of the owner's dictionary entries around the value
   int depth = 0;
   const SaveReader* outside = nullptr;
   std::unique_ptr<SaveReader> keys;    // reads the keys of dictionaries

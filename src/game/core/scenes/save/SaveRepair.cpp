@@ -21,7 +21,8 @@ bool IsUnread(const SaveDatabase::Record& record) { return &record->GetClass() =
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
-/// Whether it can be read, and isn't that of something else than its id stands for.
+/// True if the record can be used in place of `original`, the default record with the same id. Both or neither must be a friend's,
+/// and the item must exist.
 bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
   if (IsUnread(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnread(record);
   const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
@@ -29,13 +30,13 @@ bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& or
          (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
 }
 
-/// Left by another pack for a thing whose record was gone; see BringBack.
+/// True for an empty record such as BringBack creates for a lost thing of another pack.
 bool IsEmpty(const SaveDatabase::Record& record) {
   const auto* item = dynamic_cast<ItemSaveData*>(record.get());
   return item && item->ItemId == 0 && ItemTypeHelper::GetSceneId(item->DefaultLocationId) == 0;
 }
 
-/// Cuts off what lies too deep or was met before: a node stands for one thing, and a thing is in one place.
+/// Removes nodes that are too deep in the tree, or whose id has occurred before, as each thing is in only one place.
 void Prune(HierarchyData& node, std::set<std::string>& met, int depth) {
   if (!node.children) node.children.emplace();
   std::erase_if(*node.children, [&](auto& child) {
@@ -57,7 +58,8 @@ void SaveRepair::PlaceNumbers(Json& save) {
       std::map<long long, size_t> named;
       if (const Json* root = content.Find("dataId")) ++named[std::atoll(root->Text().c_str())];
       else for (auto& [_, record] : content.Members()) ++named[record["LocationId"].Long()];
-      const auto most = std::ranges::max_element(named, {}, [](auto& n) { return n.second; });  // single records may be damaged too
+      // Single records may be damaged, too, so the most frequent number is the right one.
+      const auto most = std::ranges::max_element(named, {}, [](auto& n) { return n.second; });
       if (most == named.end() || most->first <= 0 || !known.insert(most->first).second) continue;
       Log::Warning("The save's place " + std::to_string(place["Key"].Long()) + " is " + std::to_string(most->first) + ".");
       place.Set("Key", Json(most->first));
@@ -106,7 +108,7 @@ void SaveRepair::Records() {
     if (std::erase_if(orphans, [](auto& record) { return !record || record->UniqueId.empty(); })) lost = true;
 }
 
-/// Where one was whose record is gone, more may be.
+/// Notes that the save is damaged if a registered friend has no record. Other records may be missing, too.
 void SaveRepair::Friends() {
   for (auto& [_, place] : database.AnimalData) {
     const auto* records = database.GetSceneItemData(place.CurrentSceneID);
@@ -123,11 +125,11 @@ void SaveRepair::Trees() {
     tree->dataId = std::to_string(scene);
     std::set<std::string> met{tree->dataId};
     Prune(*tree, met, 0);
-    if (scene != 0) database.AddHierarchy(tree);  // enters its pack among the saved ones
+    if (scene != 0) database.AddHierarchy(tree);  // also adds the pack to SavedGames
   }
 }
 
-/// The one that the place's tree names stays; of a character the one that is registered.
+/// Removes duplicate things and friends. Keeps the thing that is in the tree of its place, and the friend who is registered in his.
 void SaveRepair::Twins() {
   std::map<std::string, int> met;
   std::vector<std::pair<std::string, int>> surplus;
@@ -152,7 +154,8 @@ void SaveRepair::Twins() {
     std::erase_if(orphans, [&](auto& record) { return met.contains(record->UniqueId); });
 }
 
-/// A thing of the running pack that even this pack can't read is damaged. It comes back as it was at first.
+/// Replaces damaged records of the running pack's things by the default ones. A record that even this edition can't read is
+/// damaged.
 void SaveRepair::ReplaceBrokenNativeThings() {
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   const auto original = [&](const std::string& id) {
@@ -166,7 +169,8 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   auto& orphans = database.OrphanItems[NameOf(VeskGameName::GameName())];
   for (auto& record : orphans)
     if (const auto first = original(record->UniqueId); first && !IsOfKind(record, first)) broken.push_back(record);
-  std::erase_if(orphans, [&](auto& record) {  // it was no thing of a new game
+  // Deletes empty records of things that don't exist in a new game.
+  std::erase_if(orphans, [&](auto& record) {
     return IsEmpty(record) && !original(record->UniqueId);
   });
   if (orphans.empty()) database.OrphanItems.erase(NameOf(VeskGameName::GameName()));
@@ -188,13 +192,13 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   }
 }
 
-/// The tree still names a thing whose record is nowhere. It starts anew at home. Characters are looked after by
-/// kind, since another id may have taken this one's place.
+/// Sends a thing home with its default record if its own record is missing everywhere. Friends are restored elsewhere, by
+/// AnimalType, as their ids may have changed.
 void SaveRepair::BringBack(const std::string& id) {
   if (database.FindRecord(id)) return;
   lost = true;
   if (const int home = std::atoi(id.substr(0, 5).c_str()); home != static_cast<int>(VeskGameName::GameName())) {
-    // Only its own pack knows how it was at first: an empty record waits for that one, which replaces it.
+    // Only editions with the thing's pack have its default record. They will replace this empty one.
     const auto empty = std::make_shared<ItemSaveData>();
     empty->UniqueId = id;
     empty->LocationId = empty->DefaultLocationId = home;
@@ -206,7 +210,7 @@ void SaveRepair::BringBack(const std::string& id) {
   if (original && !dynamic_cast<AnimalSaveData*>(original.get())) database.AddOrphinData(original);
 }
 
-/// In a damaged save a thing may have lost even its name.
+/// Restores things of a new game whose ids don't occur anywhere in a damaged save.
 void SaveRepair::BringBackAll() {
   std::set<std::string> known;
   for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);
@@ -222,7 +226,8 @@ void SaveRepair::Place(int scene) {
   SaveRecords& records = database.ItemData[scene];
   const bool isDock = scene == 0, isOwn = ItemTypeHelper::GetGame(scene) == VeskGameName::GameName();
 
-  // What can't be made must not take with it what lies in it. Another pack may be able to read more than this one.
+  // Takes things that can't be created out of the tree, but keeps their contents. In other packs' places, unreadable records stay,
+  // as their own editions may be able to read them.
   std::vector<std::string> missing;
   auto visit = [&](auto& self, const HierarchyData& node) -> void {
     for (auto& child : node.ChildNodes()) {
@@ -241,7 +246,7 @@ void SaveRepair::Place(int scene) {
   }
   if (!isOwn && !isDock) return;
 
-  // In the dock only friends are shown, and what they hold.
+  // True if the object may be at the top of the tree. In the dock, only friends may.
   const auto belongs = [&](const std::string& id) {
     const auto at = records.find(id);
     return !SaveDataHelper::IsNormalID(id) || at == records.end() || (isDock ? IsAnimal(at->second) : !IsUnread(at->second));
@@ -260,7 +265,7 @@ void SaveRepair::Place(int scene) {
   }
 }
 
-/// Only furniture has hiding places. Whoever counts as hidden and stands about would never be seen in the friends' room.
+/// Friends can only hide in furniture. Marks all others as not hidden, as the dock wouldn't show them otherwise.
 void SaveRepair::Ghosts() {
   for (auto& [scene, records] : database.ItemData) {
     std::set<std::string> inFurniture;

@@ -3,17 +3,18 @@
 
 namespace QX::Vesk::Core {
 
-/// Makes whole what a damaged or foreign file left inconsistent, so that all else can rely on it: every record
-/// knows its id and place, every place with records has a tree, no tree is endless or names a thing without a record,
-/// and no thing is there twice. In the dock and the running pack's own places every thing hangs in its tree, and nothing
-/// lies in a thing that can't be made.
+/// Repairs a save that is damaged or was written by another edition. Afterwards:
+/// - Each record has the right id and place, and each place with records has a tree.
+/// - Trees contain no loops, and no things without a record.
+/// - No thing exists twice.
+/// - In the dock and in places of the running pack, each thing is in the tree, and nothing lies in a thing that can't be created.
 class SaveRepair {
  public:
-  /// Before the file is read: a place whose number was changed gets back the one that its things name.
+  /// Corrects damaged place numbers in the JSON of a save. The content of each place tells the right number.
   static void PlaceNumbers(Json& save);
-  /// And the growth of a plant, which once stood among what every thing has, comes to the rest that is its own.
+  /// Moves the growth of plants in the JSON of a save from EffectSaveData, where it used to be, to the plant's own record.
   static void Plants(Json& save);
-  /// True when a thing had to be given up or replaced by its default.
+  /// Returns true if something was lost or replaced by its default.
   static bool Run(SaveDatabase& database);
 
  private:

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Why nothing can be saved.
+/// The reason why the game can't be saved. OtherUser: the file or folder belongs to another user.
 enum class SaveTrouble { None, DiskFull, OtherUser, NotAllowed };
 
 }  // namespace QX::Vesk::Core

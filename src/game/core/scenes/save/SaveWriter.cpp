@@ -18,7 +18,7 @@ std::string SaveWriter::Write(Described& object) {
   Members(object, object.GetClass());
   if (lastId == 0) return std::move(out);
 
-  // Only now is it known who is met more than once: their ids go behind their opening brackets.
+  // Only now is it known which objects occur more than once. Their ids are inserted behind their opening brackets.
   std::vector<Written> shared;
   for (auto& [_, w] : written) if (w.id) shared.push_back(w);
   std::ranges::sort(shared, {}, &Written::at);
@@ -92,7 +92,7 @@ void SaveWriter::UnknownMembers() {
 
 template <class T> void SaveWriter::Number(T v) {
   BeforeValue();
-  if (!std::isfinite(v)) {  // no reader could take it, and the file would be lost for one number
+  if (!std::isfinite(v)) {  // JSON has no infinity, so the whole file would be unreadable
     Log::Warning(std::string("save: ") + field + " is no number, writing 0");
     v = 0;
   }
@@ -154,7 +154,8 @@ void SaveWriter::Record(RecordSlot slot) {
   if (!object) return Put("null");
   if (auto* unread = dynamic_cast<UnreadSaveData*>(object.get())) return Put(unread->json->Write(-1));
   BeforeValue();
-  Pair* const outer = std::exchange(pair, nullptr);  // its key or value has begun
+  // The members of this object are no keys or values of the dictionary around it.
+  Pair* const outer = std::exchange(pair, nullptr);
   auto [at, first] = written.try_emplace(object.get(), Written{out.size()});
   if (first) {
     Members(*object, *slot.declared);
@@ -175,7 +176,7 @@ void SaveWriter::List(ListSlot slot) {
 }
 
 void SaveWriter::Dictionary(DictionarySlot slot) {
-  // Entries that an earlier reader couldn't read come last.
+  // Entries that SaveReader couldn't read are written last.
   const Json* const rest = std::exchange(unknown, nullptr);
   const int count = slot.count(slot.dictionary);
   const bool asObject = slot.textKeys || !count;

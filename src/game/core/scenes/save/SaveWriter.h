@@ -10,12 +10,14 @@ namespace engine { class Json; }
 
 namespace QX::Vesk::Core {
 
-/// Writes objects as the text that all editions read: 2 as a float is 2.0, enums are names, an object of
-/// another class than the field's own carries "$type", and one met twice is written once, with an "$id" that
-/// each further "$ref" names. A dictionary whose keys are no texts is a list of {"Key", "Value"}.
+/// Writes objects as JSON, in the format that all editions read:
+/// - Floats have a decimal point, such as 2.0, and enums are names.
+/// - An object has a "$type" if its class isn't the one that the field declares.
+/// - An object that occurs several times is written once, with an "$id". A "$ref" with that id stands for it elsewhere.
+/// - A dictionary whose keys aren't strings is a list of {"Key", "Value"}.
 class SaveWriter : public Description {
  public:
-  /// In one line. Throws for a field that no save can hold.
+  /// Returns the text in one line. Throws if the object has a field that can't be saved, such as a reference to an asset.
   std::string Write(Described& object);
 
   bool Begin(const char* name) override;
@@ -43,13 +45,14 @@ class SaveWriter : public Description {
   bool HasValue(bool has) override;
 
  private:
-  /// An object or list being written.
+  /// An object or list that is being written.
   struct Level {
     bool empty = true;
-    std::vector<std::string_view> names;  // of the members, where unknown ones will follow
-    const Json* unknown = nullptr;        // what of this object an earlier reader didn't know
+    std::vector<std::string_view> names;  // members written so far; only filled if `unknown` is set
+    const Json* unknown = nullptr;        // members that SaveReader couldn't read; null if there are none
   };
-  /// An entry of a dictionary: the key is the first value at its depth, the value the second.
+  /// A dictionary entry that is being written. The first value at this depth is the key, the second is the value, and `between` is
+  /// the text between them.
   struct Pair {
     size_t depth;
     const char* between;
@@ -70,7 +73,7 @@ class SaveWriter : public Description {
 
   std::string out;
   std::vector<Level> levels;
-  const Json* unknown = nullptr;  // of the value that comes next
+  const Json* unknown = nullptr;  // members of the next value that SaveReader couldn't read
   Pair* pair = nullptr;
   std::unordered_map<const Described*, Written> written;
   int lastId = 0;

@@ -57,8 +57,9 @@ SavedArea SavedAreas::NameOf(const ActionAreaAttach& area) const {
   const auto same = std::ranges::find(numbered, name);
   if (same != numbered.end()) return {static_cast<int>(same - numbered.begin()), ""};
   for (int number = 0; number < static_cast<int>(numbered.size()); ++number)
-    if (Find({number, ""}) == &area) return {number, name};  // it was moved: the number is for editions that know it where it was
-  return {0, name};  // editions that don't know it look there for room
+    // The area was moved in the tree. Older editions find it by the number, which stands for its old path.
+    if (Find({number, ""}) == &area) return {number, name};
+  return {0, name};  // editions that don't know the area use area 0
 }
 
 }  // namespace QX::Vesk::Core

@@ -8,17 +8,18 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// The areas of a place, a piece of furniture or a thing, and what saves call them.
+/// Translates between the areas of an object and their names in saves. The object is a place, furniture, a thing or a friend.
 class SavedAreas {
  public:
   explicit SavedAreas(const SaveableObject& owner);
-  /// The one that is meant; null when it is gone.
+  /// Returns null if the area doesn't exist any more.
   ActionAreaAttach* Find(const SavedArea& saved) const;
   SavedArea NameOf(const ActionAreaAttach& area) const;
 
-  /// Their paths below the owner, "Drawer1/Inside". What can't be told apart by that gets a number, "Hook:2".
+  /// Paths of the areas below their owner, such as "Drawer1/Inside". If two areas have the same path, the second one gets a number,
+  /// as in "Hook:2".
   const AreaNumbers::Names& Names() const { return names; }
-  /// What the numbers meant when they were given. Empty for an owner that has come since.
+  /// Paths that the area numbers in saves stand for; see AreaNumbers. Empty for an owner that was added later.
   const AreaNumbers::Names& Numbered() const { return numbered; }
 
  private:

@@ -5,12 +5,12 @@ namespace engine { class Component; }
 
 namespace QX::Vesk::Core {
 
-// Saves outlive the lists that they point into, and anybody can change them.
+// An index from a save may be out of range, as another edition may have written the save.
 
-/// The index as it was saved, where there are so many; else the usual one, and the log names the object.
+/// Returns `saved` if it is a valid index for `count` entries. Otherwise, logs a warning and returns `usual`.
 int SavedIndex(int saved, size_t count, const engine::Component& object, int usual = 0);
 
-/// The entry that was saved, or else the usual one. Null only where the list has neither.
+/// Returns the entry at index `saved`, or else the one at index `usual`. Null if the list has neither.
 template <class List> auto* SavedEntry(List& list, int saved, const engine::Component& object, int usual = 0) {
   const auto index = static_cast<size_t>(SavedIndex(saved, list.size(), object, usual));
   return index < list.size() ? &list[index] : nullptr;

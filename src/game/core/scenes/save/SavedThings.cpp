@@ -13,7 +13,7 @@ namespace {
 class StateWriter : public SaveWriter {
  public:
   bool Begin(const char* name) override {
-    // These change by themselves.
+    // Leaves out fields that only tell where an object is or how often it was moved.
     static constexpr std::array<std::string_view, 5> passing{"LocationId", "Position", "LocalPosition", "lastDockPosition", "usage"};
     return std::ranges::find(passing, name) == passing.end() && SaveWriter::Begin(name);
   }

@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// What a saved tree holds, as a text: who and what, in what state, and who has what. Two of the same text are the same
-/// to a child. Where exactly a thing is doesn't count: that changes whenever its friend is shown in another place.
+/// Describes the objects in a saved tree as a text: their ids, their state, and what each one holds. If two texts are equal, a
+/// child sees no difference. Exact positions are left out, as they change whenever a friend is shown elsewhere.
 std::string SavedThings(const HierarchyData& tree, const SaveRecords& records);
 
 }  // namespace QX::Vesk::Core

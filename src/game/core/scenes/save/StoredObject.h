@@ -9,15 +9,15 @@ namespace engine { class Json; }
 
 namespace QX::Vesk::Core {
 
-/// An object of the save file. A newer edition may have written members that this one doesn't know:
-/// they stay with the object and are written back.
+/// Base class for objects in the save file. `unknownMembers` keeps what this edition can't read, such as members from newer
+/// editions. It is written back.
 class StoredObject : public Described {
  public:
   std::shared_ptr<const Json> unknownMembers;
 
-  /// Before the file's values go into a new object: what the file leaves out must be neutral.
+  /// Called before this object is filled from a file. Sets neutral values for fields that the file may lack.
   virtual void PrepareForReading() {}
-  /// Whether it is still itself when only newer editions know what stands in that field. The name is kept; see NewerNames.
+  /// True if the object can be used although only newer editions know the enum member in `field`. Its name is kept; see NewerNames.
   virtual bool CanDoWithout(std::string_view /*field*/) const { return false; }
 };
 

@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A record that this build can't read: of a class that only a newer edition has, or damaged. It is written
-/// back just as it was found.
+/// A record that this edition can't read, because it is damaged or only a newer edition has its class. It is written back
+/// unchanged.
 class UnreadSaveData : public SaveData {
   NAMED(UnreadSaveData, SaveData, "QX.Vesk.Core.UnreadSaveData")
  public:
