@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// An empty list stands for all of them.
+/// Reports each component of `all` that is missing in `written`. An empty `written` stands for all components.
 template <class T>
 void Compare(const Component& owner, const char* list, const std::vector<Ref<T>>& written, const std::vector<Ref<T>>& all,
              std::vector<std::string>& mistakes) {
@@ -23,7 +23,7 @@ void Compare(const Component& owner, const char* list, const std::vector<Ref<T>>
       mistakes.push_back(owner.Path() + ": its " + list + " leave out " + one->Path() + "#" + std::string(one->GetClass().ShortName()));
 }
 
-/// The scene's file or one of its parts: where that object has its name.
+/// Returns the path of the scene file that contains the object. Large scenes have several files.
 std::string FileThatNames(const std::string& object, const std::string& place) {
   const std::string scenes = Resources::Folder() + "scenes/";
   for (auto& part : Files::List(scenes + place, ".json"))

@@ -7,10 +7,9 @@
 
 namespace QX::Vesk::Core {
 
-/// What the lists of pieces and things leave out of their Belongings, here and below: a door that stays dead, a shelf that
-/// forgets what lies on it, a picture behind its piece.
+/// A scene or template can list the components, areas and pictures of an object. Reports what such a list leaves out.
 std::vector<std::string> LeftOutOfLists(const SceneObject& root);
-/// Furniture in the open place that nobody has set up, as it stands on no floor.
+/// Reports furniture in the open place that was never set up, as it isn't below a floor.
 std::vector<std::string> PiecesOnNoFloor(const SceneObject& place);
 
 }  // namespace QX::Vesk::Core

@@ -3,11 +3,11 @@
 
 namespace QXCommon {
 
-/// What the developers' console offers besides the framework's own commands, while it is there.
+/// Adds commands to the developers' console, besides the framework's own.
 class CommandRegistration {
  public:
   static void RegisterCommandsOnConsoleStartup();
-  static void UnRegisterCommandsOnConsoleExit();  ///< what inspects the game stays
+  static void UnRegisterCommandsOnConsoleExit();  ///< removes all of them except LogObjects
 };
 
 }  // namespace QXCommon

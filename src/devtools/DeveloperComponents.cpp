@@ -24,7 +24,7 @@ Color FramesPerSecond::ColorFor(float rate) {
 }
 
 void FramesPerSecond::Measure() {
-  const float rate = frames ? accum / float(frames) : std::nanf("");  // nothing was drawn yet
+  const float rate = frames ? accum / float(frames) : std::nanf("");
   sFPS = std::isnan(rate) ? "NaN" : Numbers::Write(rate, std::clamp(nbDecimal, 0, 10));
   color = ColorFor(rate);
   accum = 0;

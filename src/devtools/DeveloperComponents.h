@@ -4,17 +4,17 @@
 
 #include "devtools/GuiPass.h"
 
-// To be put into a scene by hand.
+// Components that a developer can add to a scene.
 namespace QXCommon {
 
-/// How many frames a second are drawn, in a window that can be dragged.
+/// Shows the number of frames per second, in a small window that can be dragged.
 class FramesPerSecond : public GuiPass {
   DESCRIBED(FramesPerSecond, GuiPass, "FramesPerSecond")
  public:
   Rect startRect{10, 10, 75, 50};
   bool updateColor = true, allowDrag = true;
   float frequency = 0.5f;  ///< seconds between two measurements
-  int nbDecimal = 2;       ///< 0 to 10
+  int nbDecimal = 2;       ///< number of decimals that are shown, 0 to 10
 
   static Color ColorFor(float rate);
   const std::string& FPS() const { return sFPS; }
@@ -31,7 +31,7 @@ class FramesPerSecond : public GuiPass {
   std::string sFPS;
 };
 
-// These hold data for editors and do nothing in the game.
+// The following components hold data for editors and do nothing in the game.
 
 class ArrangeGameobjects : public Component {
   DESCRIBED(ArrangeGameobjects, Component, "ArrangeGameobjects")

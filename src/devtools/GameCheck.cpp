@@ -41,13 +41,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int LongestLoad = 1200, UntilAllRests = 240;  // steps
+// Most steps for loading a place, and steps until everything in it has come to rest.
+constexpr int LongestLoad = 1200, UntilAllRests = 240;
 
 using Mistakes = std::vector<std::string>;
 
 void Append(Mistakes& to, Mistakes more) { to.insert(to.end(), more.begin(), more.end()); }
 
-/// A filter with a misspelt class takes nothing, without a word, and a list does nothing without the filter it is for.
+/// Reports unknown classes in an area's filters, and lists that do nothing because their filter is off.
 void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes) {
   const Json fields = ToJson(area);
   const auto lists = [&](const char* field) {
@@ -92,7 +93,7 @@ void CheckThing(const std::string& name, Mistakes& mistakes) {
   DestroyNow(&made->Component::Owner());
 }
 
-/// A door that leads nowhere, an id given twice, things on areas that aren't there.
+/// Reports mistakes in scene files, such as doors that lead nowhere, duplicate ids and unknown areas.
 void CheckScene(const std::string& name, Mistakes& mistakes) {
   const std::string where = "assets/scenes/" + name + ".json";
   const auto file = SceneFile::Read(Resources::Folder(), name, nullptr);
@@ -119,7 +120,7 @@ void CheckScene(const std::string& name, Mistakes& mistakes) {
   }
 }
 
-/// Each friend lives in one place of an edition: the save knows a friend by its kind.
+/// Reports friends who live in two places of an edition, as saves identify friends only by their type.
 void CheckHomes(Mistakes& mistakes) {
   std::map<std::pair<std::string, AnimalType>, std::string> homes;
   for (int place : GameCheck::BuiltPlaces()) {
@@ -141,21 +142,21 @@ std::shared_ptr<SoundInfo> SoundNamed(const std::string& name, const SoundPlayer
   return nullptr;
 }
 
-/// What a tap sounds must end by itself.
+/// Reports objects that answer a tap with a looped sound, as it would never end.
 template <class T> void CheckAnswers(std::string T::* sound, Mistakes& mistakes) {
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>())
     if (const auto info = SoundNamed(piece->*sound); info && info->looping)
       mistakes.push_back(piece->Path() + " answers with " + piece->*sound + ", which never ends");
 }
 
-/// The sounds that a component names, by fields like "openSound" and "soundName". Those with a path are objects and files.
+/// Collects the names of sounds from fields such as "openSound" and "soundName". Texts with a slash are paths, not names.
 void CollectSoundNames(const Json& fields, bool isSound, std::vector<std::string>& names) {
   if (isSound && !fields.Text().empty() && fields.Text().find('/') == std::string::npos) names.push_back(fields.Text());
   for (auto& item : fields.Items()) CollectSoundNames(item, isSound, names);
   for (auto& [name, value] : fields.Members()) CollectSoundNames(value, LowerCase(name).find("sound") != name.npos, names);
 }
 
-/// Whoever names a sound that nobody knows is silent, without a word.
+/// Reports components that name a sound which doesn't exist. In the game they would just be silent.
 void CheckSoundNames(Mistakes& mistakes) {
   for (auto* component : LocalSceneManager::Find()->Component::Owner().GetAllBelow<Component>(Inactive::Include)) {
     if (dynamic_cast<SoundPlayer*>(component) || dynamic_cast<SoundList*>(component)) continue;
@@ -172,7 +173,7 @@ Mistakes TightAreas() {
   const Vec2 atFirst = view.Position().XY();
   PutBackCheck check(/*isHasty*/ true);
   while (!check.Step()) Loop::Step();
-  view.SetCameraPosition(atFirst);  // the place opens where it was left
+  view.SetCameraPosition(atFirst);  // otherwise the place would open with another view next time
   return check.Faults();
 }
 
@@ -224,20 +225,21 @@ std::vector<std::string> GameCheck::Place(int id) {
   if (!Open(id)) {
     mistakes.push_back("it can't be opened");
   } else if (auto dead = PiecesOnNoFloor(LocalSceneManager::Find()->Component::Owner()); !dead.empty()) {
-    complaints.Take();  // whatever touches them complains as well
+    complaints.Take();  // drops messages that only follow from these mistakes
     Append(mistakes, std::move(dead));
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::CoveredThings());
-    if (Screen::Width() > Screen::Height()) {  // an upright screen never shows all of a large piece
+    if (Screen::Width() > Screen::Height()) {  // upright screens are too narrow for wide furniture
       Append(mistakes, PlaceInspector::HiddenFurniture());
       Append(mistakes, PlaceInspector::CoveredSun());
     }
     Append(mistakes, PlaceInspector::CoveredArrivals());
     Append(mistakes, HungryGuests());
-    if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {  // the same on all
+    // Once is enough: these results are the same on all screens.
+    if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {
       Append(mistakes, PiecesLostToSaves(*LocalSceneManager::Find()));
       CheckSoundNames(mistakes);
       CheckAnswers(&TapAnswer::sound, mistakes);

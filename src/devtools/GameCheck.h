@@ -7,15 +7,15 @@
 
 namespace QX::Vesk::Core {
 
-/// What only the game itself knows to be wrong with its assets. Each mistake is one line.
+/// Finds mistakes in the assets that the engine's general check can't recognise. Each returned line is one mistake.
 class GameCheck {
  public:
-  /// The shapes of screen in which everything must be in reach.
+  /// The screen sizes, in pixels, on which each place is checked.
   static constexpr Vec2 Screens[]{{1280, 720}, {1560, 720}, {1024, 768}, {540, 1170}};
-  static std::vector<int> BuiltPlaces();  ///< the ids of those that have a scene
-  /// Every thing: its id, its class of record, and the classes that areas name. And that each friend has one home.
+  static std::vector<int> BuiltPlaces();  ///< returns the ids of all places that have a scene
+  /// Checks the templates of all things, the homes of the friends, and the looks that saves refer to by number.
   static std::vector<std::string> Things();
-  /// Reads a place's scenes, then opens it as a new game would on the screen of this moment.
+  /// Checks a place's scene files, and then the place itself, opened as in a new game on the current screen.
   static std::vector<std::string> Place(int id);
 };
 

@@ -18,8 +18,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr size_t ThingsEach = 6;  // for each friend
-constexpr int UntilItRests = 60;  // steps
+constexpr size_t ThingsEach = 6;  // number of things that each friend is offered
+constexpr int UntilItRests = 60;  // steps until a dropped thing has come to rest
 
 constexpr const char* Spots[] = {"chest", "tummy", "left hand", "right hand"};
 
@@ -30,7 +30,7 @@ Vec2 SpotOn(const Animal& animal, size_t spot) {
   return (spot == 2 ? animal.LeftHandArea() : animal.RightHandArea())->Position().XY();
 }
 
-/// Else it is worn, or eaten.
+/// False for hats, glasses and clothes, which friends wear instead of holding them.
 bool IsForHands(const ItemDraggable& thing) {
   return !dynamic_cast<const ItemHat*>(&thing) && !dynamic_cast<const ItemGlasses*>(&thing) && !dynamic_cast<const ItemWearable*>(&thing);
 }
@@ -75,7 +75,7 @@ bool GiftTrial::Give(const Gift& gift) {
   lay = gift.thing->Position().XY();
   const Vec2 spot = SpotOn(*gift.friendOf, gift.spot);
   TestFinger::LookAt(spot);
-  if (!home || !IsSeenAt(*gift.friendOf, spot, gift.thing)) return false;  // something stands before him
+  if (!home || !IsSeenAt(*gift.friendOf, spot, gift.thing)) return false;  // something is in front of the friend
   finger.emplace(*gift.thing);
   finger->CarryMiddleTo(spot);
   stepsLeft = UntilItRests;

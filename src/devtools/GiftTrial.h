@@ -12,7 +12,7 @@ class ActionAreaAttach;
 class Animal;
 class ItemDraggable;
 
-/// Holds things to the chest, tummy and hands of each friend who stands about with a free hand: he shall get them.
+/// Tests whether standing friends with a free hand take what is dropped on their chest, tummy or hands.
 class GiftTrial : public Trial {
  public:
   GiftTrial();
@@ -29,7 +29,7 @@ class GiftTrial : public Trial {
   void LookFor(const Gift& gift);
   std::vector<Gift> gifts;
   size_t next = 0;
-  int stepsLeft = -1;  // until the last one has come to rest; -1: none flies
+  int stepsLeft = -1;  // steps until the dropped thing rests; -1: none was dropped
   Ref<ActionAreaAttach> home;
   Vec2 lay;
   int all = 0, got = 0, hidden = 0;

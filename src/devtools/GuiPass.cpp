@@ -59,8 +59,8 @@ void GuiSurface::Update() {
   input.tap.reset();
   input.dragged = {};
   pass->OnGUI(gui);
-  if (!pass) return;  // it may have closed itself
-  Get<UIRect>()->InCanvas()->referenceSize = gui.screen;  // so that its units are pixels
+  if (!pass) return;  // OnGUI may have destroyed the tool
+  Get<UIRect>()->InCanvas()->referenceSize = gui.screen;  // makes one canvas unit one pixel
   auto* rect = Get<UIRect>();
   const Rect area = gui.OnScreen(pass->GuiArea(gui));
   rect->anchorMin = rect->anchorMax = rect->pivot = {0, 0};

@@ -15,20 +15,23 @@ struct GuiWords {
   bool markup = false;
 };
 
-/// What a tool draws and asks in one pass. Places are pixels of the screen, y down from its upper left corner.
+/// Draws a tool's window and reports touches on it. Positions are in pixels from the screen's upper left corner; y points down.
 class Gui {
  public:
   Vec2 Screen() const { return screen; }
-  bool IsDrawing() const { return list; }  ///< else fingers are asked; only then anything may change
+  /// True while the window is drawn. False while touches are handled: only then may the tool change anything.
+  bool IsDrawing() const { return list; }
   static Vec2 SizeOf(const std::string& text, float size);
 
   void Box(const Rect& area, const Color& color, float corner = 6);
   void Text(const Rect& area, const std::string& text, const GuiWords& words = {});
-  bool Button(const Rect& area, const std::string& text, const GuiWords& words = {}, bool enabled = true);  ///< whether it was tapped
-  bool RepeatButton(const Rect& area, const std::string& text, const GuiWords& words = {});  ///< whether it is held
+  /// Draws a button. Returns true if it was tapped.
+  bool Button(const Rect& area, const std::string& text, const GuiWords& words = {}, bool enabled = true);
+  /// Draws a button. Returns true as long as a finger holds it.
+  bool RepeatButton(const Rect& area, const std::string& text, const GuiWords& words = {});
   bool IsTapped(const Rect& area) const { return input.tap && area.Contains(*input.tap); }
   Vec2 Dragged(const Rect& area) const { return input.dragFrom && area.Contains(*input.dragFrom) ? input.dragged : Vec2{}; }
-  void BeginClip(const Rect& area);  ///< only what lies within is seen until the end
+  void BeginClip(const Rect& area);  ///< hides whatever is drawn outside the area until EndClip()
   void EndClip();
 
  private:
@@ -43,8 +46,8 @@ class Gui {
   DrawList* list = nullptr;
 };
 
-/// For developers' tools that are written rather than laid out: each pass says what is there, and hears at once what
-/// fingers do with it. It lies over everything, and takes touches only within its area.
+/// Base class for developers' tools with a window in front of everything else. OnGUI draws it and, in separate calls, handles
+/// touches within GuiArea.
 class GuiPass : public Component {
   NAMED(GuiPass, Component, "QXCommon.GuiPass")
  public:
@@ -53,7 +56,7 @@ class GuiPass : public Component {
   void Awake() override;
 };
 
-/// The element by which a pass reaches the canvas.
+/// The UI element that draws a GuiPass and receives its touches.
 class GuiSurface : public Graphic, public IPointerDown, public IPointerUp, public IPointerClick, public IDragHandler {
   NAMED(GuiSurface, Graphic, "QXCommon.GuiSurface")
  public:

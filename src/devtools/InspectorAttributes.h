@@ -9,7 +9,7 @@
 
 namespace engine { class Described; }
 
-/// What a class may say to an editor about its fields and methods. It is data only: nothing here acts in the game.
+/// Attributes that tell an editor how to show a class's fields and methods. They have no effect in the game.
 namespace QX::Inspector {
 
 NAMED_ENUM(AttributeMode, AlwaysEnabled, EnabledInPlayMode, DisabledInPlayMode)
@@ -19,7 +19,7 @@ struct GroupPriority { static constexpr int HIGH = 0, MID = 500, LOW = 1000; };
 
 struct Attribute { virtual ~Attribute() = default; };
 
-// Marks
+// Attributes without values
 
 struct GroupEndAttribute : Attribute {};
 struct BeginHorizontalAttribute : Attribute {};
@@ -28,9 +28,9 @@ struct EnumFlagAttribute : Attribute {};
 struct ReadOnlyAttribute : Attribute {};
 struct JSONPreviewAttribute : Attribute {};
 
-// With values
+// Attributes with values
 
-/// A button that calls the method.
+/// Shows a button that calls the method.
 class ButtonAttribute : public Attribute {
  public:
   using Mode = AttributeMode;
@@ -53,7 +53,7 @@ class ButtonAttribute : public Attribute {
   std::optional<engine::Color> color;
 };
 
-/// Fields from here to the group's end stand together; groups of lower priority come first.
+/// Begins a group of fields, which ends at a GroupEndAttribute. Groups with a lower priority are shown first.
 class GroupAttribute : public Attribute {
  public:
   int Priority = GroupPriority::LOW;
@@ -74,7 +74,7 @@ class HidePropertyAttribute : public Attribute {
   std::set<std::string> propertiesToHide;
 };
 
-/// Help beside a field: always, or while a method of the object gives the wanted answer.
+/// Shows a help text next to a field: always, or only while the method `showConditionMethod` returns `showConditionValue`.
 class MessageAttribute : public Attribute {
  public:
   using Type = QXMessageType;
@@ -101,12 +101,12 @@ class MessageAttribute : public Attribute {
   bool showConditionValue = true;
 };
 
-/// A text that is one of these, or of those in another field of the object.
+/// Offers a choice of values for a text field: fixed ones, and those in the field `FromField` of the same object.
 class PossibleStringValuesAttribute : public Attribute {
  public:
   std::string FromField;
   explicit PossibleStringValuesAttribute(std::vector<std::string> values) : values(std::move(values)) {}
-  std::vector<std::string> GetPossibleValues(engine::Described& target) const;  ///< each once, the fixed ones first
+  std::vector<std::string> GetPossibleValues(engine::Described& target) const;  ///< returns each value once, the fixed ones first
 
  private:
   std::vector<std::string> values;
@@ -124,7 +124,7 @@ class ReorderableListAttribute : public Attribute {
   AttributeSpacing spacing{};
 };
 
-/// Seen only while a member of the object has this value.
+/// Shows the field or method only while the object's member `name` has this value.
 class VisibilityAttribute : public Attribute {
  public:
   explicit VisibilityAttribute(std::string name = {}, bool value = true) : name(std::move(name)), value(value) {}

@@ -4,14 +4,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Furniture that has come since the numbers in AreaNumbers.json were given. Saves know it by an id made from its path, so vesk check
-/// writes down which there were, and notices when one gets another name.
+/// Lists the furniture that was added after AreaNumbers.json was made, by the ids that saves use for it. With this list, `vesk
+/// check` notices if a piece is renamed or removed.
 class LaterPieces {
  public:
   static constexpr const char* location = "LaterPieces";
-  using Pieces = std::map<std::string, std::string>;  ///< by id, with their paths below the place
+  using Pieces = std::map<std::string, std::string>;  ///< the pieces' paths below their place, by id
   static Pieces In(const std::string& place);
-  /// Adds what is new in places that have lost nothing.
+  /// Adds new furniture to the list. Leaves out places where a listed piece is missing, as it may just have been renamed.
   static void Note();
 };
 

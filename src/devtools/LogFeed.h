@@ -7,10 +7,11 @@
 
 namespace QXCommon {
 
-/// Every line that the main thread logs, with the calls that led there.
+/// Passes each line that the main thread logs to listeners, together with the call stack.
 class LogFeed {
  public:
-  using Lines = Event<const std::string&, const std::string&, Log::Level>;  ///< the line, a call in each line, how bad it is
+  /// Parameters: the line, the call stack with one call in each line, and the level.
+  using Lines = Event<const std::string&, const std::string&, Log::Level>;
   template <class T, class M> static void Add(T* object, M method) {
     Open();
     lines.AddOnce(object, method);

@@ -21,10 +21,11 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Around = 0.4f, Step = 0.5f;  // what a finger needs about the spot; by how much the view makes way
+// A spot is free if no button is within `Around` units. To find one, the view moves in steps of `Step` units.
+constexpr float Around = 0.4f, Step = 0.5f;
 constexpr int MostSteps = 12;
 
-/// In view, and no button over it or close by.
+/// True if the spot is in view, and no button is on it or close to it.
 bool IsFree(const Camera& view, const std::vector<ViewButton>& buttons, Vec2 spot) {
   const Vec2 seen = view.WorldToViewport(Vec3(spot)).XY();
   if (seen.x < 0 || seen.y < 0 || seen.x > 1 || seen.y > 1) return false;
@@ -34,14 +35,14 @@ bool IsFree(const Camera& view, const std::vector<ViewButton>& buttons, Vec2 spo
   return true;
 }
 
-/// Of what stands on the ground the foot may be behind a button, and the rest above it.
+/// Returns the middle of the object's collider or picture. A button may cover an object's foot, but not its middle.
 Vec2 MiddleOf(const SceneObject& object) {
   if (const auto* collider = object.Get<Collider2D>()) return collider->WorldBounds().Center().XY();
   const auto* renderer = object.GetBelow<Renderer>();
   return renderer ? renderer->WorldBounds().Center().XY() : object.Position().XY();
 }
 
-/// In the middle of the view, or as near to that as the buttons leave room.
+/// Moves the view to the spot. If buttons cover both the spot and the object's middle, moves the view on until the spot is free.
 void LookBesideButtons(const Camera& view, Vec2 spot, Vec2 middle) {
   TestFinger::LookAt(spot);
   const auto buttons = ViewButton::All(view);
@@ -56,10 +57,12 @@ void LookBesideButtons(const Camera& view, Vec2 spot, Vec2 middle) {
 
 bool BelongTogether(const SceneObject& a, const SceneObject& b) { return a.IsBelow(&b) || b.IsBelow(&a); }
 
-/// Whoever wants to press a button names it, or a spot on the screen.
+/// Returns an error message if another object than `meant` is in front at `pixels`. If that is a button, moves `pixels` to the
+/// middle of `meant`, or throws if that is covered, too.
 std::string FindCover(const SceneObject& meant, Vec2& pixels) {
   const auto* place = LocalSceneManager::Find();
-  if (!place || !place->CameraController() || !place->CameraController()->MainCamera || meant.Get<UIRect>()) return "";  // windows lie over the place
+  // Nothing in the place can cover UI elements.
+  if (!place || !place->CameraController() || !place->CameraController()->MainCamera || meant.Get<UIRect>()) return "";
   QXTouch touch(QXTouch::freeFingerId + 1, TouchPhase::Began, pixels, {}, 0, false, true);
   const auto hit = QXRaycaster::FindReceiver(touch);
   if (!hit.raycastReceiver || BelongTogether(meant, hit.raycastReceiver->Owner())) return "";

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// "look House" in a play script: the view stands there at once, without a finger.
+/// Adds the command "look" to play scripts. "look House" moves the view to the house immediately, without a finger.
 void AddLookToScripts();
 
 }  // namespace QX::Vesk::Core

@@ -42,7 +42,7 @@ bool Guests::Seat(Animal* guest, ActionAreaAttach* seat) {
       friendThere->Component::Owner().SetPosition(OutOfTheWay);
     }
   return seat->ForceTriggerAction(guest) && seat->Holds(guest) &&
-         guest->CurrentState() == ObjectState::Active;  // else the ride begins at once
+         guest->CurrentState() == ObjectState::Active;  // otherwise the seat has started a ride
 }
 
 std::vector<std::string> HungryGuests() {
@@ -62,7 +62,7 @@ std::vector<std::string> HungryGuests() {
       TestFinger::LookAt(mouth->Position().XY());
       meal->Component::Owner().SetPosition(mouth->Position());
       const auto* eater = DropAim(*meal).Meant();
-      // Whoever stands before him may be moved away; a table can't.
+      // If another friend takes the food, that is no fault, as a child can move him away.
       const auto* inFront = eater ? eater->Transform().GetAbove<Animal>() : nullptr;
       if (eater != mouth && (!inFront || inFront == guest))
         faults.push_back(who + " on " + seat->Path() + " can't be fed: " +

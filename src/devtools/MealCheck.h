@@ -7,16 +7,16 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class Animal;
 
-/// For checks that try every seat of the loaded place. Nobody sits where he sat afterwards.
+/// For checks that try every seat of the loaded place. Friends don't return to their old seats afterwards.
 struct Guests {
   static Animal* Somebody(bool isChild);
   static std::vector<ActionAreaAttach*> Seats(bool alsoBeds = false);
-  /// At once, and alone. False where he can't sit, or is off on a ride.
+  /// Puts the friend on the seat immediately and removes others. Returns false if he can't sit there, or if a ride begins.
   static bool Seat(Animal* guest, ActionAreaAttach* seat);
 };
 
-/// Seats a child and an adult on each seat of the loaded place, one after the other, and holds food to their mouths.
-/// One line for each whom the table keeps from eating.
+/// Puts a child and an adult on each seat of the loaded place and holds food to their mouths. Reports seats where something else,
+/// such as a table, takes the food, and seats whose collider doesn't contain the friend's feet.
 std::vector<std::string> HungryGuests();
 
 }  // namespace QX::Vesk::Core

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lists the testers' tools: the random player and its menu.
+/// Registers the testers' tools, such as the random player and its menu.
 void RegisterDevTools();
 
 }  // namespace QX::Vesk::Core

@@ -43,11 +43,11 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Samples = 5;  // points along a thing's touch box, and views along a storey
-constexpr int AllowedCover = 1;  // of all points on a friend: the tip of an ear, or a shoe
-constexpr int AllowedCoverOfThings = Samples * Samples / 2;  // the other half is seen, and taken
+constexpr int Samples = 5;  // things are tested at Samples x Samples points
+constexpr int AllowedCover = 1;  // number of a friend's points that a button may cover, such as the tip of an ear
+constexpr int AllowedCoverOfThings = Samples * Samples / 2;  // number of a thing's points that a button may cover
 
-/// Where the middle of the view can come to rest.
+/// Returns points to which the middle of the view can move, on all storeys.
 std::vector<Vec2> Views(const CameraController& controller) {
   std::vector<Vec2> views;
   const Vec2 half = controller.MainCamera->View().Size() / 2;
@@ -63,7 +63,7 @@ std::vector<Vec2> Views(const CameraController& controller) {
   return views;
 }
 
-/// What a finger touches at this point of the place, or of this holder once that is carried off.
+/// Returns the object that a finger touches at this point, or null. With `holder`, ignores everything outside of it.
 const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder = nullptr) {
   auto hits = Physics2D::RaycastAll(point, {}, Physics2D::Far, mask);
   std::erase_if(hits, [&](auto& hit) {
@@ -73,20 +73,20 @@ const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& move
   return top == hits.end() ? nullptr : &top->collider->Owner();
 }
 
-/// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
-/// shut, a drawn curtain, or this one. The bag that it is in would take it along.
+/// True if nothing keeps a finger from the thing at this point. Other things, doors, drawers and curtains can be moved out of the
+/// way, but not a bag that contains the thing.
 bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder) {
   const SceneObject* top = TopmostAt(point, mask, movesWithView, holder);
   if (!top) return false;
   const SceneObject& object = *top;
   const auto* mover = object.GetAbove<ItemDraggable>();
-  // A lid of its own can be opened.
+  // True for the bag itself, but not for its lid, which can be opened.
   const bool takesItAlong = mover && mover != &thing && &object == &mover->Component::Owner() && thing.Component::Owner().IsBelow(&object);
   const bool givesWay = object.GetAbove<DoorMechanism>() || object.GetAbove<ClothesShopDelayCurtain>();
   return (mover && !takesItAlong) || givesWay || object.IsBelow(&thing.Component::Owner());
 }
 
-/// What a finger takes it by.
+/// Returns the touch boxes by which a finger can take the thing.
 std::vector<const Collider2D*> Handles(const ItemDraggable& thing) {
   std::vector<const Collider2D*> handles;
   if (thing.Drag())
@@ -96,7 +96,7 @@ std::vector<const Collider2D*> Handles(const ItemDraggable& thing) {
   return handles;
 }
 
-/// An empty car stays where it is until somebody gets in.
+/// True for an empty vehicle. It can't be moved until somebody gets in.
 bool WaitsForRider(const ItemDraggable& thing) {
   const auto* vehicle = dynamic_cast<const ItemToRideOn*>(&thing);
   return vehicle && vehicle->IsEmpty() && !vehicle->IsWrapped();
@@ -109,7 +109,7 @@ std::vector<ItemDraggable*> ThingsOf(const LocalSceneManager& place) {
   return things;
 }
 
-/// Nobody takes anything from a sleeper, nor what lies on that.
+/// True if a sleeping friend holds the thing, or something that it lies on. Nothing can be taken from him.
 bool IsHeldAsleep(const ItemDraggable& thing) {
   for (auto* holder = dynamic_cast<ItemDraggable*>(thing.Parent()); holder; holder = dynamic_cast<ItemDraggable*>(holder->Parent()))
     if (auto* animal = holder->AsAnimal(); animal && animal->AnimalLimpManager() &&
@@ -117,8 +117,7 @@ bool IsHeldAsleep(const ItemDraggable& thing) {
   return false;
 }
 
-/// In the dock, behind a shut door, in a hiding place: there, but not to be had now.
-/// It can't be taken away from under its rider.
+/// True for a thing that can't be taken because a friend rides on it.
 bool IsRidden(const ItemDraggable& thing) {
   if (thing.CurrentState() != ObjectState::InActive) return false;
   for (auto* area : thing.GetSaveableAreas())
@@ -127,13 +126,14 @@ bool IsRidden(const ItemDraggable& thing) {
   return false;
 }
 
-/// Candy on its stick is carried and eaten with that.
+/// True for food on a stick, which is carried and eaten with the stick.
 bool IsTakenByItsStick(const ItemDraggable& thing) {
   const auto* stick = dynamic_cast<ItemDraggable*>(thing.Parent());
   return stick && dynamic_cast<const ItemConsumable*>(&thing) && thing.HoldingArea() && thing.HoldingArea()->IsSlot() && Handles(thing).empty() &&
          !Handles(*stick).empty();
 }
 
+/// True if the thing can't be taken now, as it is in the dock, behind a shut door or in a hiding place, for example.
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
@@ -168,13 +168,13 @@ bool HasView(const LocalSceneManager& place) {
   return controller && controller->MainCamera && controller->FloorLevelContainer();
 }
 
-/// Where fingers get to, wherever the view has to go for that.
+/// Finds out what a finger can reach, in any position of the view.
 class Reach {
  public:
   explicit Reach(const LocalSceneManager& place)
       : buttons(ViewButton::All(*place.CameraController()->MainCamera)), views(Views(*place.CameraController())),
         size(place.CameraController()->MainCamera->View().Size()) {}
-  /// At least half of the points at once: small hands need more of a thing than a corner.
+  /// True if some position of the view shows half of the points, with no button on them. Small hands need that much.
   bool Includes(const std::vector<Vec2>& points) const {
     return std::ranges::any_of(views, [&](Vec2 middle) {
       return 2 * std::ranges::count_if(points, [&](Vec2 point) { return IsFree(point - middle); }) >= std::ssize(points);
@@ -202,7 +202,8 @@ std::string PlaceInspector::Where(const ItemDraggable& thing) {
   return thing.Path() + " at " + Numbers::Write(thing.Position().x, 1) + "," + Numbers::Write(thing.Position().y, 1);
 }
 
-/// Whether a finger finds it somewhere, if only it is in view.
+/// True if a finger can touch the thing. With `reach`, the view must be able to show it. With `holder`, ignores everything outside
+/// of that.
 static bool LooksOut(const ItemDraggable& thing, const Reach* reach, const SceneObject* holder = nullptr) {
   const auto& view = *LocalSceneManager::Instance()->CameraController();
   const auto* touches = view.MainCamera->Get<QXRaycastCamera>();
@@ -242,7 +243,7 @@ std::vector<std::string> PlaceInspector::HiddenFurniture() {
     const auto* shape = receiver->Get<Collider2D>();
     const SceneObject& object = receiver->Owner();
     const bool isFurniture = !object.IsBelow(&movesWithView) && !object.GetAbove<ItemDraggable>() &&
-                             !object.GetAbove<DayNightController>();  // sun and moon set
+                             !object.GetAbove<DayNightController>();  // the sun and the moon may have set
     if (isFurniture && receiver->IsActive() && shape && shape->IsActive() && !reach.Includes(PointsOn(*shape)))
       faults.push_back(receiver->Path() + " is out of reach");
   }
@@ -256,13 +257,13 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
   const Camera& camera = *place.CameraController()->MainCamera;
   const auto buttons = ViewButton::All(camera);
   const auto covers = [&](const ViewButton& button, const ItemDraggable& thing, Vec2 viewport) {
-    // Things come out from there as soon as the view moves; but on an upright screen the friends' house hides much of the ground.
+    // A button may cover things, but no friends. On an upright screen, the dock's house mustn't cover things either.
     const bool counts = const_cast<ItemDraggable&>(thing).AsAnimal() || (camera.Aspect() < 1 && button.shape->Get<AnimalDockButton>());
     return counts && button.Covers(viewport);
   };
   for (auto* thing : ThingsOf(place)) {
     if (IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;
-    Bounds seen;  // with hair, ears and hat, which no finger needs but every eye
+    Bounds seen;  // bounds of everything that is drawn, including a friend's hair and hat
     for (auto* part : thing->Component::Owner().GetAllBelow<PictureRenderer>())
       if (part->IsActive() && part->picture) seen.Add(part->WorldBounds());
     int covered = 0;
@@ -276,7 +277,7 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
 }
 
 std::vector<std::string> PlaceInspector::CoveredArrivals() {
-  constexpr float Width = 0.8f;  // so near, most of a face is hidden
+  constexpr float Width = 0.8f;  // units; a friend who stands nearer to the spot hides it
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
   for (auto* door : place.Component::Owner().GetAllBelow<ScenePortal>())
@@ -296,7 +297,7 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   if (!sun) return {};
   const Camera& camera = *place.CameraController()->MainCamera;
   const Vec2 seen = camera.WorldToViewport(sun->Position()).XY();
-  if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // it shines on another storey
+  if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // the sun is on another storey
   QXTouch finger;
   finger.touchPosition = camera.WorldToScreen(sun->Position()).XY();
   const auto* touched = QXRaycaster::FindReceiver(finger).raycastReceiver.Get();
@@ -305,15 +306,14 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   return {sun->Path() + " is hidden when the place opens"};
 }
 
-/// What is in a basket at the edge comes along when the basket is moved, and can be taken out then. So does what a friend
-/// holds behind the side of a boat.
+/// True if a finger can get the thing, even if it must first move what holds the thing.
 static bool CanBeGot(const ItemDraggable& thing) {
   const auto* holder = dynamic_cast<const ItemDraggable*>(thing.Parent());
   return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) ||
          (holder && CanBeGot(*holder) && LooksOut(thing, nullptr, &holder->Component::Owner()));
 }
 
-/// Nobody can put anything there: a machine keeps in it what it gives out. Only the air has no box either.
+/// True for a machine's hidden stock. It has no collider, so nothing can be dropped there.
 static bool IsStock(const ActionAreaAttach& area) {
   return !area.AreaCollider() && !dynamic_cast<ItemDraggable*>(area.Owner()) && !dynamic_cast<const ActionAreaAir*>(&area);
 }
@@ -324,7 +324,7 @@ std::vector<std::string> PlaceInspector::LostThings() {
   std::set<std::string> met;
   for (auto* thing : ThingsOf(place)) {
     const auto* look = thing->AsAnimal() ? thing->AsAnimal()->AnimalVisual() : nullptr;
-    // A friend is known by its kind, whatever its id is.
+    // Friends are identified by their type, as their ids may differ.
     if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " is here twice");
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
@@ -336,13 +336,13 @@ std::vector<std::string> PlaceInspector::LostThings() {
 
 std::vector<std::string> PlaceInspector::FaultsInSave() {
   auto& place = *LocalSceneManager::Instance();
-  if (!LocationTypeHelper::IsPlace()) return {};  // a scene to try things in
+  if (!LocationTypeHelper::IsPlace()) return {};  // a test scene, which is never saved
   if (!place.SaveSceneData()) return {place.Name() + " can't be saved"};
   std::vector<std::string> faults;
   const auto save = SaveDataManager::LoadData(false);
 
   std::multiset<std::string> records, nodes;
-  std::multiset<AnimalType> friends;  // of whom each is there once, whatever ids they have
+  std::multiset<AnimalType> friends;  // the type of each friend in the save
   const auto count = [&](const std::shared_ptr<SaveData>& record) {
     records.insert(record->UniqueId);
     if (auto* animal = dynamic_cast<AnimalSaveData*>(record.get())) friends.insert(animal->animalType);
@@ -367,7 +367,7 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   for (auto& [scene, ofPlace] : defaults->ItemData)
     for (auto& [id, record] : ofPlace) {
-      // A friend that another edition has brought already keeps the id from there.
+      // A friend who came into the save with another edition has the id from there.
       const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
       const auto known = animal ? save->AnimalData.find(animal->animalType) : save->AnimalData.end();
       const bool isHere = records.contains(id) || (known != save->AnimalData.end() && records.contains(known->second.UniqueDataID));
@@ -386,18 +386,19 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   const Camera& camera = *controller->MainCamera;
   auto things = ThingsOf(place);
   std::erase_if(things, [&](auto* thing) { return IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag() || WaitsForRider(*thing); });
-  // All of them first: a friend let go below may take to the stairs, out of reach for a moment with all they hold.
+  // Checks all touch boxes first. A friend who is dropped may climb stairs, and can't be touched for a moment.
   std::erase_if(things, [&](auto* thing) {
     const bool stuck = Handles(*thing).empty();
     if (stuck) faults.push_back(thing->Path() + " feels no finger, being " + NameOf(thing->CurrentState()) + (thing->IsWrapped() ? " and wrapped" : ""));
     return stuck;
   });
   for (auto* thing : things) {
-    // Ridden by somebody let go just now, in a box that the last one shut, or left by its rider a moment ago.
+    // An earlier drop may have made this thing impossible to move, for example if its box was shut.
     if (IsPutAway(place, *thing) || WaitsForRider(*thing)) continue;
     const Vec3 from = thing->Position();
     const std::string found = Where(*thing);
-    const float way = from.x > PlaceEdges::Place().Center().x ? -2 : 2;  // there is room towards the middle
+    // Moves things towards the middle of the place, where there is room.
+    const float way = from.x > PlaceEdges::Place().Center().x ? -2 : 2;
     const auto& pivot = thing->Drag()->settings.customPivot;
     const Vec3 grip = pivot.enabled ? from + pivot.pivot : from;
     QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(grip).XY(), {}, 0, false, true);
@@ -408,7 +409,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     touch.NoteWay();
     for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();
     const Vec3 moved = thing->Position() - from;
-    const bool drives = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();  // along the floor
+    const bool drives = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();  // cars only move along the floor
     if (moved.x * way < 1 || (moved.y < 0.5f && !drives)) faults.push_back(found + " can't be dragged");
     touch.touchPhase = TouchPhase::Ended;
     thing->ReleaseImmidiately();

@@ -9,35 +9,35 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Looks for whatever would make a child cry, in the loaded place and once all has come to rest. Each fault is
-/// one line.
+/// Finds faults in the loaded place that would upset a child. Everything must have come to rest first. Each returned line is one
+/// fault.
 class PlaceInspector {
  public:
-  /// Everything that a child sees lies in an area, within the view and neither under a button nor behind
-  /// furniture that takes the touch.
+  /// Reports things that exist twice, lie in no area, or can't be reached by a finger.
   static std::vector<std::string> LostThings();
-  /// What answers a touch but can't be carried: a new place should have nothing of it out of reach either.
+  /// Reports furniture that reacts to touches, but that no finger can reach.
   static std::vector<std::string> HiddenFurniture();
-  /// As the place has just opened, nobody stands under a button, and nothing lies behind the friends' house.
+  /// Reports friends under a button right after the place has opened. On an upright screen, also reports things behind the dock's
+  /// house.
   static std::vector<std::string> CoveredThings();
-  /// Nor before the spot where friends come out of a door.
+  /// Reports friends who hide the spot where others come out of a door.
   static std::vector<std::string> CoveredArrivals();
-  /// Nor does anything stand before the sun, whose touch brings the night.
+  /// Reports if something covers the sun right after the place has opened. A tap on the sun makes it night.
   static std::vector<std::string> CoveredSun();
-  /// Saves the place: each thing and each kind of friend is in the save once, and all that a new game has is there.
+  /// Saves the place. Reports things and friends that are missing in the save, or that are in it twice.
   static std::vector<std::string> FaultsInSave();
-  /// Picks everything up, moves it and lets it go. What lay in order lies elsewhere afterwards.
+  /// Picks up, moves and drops everything, and leaves it in disorder. Reports what can't be moved.
   static std::vector<std::string> StuckThings();
-  /// All of these.
+  /// Returns the results of LostThings, FaultsInSave and StuckThings.
   static std::vector<std::string> Faults();
 
-  /// Whether a finger gets to it, wherever the view has to go for that.
+  /// True if a finger can reach the thing in some position of the view.
   static bool IsInReach(const ItemDraggable& thing);
-  /// Neither put away, used up, nor waiting for a rider.
+  /// True if the thing can be taken now: it isn't put away or used up, and isn't an empty vehicle.
   static bool IsToBeHad(const ItemDraggable& thing);
-  /// What a finger gets there, as the view stands now; null where furniture or nothing answers.
+  /// Returns the thing or friend that a finger touches at this point. Null if it touches furniture or nothing.
   static ItemDraggable* ThingAt(Vec2 point);
-  /// For complaints: its path and place.
+  /// Returns the thing's path and position for a message.
   static std::string Where(const ItemDraggable& thing);
 };
 

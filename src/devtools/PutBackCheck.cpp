@@ -20,7 +20,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int LongestFall = 60;  // steps, for what an area passes on
+constexpr int LongestFall = 60;  // longest wait, in steps, until an area holds the thing
 
 struct Way {
   const char* name;
@@ -29,9 +29,9 @@ struct Way {
 constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 0}}, {"0.25 to the right", {0.25f, 0}},
                         {"0.25 too high", {0, 0.25f}}, {"0.25 too low", {0, -0.25f}},
                         {"0.5 too high", {0, 0.5f}},   {"0.5 too low", {0, -0.5f}}};
-constexpr size_t NearWays = 5;  // the last two are for the report
+constexpr size_t NearWays = 5;  // Faults() only counts the first five ways
 
-/// Else it would fly or glide on from where it is put next.
+/// Completes the object's movement immediately, so that it doesn't go on after the object is put elsewhere.
 void Arrive(const SaveableObject* thing) { tween::Complete(&thing->Component::Owner()); }
 
 std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhere"; }
@@ -43,7 +43,7 @@ PutBackCheck::PutBackCheck(bool isHasty) : isHasty(isHasty) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
     auto* holder = thing && thing->Drag() ? thing->HoldingArea() : nullptr;
     if (!holder || holder->IsTriggeringPose() || !PlaceInspector::IsToBeHad(*thing)) continue;
-    if (!holder->AreaCollider()) continue;  // a machine's stock, inside it
+    if (!holder->AreaCollider()) continue;  // the hidden stock of a machine
     for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, holder, way, false});
   }
   for (const bool isChild : {true, false}) AddFriends(Guests::Somebody(isChild));
@@ -71,10 +71,10 @@ bool PutBackCheck::Begin(Try& t) {
   t.from = t.thing->Position().XY();
   const Vec2 spot = grip ? grip->Position().XY() : t.from;
   TestFinger::LookAt(spot);
-  // No child aims at a plate while the belt carries it behind the wall.
+  // Leaves out plates that are hidden just now, as on a conveyor belt. A child wouldn't aim at them.
   if (auto* plate = dynamic_cast<ItemDraggable*>(t.meant->Owner()); plate && !t.isFriend && !plate->AsAnimal())
     if (Glance(*t.thing, spot).IsBehindFurniture(plate, Seen::MiddleOf(*plate))) return false;
-  // From elsewhere: what is only lifted goes home by a rule of its own.
+  // Takes the thing out of its area first, as a thing that is only lifted always returns there.
   if (auto* holder = t.thing->HoldingArea()) holder->InterruptAction(t.thing);
   t.thing->LeaveParent();
   finger.emplace(*t.thing, grip);
@@ -92,7 +92,7 @@ bool PutBackCheck::HasLanded(Try& t) {
   if (!got && --stepsLeft > 0) return false;
   t.result = got && (got == t.meant || got->Transform().IsBelow(&t.meant->Transform())) ? Try::Hit : Try::Missed;
   t.got = PathOf(got);
-  // Some take a thing but once, and what stands before an area can be moved away, as can a friend who eats it.
+  // A miss is excused if the area takes things only once, or if a thing or friend in front of it took this one.
   const auto* catches = t.meant->AreaCollider();
   const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
   const auto* takenBy = t.thing->Component::Owner().Parent();

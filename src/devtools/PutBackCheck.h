@@ -13,14 +13,14 @@ class ActionAreaAttach;
 class Animal;
 class ItemDraggable;
 
-/// Small hands let go a little beside what they mean. This picks up everything in the loaded place and puts it back, or
-/// nearly so, and seats and beds friends by their faces. Things lie where they were afterwards, friends don't.
+/// Tests whether areas take what is dropped up to half a unit beside its spot, as small children do. Tries all things, and friends
+/// on seats and beds. Only the things are back in place afterwards.
 class PutBackCheck : public Trial {
  public:
-  /// `isHasty`: the finger doesn't rest. That is enough to find areas that are too tight, and many times as quick.
+  /// `isHasty`: the finger doesn't rest before it lets go. That is much faster, and enough for Faults().
   explicit PutBackCheck(bool isHasty = false);
   bool Step() override;
-  /// Areas that lose most of what is let go so near to its place. One line for each.
+  /// Reports areas that miss most of the things that are dropped up to 0.25 units beside their spot.
   std::vector<std::string> Faults() const;
   std::vector<std::string> Report() const override;
 

@@ -20,16 +20,17 @@
 #include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/CameraController.h"
 
-// The fingers. QATestLog.cpp writes down what they come upon.
+// The fingers of the random player. Its log is in QATestLog.cpp.
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr int MaximumAttempts = 50, StepsOfATap = 5;
-constexpr float Pause = 1, ChainDistance = 0.5f, DockPause = 5, DockOpens = 1;  // seconds
-constexpr float PressHeight = 0.5f;                                            // above a thing's own point
-constexpr float Arrived = 5;                                                   // pixels
+// Seconds between two drags of a finger, between the starts of two fingers, before the dock is used, and until the dock is open.
+constexpr float Pause = 1, ChainDistance = 0.5f, DockPause = 5, DockOpens = 1;
+constexpr float PressHeight = 0.5f;  // units above a thing's position where it is touched
+constexpr float Arrived = 5;         // pixels from the goal at which a drag ends
 
-/// What each target leaves of the areas and items; an empty list leaves all.
+/// The classes of areas and things that a test is limited to. An empty list means all.
 struct TargetKinds { std::vector<std::string_view> areas, items; };
 TargetKinds KindsFor(QATest::TestTarget target) {
   switch (target) {
@@ -60,7 +61,7 @@ template <class T> void KeepKinds(std::vector<Ref<T>>& candidates, const QATest:
   });
 }
 
-/// A monster that nobody has found yet stays where it is.
+/// True for a monster that hasn't been found yet. It must stay in its hiding place.
 bool IsInHiding(const ItemDraggable* item) {
   const auto* animal = dynamic_cast<const Animal*>(item);
   return animal && animal->IsHidden;
@@ -98,7 +99,7 @@ void QATest::SetDragSpeed(float unitsPerSecond) {
   else Log::Warning("The random player can't drag at a speed of " + Numbers::Write(unitsPerSecond));
 }
 
-// A run
+// Starting and stopping
 
 void QATest::StartTest() {
   auto* place = isRunning ? nullptr : LocalSceneManager::Find();
@@ -135,7 +136,7 @@ void QATest::StopTest() {
   OnToggled();
 }
 
-// What can be dragged, and where to
+// Choosing things and areas
 
 void QATest::GetTargetAreas() {
   sceneAreas.clear();
@@ -172,7 +173,7 @@ template <class T> T* QATest::PickActive(const std::vector<Ref<T>>& candidates) 
 ItemDraggable* QATest::GetRandomActiveItem() const { return PickActive(sceneItems); }
 ActionArea* QATest::GetRandomTargetArea() const { return PickActive(sceneAreas); }
 
-// The fingers
+// Moving the fingers
 
 Camera* QATest::PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -180,7 +181,7 @@ Camera* QATest::PlaceCamera() {
 }
 
 void QATest::DragRandomItem() {
-  // While the game hears nobody, a finger would be lost.
+  // While touches are disabled, the finger would have no effect.
   if (!QXInput::Instance().IsInputEnabled()) return CallLater(&QATest::DragRandomItem, Pause);
   auto* item = GetRandomActiveItem();
   auto* area = GetRandomTargetArea();
@@ -220,7 +221,7 @@ void QATest::StartDrag(ItemDraggable* item, ActionArea* area, bool fromDock) {
   if (!fromDock && involveTaps && Random::Range(0, 100) < 50) tap = StepsOfATap;
   Log::Info(tap > 0 ? "Tap " + item->Name() : "Drag " + item->Name() + " to area : " + area->Name());
   currentDrags.push_back({item, target, touch, fromDock ? distance : distance / dragSpeed, 0, tap, fromDock});
-  QXInput::Instance().HandleFakeTouch(touch.get());  // may stop the test
+  QXInput::Instance().HandleFakeTouch(touch.get());  // a listener may stop the test here
 }
 
 Vec2 QATest::TargetOnScreen(const FakeDragData& drag) {
@@ -239,7 +240,7 @@ void QATest::MoveFinger(FakeDragData& drag, float time) {
 
 void QATest::Update() {
   if (!isRunning) return;
-  // Whoever hears of a touch may stop the test or start another drag.
+  // Listeners to a touch may stop the test or start another drag, which changes `currentDrags`.
   for (size_t i = 0; isRunning && i < currentDrags.size(); ++i) {
     FakeDragData drag = currentDrags[i];
     StepDrag(drag);
@@ -253,7 +254,7 @@ void QATest::Update() {
 
 void QATest::StepDrag(FakeDragData& drag) {
   QXTouch& touch = *drag.touch;
-  if (!std::ranges::count(QXInput::Touches(), &touch)) return Release(drag);  // the game has cut it short
+  if (!std::ranges::count(QXInput::Touches(), &touch)) return Release(drag);  // the game has ended the touch
   drag.lerpTimer += Time::Delta();
   MoveFinger(drag, drag.lerpTimer);
   if (drag.tap != -1 && --drag.tap == 0) return Release(drag);
@@ -270,10 +271,10 @@ void QATest::Release(FakeDragData& drag) {
   if (!isRunning) return;
   if (drag.tap == -1) Log::Info("Release " + (drag.item ? drag.item->Name() : "what is gone"));
   if (involveDock && drag.item && drag.item->AsAnimal()) {
-    CancelCall(&QATest::TryTakeAnimalFromDock);  // one hand at the dock is enough
+    CancelCall(&QATest::TryTakeAnimalFromDock);  // so that only one finger at a time uses the dock
     CallLater(&QATest::TryTakeAnimalFromDock, DockPause);
   }
-  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // else there would be more and more fingers
+  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // otherwise each drag from the dock would add a finger
 }
 
 }  // namespace QX::Vesk::Core

@@ -19,28 +19,27 @@ namespace QX::Vesk::Core {
 class ActionArea;
 class ItemDraggable;
 
-/// Plays the loaded place by itself: fingers that aren't there drag random things to random areas, tap and take
-/// characters out of the dock. All goes the way of a child's touches. Every line of the log is kept, and each error
-/// gets a folder with a picture of that moment and the lines before it.
+/// The random player. Its simulated fingers drag things to random areas, tap things, and take friends out of the dock. It writes
+/// the log to a file, and for each error a folder with a screenshot and the last log lines.
 class QATest : public Component, public IInitializeable {
   DESCRIBED(QATest, Component, "QX.Vesk.Core.QATest")
  public:
-  /// After the fingers were read and before the dragged things follow them.
+  /// Runs after QXInput has read the fingers, and before QXDragManager moves what they drag.
   static constexpr int updateOrder = -950;
-  static constexpr const char* qaPath = "QALogs/";  ///< where `folder` says
+  static constexpr const char* qaPath = "QALogs/";  ///< folder for the logs, relative to `folder`
   static inline std::string folder;
   using Types = std::vector<const ClassInfo*>;
 
   enum class TestTarget { Clothes, Food, Animal, Accessoires, Random, Custom };
   friend const EnumInfo& EnumOf(TestTarget);
-  /// One finger.
+  /// A simulated finger that taps or drags a thing.
   struct FakeDragData {
     Ref<ItemDraggable> item;
     Vec3 targetPosition;
     std::shared_ptr<QXTouch> touch;
-    float timeToLerp = 0;  ///< seconds that the way should take
+    float timeToLerp = 0;  ///< duration of the drag in seconds
     float lerpTimer = 0;
-    int tap = -1;          ///< steps until a tap is lifted; -1: a drag
+    int tap = -1;          ///< steps until the finger of a tap is lifted; 0 or less: a drag
     bool fromDock = false;
   };
 
@@ -67,15 +66,15 @@ class QATest : public Component, public IInitializeable {
   const Types& TargetAreaTypes() const { return targetAreaTypes; }
   void SetTargetAreaTypes(Types to) { targetAreaTypes = std::move(to); }
 
-  // Which settings matter, for editors.
+  // For editors: which settings have an effect at the moment.
   bool ShowFilterBool() const { return testTarget == TestTarget::Custom; }
   bool ShowCustomTargetAreas() const { return ShowFilterBool() && filterAreas; }
   bool ShowCustomTargetItems() const { return ShowFilterBool() && filterItems; }
 
-  static Camera* PlaceCamera();  ///< null where there is no place
+  static Camera* PlaceCamera();  ///< returns null if no place is open
   bool IsRunning() const { return isRunning; }
-  void StartTest();  ///< nothing where there is no place
-  /// Lifts all fingers. Happens by itself before the place is saved.
+  void StartTest();  ///< does nothing if no place is open
+  /// Lifts all fingers. Called automatically before the place is saved.
   void StopTest();
   Event<> OnToggled;
   void Initialize() override;
@@ -121,7 +120,7 @@ class QATest : public Component, public IInitializeable {
   int errorCounter = 0;
   std::string sessionDatePath;
   std::vector<std::string> logs;
-  std::vector<std::string> wantedScreenshots;  // files; taken when the step is over
+  std::vector<std::string> wantedScreenshots;  // files for screenshots that are taken at the end of the step
   bool isRunning = false, writing = false;
 };
 

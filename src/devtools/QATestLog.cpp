@@ -6,7 +6,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawEngine.h"
 
-// What the random player writes down.
+// The log and the screenshots of the random player.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -51,7 +51,7 @@ void QATest::HandleLog(const std::string& message, const std::string& stackTrace
     for (size_t i = before - std::min(before, LinesBeforeAnError); i < before; ++i) text += logs[i] + "\n";
     ++errorCounter;
     text += "\n\n" + message + "\n" + stackTrace + "\n";
-    // A write that fails is an error too, and must not lead to the next write.
+    // A failed write is logged as an error, which calls this function again. `writing` then prevents another attempt.
     const bool free = !std::exchange(writing, true);
     if (free && Files::Write(folder + dir + "/Log.txt", text)) wantedScreenshots.push_back(folder + dir + "/Screenshot.png");
     if (free) writing = false;
@@ -62,7 +62,7 @@ void QATest::HandleLog(const std::string& message, const std::string& stackTrace
 void QATest::LateUpdate() { TakeScreenshots(); }
 
 void QATest::TakeScreenshots() {
-  // Not at once: the error may have come up in the middle of drawing.
+  // Not done in HandleLog, as an error may be logged in the middle of drawing.
   for (auto& file : std::exchange(wantedScreenshots, {}))
     if (DrawEngine::Running()) SavePng(Screen::Capture(), file);
 }

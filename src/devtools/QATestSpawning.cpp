@@ -12,7 +12,7 @@
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
-// All the things of one kind, dropped onto the floor that is in view.
+// The part of the testers' menu that drops all things of a kind onto the visible floor.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -25,7 +25,7 @@ ItemDraggable* FromPool(int id) {
   return item;
 }
 
-/// A thing whose record says of which sort it is.
+/// Returns a new thing after `change` has set its record, for example the kind of food. Null if that fails.
 template <class Record, class Change> ItemDraggable* Make(SharedType id, Change change) {
   auto* item = FromPool(int(id));
   if (!item) return nullptr;
@@ -49,7 +49,7 @@ ActionAreaAttach* QATestUIController::GetFloorInScreen() const {
   for (auto* collider : Physics2D::BoxQueryAll(camera->ViewportToWorld({0.5f, 0.5f, 0}).XY(), to - from, 0, LayerMask{})) {
     auto* area = collider->Get<ActionAreaAttach>();
     if (!area || !area->IsFloorArea()) continue;
-    Log::Error(area->Name());  // a running test keeps a picture of where things are about to fall
+    Log::Error(area->Name());  // an error, so that a running test takes a screenshot
     return area;
   }
   return nullptr;

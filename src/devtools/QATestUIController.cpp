@@ -14,7 +14,7 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/world/ResourceManager.h"
 
-// The menu itself. QATestSpawning.cpp drops things.
+// The testers' menu. The functions that drop things are in QATestSpawning.cpp.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -74,7 +74,7 @@ void QATestUIController::Awake() {
   ListPlaces();
 }
 
-// Pages
+// Pages of the menu
 
 void QATestUIController::ToggleQAUI() {
   if (currentUIState != QAUIState::Main) GoToMainMenu();
@@ -90,7 +90,7 @@ void QATestUIController::ToggleMenu(QAUIState state) {
   Write(toggleMenuText, state == QAUIState::Main ? "Toggle QA Menu" : "Back");
 }
 
-// The random player
+// Settings of the random player
 
 void QATestUIController::ShowStatus() {
   const bool running = qaTest && qaTest->IsRunning();
@@ -160,7 +160,7 @@ void QATestUIController::ToggleCustomAreas() {
   OnNeedRefresh();
 }
 
-// Lists of classes. The first entry is the title, so entry k stands for class k - 1.
+// Drop-down lists of classes. The first entry is the title, so entry k stands for class k - 1.
 
 void QATestUIController::ListTypes(Dropdown& menu, const char* title, Types& types, const ClassInfo& base) {
   types.clear();
@@ -199,7 +199,7 @@ void QATestUIController::OnTargetAreaSelected() {
   OnNeedRefresh();
 }
 
-// The way to all places
+// Opening places
 
 void QATestUIController::ListPlaces() {
   if (!placeButton) return;

@@ -18,8 +18,8 @@ class ActionAreaAttach;
 class ItemDraggable;
 class QATest;
 
-/// The testers' menu, from the template "Managers/QATestManager": it sets up and starts the random player, drops all
-/// clothes, food or things of a pack onto the floor, and leads to any place. It stays when scenes change.
+/// The testers' menu. It controls the random player, drops things of all kinds, and opens any place. It stays when the scene
+/// changes.
 class QATestUIController : public Component {
   DESCRIBED(QATestUIController, Component, "QX.Vesk.Core.QATestUIController")
  public:
@@ -27,13 +27,13 @@ class QATestUIController : public Component {
   enum class QAUIState { Main, Automation, Spawn, Navigation };
   friend const EnumInfo& EnumOf(QAUIState);
 
-  /// Made at first use; null when there is no such template.
+  /// Returns the menu, and creates it at first use. Null if its template is missing.
   static QATestUIController* Instance();
   static void ResetStatics() { _instance = nullptr; }
   QATest* Tester() const { return qaTest; }
   void Awake() override;
 
-  // What the menu's controls call.
+  // Called by the menu's buttons and other controls.
   void ToggleQAUI();
   void GoToMainMenu() { ToggleMenu(QAUIState::Main); }
   void GoToAutomationMenu() { ToggleMenu(QAUIState::Automation); }
@@ -42,7 +42,7 @@ class QATestUIController : public Component {
   void ToggleMenu(QAUIState state);
 
   void ToggleQATest();
-  void Refresh();  ///< starts the player anew, with the settings as they are now
+  void Refresh();  ///< restarts the random player, so that changed settings take effect
   void SetMultiTouch();
   void SetDragSpeed();
   void ToggleInScreenItems();
@@ -72,7 +72,7 @@ class QATestUIController : public Component {
  private:
   using Types = std::vector<const ClassInfo*>;
   static void ListTypes(Dropdown& menu, const char* title, Types& types, const ClassInfo& base);
-  /// Marks or unmarks the chosen entry. False for the title.
+  /// Marks the selected entry, or removes its mark. Returns false if the title is selected.
   static bool MarkSelected(Dropdown& menu);
   static Types MarkedTypes(const Dropdown& menu, const Types& types);
   void ListPlaces();
@@ -96,7 +96,7 @@ class QATestUIController : public Component {
   Ref<Label> filterAreaText;
   Ref<Toggle> filterAreaToggle;
   Ref<Dropdown> targetAreasMenu;
-  Ref<SceneObject> placeButton;  ///< copied for each place that there is
+  Ref<SceneObject> placeButton;  ///< copied to make the button of each place
 
   Types itemTypes, areaTypes;
   QAUIState currentUIState = QAUIState::Main;

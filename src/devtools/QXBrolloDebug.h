@@ -9,7 +9,7 @@
 
 namespace QXCommon {
 
-/// The log over the game, for whoever tries something out. Nothing in the game switches it on by itself.
+/// Shows the log in a window over the game. Only developers' tools switch it on.
 class QXBrolloDebug {
  public:
   static void EnableDebugging();
@@ -17,11 +17,11 @@ class QXBrolloDebug {
   static bool IsDebugEnabled();
 };
 
-/// Its window, over the lower edge of the screen: filters, repeated lines in one, and the calls behind each line.
+/// The log window at the lower edge of the screen. It can filter lines, join repeated ones, and show the call stack of each.
 class QXBrolloDebugConsole : public GuiPass {
   NAMED(QXBrolloDebugConsole, GuiPass, "QXCommon.QXBrolloDebugConsole")
  public:
-  static constexpr int maxEntries = 1000, windowheight = 150;  ///< the height for a screen of the size below
+  static constexpr int maxEntries = 1000, windowheight = 150;  ///< the height is in pixels, on a screen of size `defaultResolution`
   static constexpr float WINDOW_MARGIN_X = 10, WINDOW_MARGIN_Y = 10;
   static constexpr Vec2 defaultResolution{1280, 800};
 
@@ -37,7 +37,7 @@ class QXBrolloDebugConsole : public GuiPass {
     Entry() = default;
     Entry(std::string text, std::string calls, Log::Level level);
   };
-  /// The first of each kind, in their order.
+  /// Collects entries, but leaves out repeated ones.
   class CollapsedEntries {
    public:
     void Add(Entry& entry) { if (keys.insert(entry.key).second) list.push_back(&entry); }
@@ -62,8 +62,8 @@ class QXBrolloDebugConsole : public GuiPass {
   void ScrollToBottom();
   void CaptureLog(const std::string& log, const std::string& stacktrace, Log::Level type);
   const std::vector<Entry>& Entries() const { return entries; }
-  const Counts& Stored() const { return counts; }  ///< how many of each group are kept
-  Counts DrawCounts();                             ///< what the filter buttons tell
+  const Counts& Stored() const { return counts; }  ///< number of stored lines of each level
+  Counts DrawCounts();                             ///< returns the numbers on the filter buttons; collapsed lines count once
 
   void Awake() override;
   void OnDestroy() override;

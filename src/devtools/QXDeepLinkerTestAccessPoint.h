@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// For testers, who want to see a link arrive.
+/// Logs when a link to "TestAccessPoint" arrives, so that testers can try out links.
 class QXDeepLinkerTestAccessPoint : public IQXDeepLinker {
  public:
   std::string AccessPoint() const override { return "TestAccessPoint"; }

@@ -14,15 +14,15 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float NeededPart = 0.4f;  // of a thing, to be noticed
-constexpr float LeastWay = 0.05f;   // of the screen's width
+constexpr float NeededPart = 0.4f;  // share of a thing's points that must be visible
+constexpr float LeastWay = 0.05f;   // shortest drag, as a share of the screen's width
 
 const Camera* View() {
   const auto* place = LocalSceneManager::Find();
   return place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
 }
 
-/// With whatever holds it, too.
+/// True if an animation moves the object or one of its parents.
 bool IsMoved(const SceneObject& object) {
   for (auto* at = &object; at; at = at->Parent())
     if (tween::IsTweening(at)) return true;
@@ -43,7 +43,7 @@ std::optional<RandomRounds::Way> RandomDrops::Begin() {
     if (!spot.isHidden && PlaceInspector::ThingAt(spot.at) == thing) {
       const Vec2 from = camera->WorldToScreen(Vec3(spot.at)).XY(), screen{float(Screen::Width()), float(Screen::Height())};
       const Vec2 to = screen * Vec2{Random::Range(0.02f, 0.98f), Random::Range(0.02f, 0.98f)};
-      if (Distance(from, to) < LeastWay * screen.x) return {};  // only touched, it stays where it lies
+      if (Distance(from, to) < LeastWay * screen.x) return {};  // too short for a drag
       return Way{.from = from, .to = to, .steps = 8, .hold = 6, .rest = 90};
     }
   return {};
@@ -61,9 +61,10 @@ const char* RandomDrops::WhatHides(const ItemDraggable& lost) {
 const char* RandomDrops::Fault() {
   if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return nullptr;
   const auto& controller = *LocalSceneManager::Find()->CameraController();
-  if (controller.CurrentFloorLevel() != storey) return nullptr;       // gone along with somebody
-  if (thing->CurrentState() != ObjectState::Active || IsMoved(thing->Component::Owner())) return nullptr;  // on a ride
-  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // what a friend holds, or a basket, is found with them
+  if (controller.CurrentFloorLevel() != storey) return nullptr;       // the view has followed a friend to another storey
+  // The thing is still moving, as on a ride.
+  if (thing->CurrentState() != ObjectState::Active || IsMoved(thing->Component::Owner())) return nullptr;
+  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // a friend or basket holds it, and can be found instead
   return WhatHides(*thing);
 }
 

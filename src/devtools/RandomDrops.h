@@ -7,8 +7,7 @@ namespace QX::Vesk::Core {
 
 class CameraFloorLevel;
 
-/// Carries things and friends to random spots in view and lets go of them there. A moment later each must be seen, and
-/// a finger must get it again.
+/// Drags things and friends to random spots in view. Afterwards each must be visible, and a finger must be able to take it.
 class RandomDrops : public RandomRounds {
  public:
   using RandomRounds::RandomRounds;
@@ -16,12 +15,12 @@ class RandomDrops : public RandomRounds {
  private:
   std::optional<Way> Begin() override;
   void End() override;
-  bool IsOver() override { return !Fault(); }  // a curtain may open again, and a ride come back
-  const char* Fault();                         ///< null when all is well
-  const char* WhatHides(const ItemDraggable& lost);  ///< null when it can be seen and taken
+  bool IsOver() override { return !Fault(); }  // waits if there is a fault, as a curtain may open again
+  const char* Fault();                         ///< returns what is wrong with the dropped thing, or null
+  const char* WhatHides(const ItemDraggable& lost);  ///< returns why the thing can't be seen or taken, or null if it can
   Sight sight;
   Ref<ItemDraggable> thing;
-  const CameraFloorLevel* storey = nullptr;  // in view as the round began
+  const CameraFloorLevel* storey = nullptr;  // storey that was in view when the round began
 };
 
 }  // namespace QX::Vesk::Core

@@ -25,7 +25,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int StepsASecond = 60, RestSeconds = 8, LostSeconds = 3;  // the claw machine takes 7 to give its prize
+// The final check waits for RestSeconds, as the claw machine needs 7 to give out a prize. In a scene that isn't a place, the player
+// stays for LostSeconds.
+constexpr int StepsASecond = 60, RestSeconds = 8, LostSeconds = 3;
 constexpr int StepsBetweenTaps = 40, StepsOfATap = 5, TapFinger = -99;
 
 std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {
@@ -63,7 +65,7 @@ void RandomPlay::KeepPlaying() {
   }
   if (VeskLoader::IsLoading()) return LiftTap();
   if (player->IsRunning()) return TapFurniture();
-  player->StartTest();  // a save has stopped it, or a door led to another place
+  player->StartTest();  // restarts the player, which stops when the place is saved or changes
   if (player->IsRunning()) stepsLost = 0;
   else ReturnHome();
 }

@@ -13,35 +13,34 @@ namespace QX::Vesk::Core {
 
 class QATest;
 
-/// The random player for scripts and tests: it plays for a while, through doors too, lets all come to rest and
-/// tells what is wrong then.
+/// Runs the random player for scripts and tests, also through doors. Then waits until everything rests, and checks the place.
 class RandomPlay {
  public:
   struct Options {
     float seconds = 60;
     int seed = 1, fingers = 1;
-    float speed = 8;     ///< world units a second
-    std::string folder;  ///< for what it writes about errors; empty: the working folder
+    float speed = 8;     ///< speed of a drag, in units per second
+    std::string folder;  ///< folder for logs and screenshots of errors; empty: the working folder
   };
   explicit RandomPlay(const Options& options);
   ~RandomPlay();
-  /// Before each step of the game; true when it is over.
+  /// Call this before each step of the game until it returns true.
   bool Step();
-  /// Every error of the log, and what the inspector finds. Empty: all is well.
+  /// Returns all errors in the log, and the faults that PlaceInspector found at the end.
   const std::vector<std::string>& Faults() const { return faults; }
 
-  /// Play scripts know it as "random 60 seed 3 fingers 2".
+  /// Adds the command "random" to play scripts, as in "random 60 seed 3 fingers 2".
   static void AddToScripts();
 
  private:
   void KeepPlaying();
-  void TapFurniture();  ///< the player itself moves and taps things only
+  void TapFurniture();  ///< taps random furniture, as QATest only touches things
   void LiftTap();
-  void ReturnHome();  ///< from a scene that is no place, after a moment
+  void ReturnHome();  ///< after 3 seconds in a scene that isn't a place, loads the first scene again
   Options options;
   Complaints errors{Log::Level::Error};
   Ref<QATest> player;
-  std::string home;  // where it began
+  std::string home;  // name of the scene in which the play began
   std::shared_ptr<QXTouch> tap;
   int stepsLeft, stepsOfRest, stepsLost = 0, stepsToTap = 0;
   std::vector<std::string> faults;

@@ -16,7 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int Finger = 0, StepsBetweenTaps = 8, StepsToSettle = 60, StepsToGoHome = 30;
-constexpr int MostPatience = 420;  // a camel that was pushed is back with its rider after 8 seconds
+constexpr int MostPatience = 420;  // steps by which IsOver() can delay the check; a pushed camel needs 8 seconds to return
 constexpr size_t MostFaultsTold = 20;
 
 std::string At(Vec2 point) {

@@ -11,22 +11,22 @@
 
 namespace QX::Vesk::Core {
 
-/// What random fingers do for scripts and tests: one round after the other, each a way of one finger and a look at
-/// what came of it. Whoever ends up in another place begins the next round at home again.
+/// Base class for tests with a random finger. In each round it taps or drags once, and then the result is checked. All rounds begin
+/// in the same place.
 class RandomRounds {
  public:
   struct Options {
-    float seconds = 60;  ///< of the game; the last round is played to its end
+    float seconds = 60;  ///< game time; a round that has begun is still finished
     int seed = 1;
   };
   explicit RandomRounds(const Options& options);
   virtual ~RandomRounds() = default;
-  /// Before each step of the game; true when it is over.
+  /// Call this before each step of the game until it returns true.
   bool Step();
-  /// What went wrong, one line each, and every error of the log. Empty: all is well.
+  /// Returns a line for each fault, and each error in the log.
   const std::vector<std::string>& Faults() const { return faults; }
 
-  /// Scripts know it by this name: "swipes 60 seed 3".
+  /// Adds a command with this name to play scripts, as in "swipes 60 seed 3".
   template <class Rounds> static void AddToScripts(std::string name) {
     Script::AddCommand(std::move(name), [](ScriptWords& words) -> ScriptDeed {
       return [options = ReadOptions(words), play = std::shared_ptr<RandomRounds>()]() mutable {
@@ -37,33 +37,33 @@ class RandomRounds {
       };
     });
   }
-  /// As a script's complaint: the first faults, and how many there are.
+  /// Returns a message with the number of faults and the first 20 of them.
   static std::string Told(const std::vector<std::string>& faults);
 
  protected:
   struct Way {
-    Vec2 from, to;   ///< pixels
-    int steps = 3;   ///< from the one to the other
-    int hold = 0;    ///< so many steps there, so that nothing is thrown
-    int taps = 1;    ///< so often the same, five times a second
-    int rest = 60;   ///< steps after it is lifted, before the look
+    Vec2 from, to;   ///< where the finger is put down and lifted, in pixels
+    int steps = 3;   ///< duration of this movement, in steps of 1/60 second
+    int hold = 0;    ///< steps of rest at `to`, so that nothing is thrown
+    int taps = 1;    ///< how often to do all this, about five times a second
+    int rest = 60;   ///< steps from lifting the finger to the check
   };
-  /// Remembers how things are, and says where the finger goes. Nothing: it asks again in the next step.
+  /// Begins a round: notes how things are, and returns the finger's movement. Without a value, it is called again in the next step.
   virtual std::optional<Way> Begin() = 0;
-  /// Compares, and complains.
+  /// Ends a round: checks the result, and calls Complain for a fault.
   virtual void End() = 0;
-  /// Else it waits a little longer.
+  /// False if it is too early for the check. The round then lasts up to 7 seconds longer.
   virtual bool IsOver() { return true; }
-  void Complain(std::string fault);  ///< with the place's name, and where the finger went
-  bool HasLeft() const;              ///< another place is there, or on its way
+  void Complain(std::string fault);  ///< adds a fault, with the place's name and the finger's movement
+  bool HasLeft() const;              ///< true if another scene is open or being loaded
 
  private:
   static Options ReadOptions(ScriptWords& words);
   bool IsReady();
   void Follow();
   Complaints errors;
-  std::string home;  // where it began
-  int homeId;        // 0 in a scene to try things in
+  std::string home;  // name of the scene in which the test began
+  int homeId;        // id of that scene, or 0 if it isn't a place
   std::optional<Way> way;
   int stepsLeft, stepsOfWay = 0, stepsReady = 0, stepsLost = 0;
   std::vector<std::string> faults;

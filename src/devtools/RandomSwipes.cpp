@@ -23,20 +23,22 @@ constexpr int StepsToWatch = 60, StepsBetweenLooks = 10, StepsOfGlide = 120, Ste
 
 bool IsSwitch(const Json& value) { return value.GetKind() == Json::Kind::Bool || value.GetKind() == Json::Kind::Int; }
 
-/// Every field with yes, no or a whole number: doors, lamps and cycles keep their state in one.
+/// Adds all bool and integer fields of the object and its children. Doors, lamps and the like keep their state in them.
 void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
   if (object.Get<ItemBase>()) return;
   for (auto* component : object.Components()) {
-    if (!component->Exists() || dynamic_cast<Renderer*>(component)) continue;  // lamps blink
+    // Pictures may change by themselves, as blinking lamps do.
+    if (!component->Exists() || dynamic_cast<Renderer*>(component)) continue;
     const std::string name = object.Path() + "#" + std::string(component->GetClass().ShortName()) + ".";
     const Json fields = ToJson(*component);
     for (auto& [field, value] : fields.Members())
-      if (IsSwitch(value) && field != "chosen") to[name + field] = value.Write(-1);  // a finger that begins on a paint has its colour
+      // "chosen" is the colour of a mural, which changes if the swipe begins on a tin of paint.
+      if (IsSwitch(value) && field != "chosen") to[name + field] = value.Write(-1);
   }
   for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
 }
 
-/// The whole piece of furniture; what hangs on a wall stands for itself.
+/// Returns the piece of furniture that the part belongs to, or else the part itself. Null for things and the dock.
 SceneObject* PieceOf(SceneObject& part) {
   if (part.GetAbove<ItemBase>() || part.GetAbove<AnimalDock>()) return nullptr;
   auto* piece = part.GetAbove<SaveableObjectStatic>();
@@ -88,10 +90,10 @@ bool RandomSwipes::WatchPiece() {
   return true;
 }
 
-/// The raycaster has heard it before, and knows what lies there.
+/// Called when the finger goes down, after QXRaycaster has stored in `touch` which object is there.
 void RandomSwipes::NoteTouch(QXTouch* touch) {
   touched = touch->raycastReceiver;
-  isHeard = !touched || touched->OnTouchAndRelease.Empty();  // most answer without that
+  isHeard = !touched || touched->OnTouchAndRelease.Empty();  // true if nothing listens for taps, as that can't be tested
   if (touched) touchedAt = Camera::Main()->WorldToScreen(touched->Position());
   if (!isHeard) touched->OnTouchAndRelease.Add(this, &RandomSwipes::NoteTap);
 }
@@ -100,13 +102,14 @@ void RandomSwipes::End() {
   if (touched) touched->OnTouchAndRelease.RemoveAll(this);
   const std::string what = touched ? touched->Path() : "empty space";
   if (isTap) {
-    // From under the finger, as boats do, and all else while the view glides.
+    // True if the object has moved away from the finger, as boats do. The tap then can't reach it.
     const bool hasMoved = touched && Distance(Camera::Main()->WorldToScreen(touched->Position()), touchedAt) > 0.5f;
     if (touched && PieceOf(touched->Owner()) && !isHeard && !hasMoved) Complain("nobody heard the tap on " + what);
     return;
   }
   if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
-  if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;  // something came between, or was pulled
+  // Another object was touched, or a handle that swipes may pull.
+  if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;
   for (auto& [name, value] : PieceNow())
     if (!restless.contains(name) && before.contains(name) && before[name] != value)
       return Complain("the swipe from " + what + " changed " + name + " from " + before[name] + " to " + value);

@@ -9,8 +9,8 @@ namespace QXCommon { class QXTouch; }
 
 namespace QX::Vesk::Core {
 
-/// Long swipes from anywhere. Unless they take a thing along, they move the view and nothing else: they neither leave
-/// the place nor switch any furniture. After each comes a tap on the same spot, which must be heard.
+/// Makes long swipes from random spots, each followed by a tap there. Swipes may drag things or move the view, but not change
+/// furniture or leave the place. Each tap must reach the object at its spot.
 class RandomSwipes : public RandomRounds {
  public:
   explicit RandomSwipes(const Options& options);
@@ -30,9 +30,9 @@ class RandomSwipes : public RandomRounds {
   Vec2 spot;
   Ref<QXRaycastReceiver> touched;
   Vec3 touchedAt;
-  Ref<SceneObject> piece;          // of furniture, which lies there
+  Ref<SceneObject> piece;          // the furniture at `spot`, or null
   Switches before;
-  std::set<std::string> restless;  // what changes by itself
+  std::set<std::string> restless;  // fields of `piece` that change without a touch
   int stepsWatched = 0;
 };
 

@@ -18,17 +18,19 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Visible = 0.1f;  // so far, in the world, a child sees that it moved
+constexpr float Visible = 0.1f;  // units that a thing may move without a child noticing
 constexpr float SlipPixels = 12;
-constexpr float GrownPart = 0.01f, TurnedBy = 1;  // degrees
+// Changes of scale, and of rotation in degrees, that count as a fault.
+constexpr float GrownPart = 0.01f, TurnedBy = 1;
 constexpr int LongPress = 60, StepsToWatch = 20;
 constexpr int QuickTaps = 10;
-constexpr int MostStepsToTravel = 45, StepsToSettle = 150;  // tills and slides hand on what they got after a while
-constexpr double LongEnough = 1;    // seconds that a ride still lasts, so that a touch can't meet its end
+// Longest time from sending a thing off to the tap, and the pause after that test. Both are in steps.
+constexpr int MostStepsToTravel = 45, StepsToSettle = 150;
+constexpr double LongEnough = 1;    // seconds that a ride must still last, or it might end during the tap
 
 std::string Where(const ActionAreaAttach* area) { return area ? area->Path() : "nowhere"; }
 
-/// What a finger takes it by; null while it is shut in, or waits in a stock that deals it out.
+/// Returns the touch box by which a finger takes the thing. Null if it can't be taken, as in a closed box.
 const Collider2D* Handle(const ItemDraggable& thing) {
   const auto* drag = thing.Drag();
   if (!drag || drag->settings.raycastReceivers.empty() || !drag->settings.raycastReceivers.front()) return nullptr;
@@ -36,7 +38,7 @@ const Collider2D* Handle(const ItemDraggable& thing) {
   return shape && shape->IsActive() ? shape : nullptr;
 }
 
-/// How long the tweens go on that move a thing within its holder.
+/// Returns for how many seconds animations will still move the thing within its holder.
 double TimeLeft(const SceneObject& thing, const SceneObject& holder) {
   double left = 0;
   for (auto* at = &thing; at && at != &holder; at = at->Parent())
@@ -110,7 +112,7 @@ std::optional<RandomRounds::Way> RandomTaps::TapOn(ItemDraggable& thing, Vec2 po
   return Way{.from = at, .to = at, .rest = 90};
 }
 
-// On its way
+// Tapping things that move
 
 void RandomTaps::SendOff(ItemDraggable& thing) {
   std::vector<ActionAreaAttach*> areas;
@@ -147,7 +149,7 @@ bool RandomTaps::HasTravelledOn() {
 
 bool RandomTaps::IsOver() { return HasLeft() || HasTravelledOn(); }
 
-// Afterwards
+// Checking the result
 
 void RandomTaps::End() {
   if (HasLeft()) return traveller = nullptr, void();
@@ -158,8 +160,8 @@ void RandomTaps::End() {
 
 void RandomTaps::CheckTheRest() {
   for (auto& was : before) {
-    if (!was.thing || !was.holder || !was.thing->Owner().IsActive()) continue;  // used up
-    if (was.wrapped && !was.thing->IsWrapped()) continue;  // what a parcel shows settles anew
+    if (!was.thing || !was.holder || !was.thing->Owner().IsActive()) continue;  // the thing was used up
+    if (was.wrapped && !was.thing->IsWrapped()) continue;  // unwrapped things may fall to another spot
     const auto* holder = was.thing->HoldingArea();
     const float way = Distance(was.holder->Transform().ToWorld(was.at).XY(), was.thing->Position().XY());
     if (holder != was.holder || way > Visible) {

@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Taps, long presses, small slips and many quick taps on things. Nothing that lay still may lie elsewhere, be larger or
-/// turned afterwards, and what is tapped on its way (a ride, a bounce, a fall) goes on.
+/// Tests taps, long presses, small slips and many quick taps on things. They must not change anything that lies still, nor end a
+/// movement such as a ride.
 class RandomTaps : public RandomRounds {
  public:
   using RandomRounds::RandomRounds;
@@ -18,21 +18,22 @@ class RandomTaps : public RandomRounds {
   std::optional<Way> Begin() override;
   bool IsOver() override;
   void End() override;
-  /// A thing at rest, and how.
+  /// A thing that lies still, and its state.
   struct Lying {
     Ref<ItemDraggable> thing;
     Ref<ActionAreaAttach> holder;
-    Vec3 at;  ///< in its holder, which may itself swim or ride
+    Vec3 at;  ///< position relative to `holder`, which may move itself
     Vec3 size;
     Quaternion turn;
     bool wrapped;
   };
   static std::vector<Lying> ThingsAtRest();
-  /// Only what lay still for a moment: swimmers and pets go about by themselves.
+  /// Called in each step. Removes from `before` what moves without a touch, such as pets. Returns true after 20 steps if anything
+  /// is left.
   bool HaveWatched();
   std::optional<Way> TapOn(ItemDraggable& thing, Vec2 point);
   std::optional<Way> TapTraveller();
-  /// Puts a thing or friend somewhere else. Many a place takes them for a ride.
+  /// Drags the thing or friend to a random area, as many areas then start a ride.
   void SendOff(ItemDraggable& thing);
   bool HasTravelledOn();
   void CheckTheRest();
@@ -42,7 +43,7 @@ class RandomTaps : public RandomRounds {
 
   Ref<ItemDraggable> traveller;
   Ref<ActionAreaAttach> vehicle;
-  std::optional<Vec3> travellerAt;  ///< as the finger was lifted
+  std::optional<Vec3> travellerAt;  ///< position of `traveller` when the finger was lifted
   int stepsToTravel = 0, stepsToSettle = 0;
 };
 

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Taps whatever can be touched, here and there in view, and looks on after a while: a child who tries things out.
+/// Taps random objects in view and sometimes moves the view, like a child who explores. Only errors in the log count as faults.
 class RandomTouches : public RandomRounds {
  public:
   using RandomRounds::RandomRounds;

@@ -2,8 +2,8 @@
 
 namespace QX::Vesk::Core {
 
-/// "restart quorra ToyStore" in a play script: this game ends as when its window is closed, and that one of the family
-/// begins on the same device, with the same save.
+/// Adds the command "restart" to play scripts. "restart quorra ToyStore" ends the game as if its window were closed, and starts
+/// that edition and scene with the same save.
 void AddRestartToScripts();
 
 }  // namespace QX::Vesk::Core

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// The member of that name, wherever it is.
+/// Returns the first member with this name, at any depth. Null if there is none.
 const Json* FindMember(const Json& json, std::string_view name) {
   if (const Json* member = json.Find(name)) return member;
   for (auto& [_, member] : json.Members()) if (const Json* found = FindMember(member, name)) return found;
@@ -20,7 +20,7 @@ const Json* FindMember(const Json& json, std::string_view name) {
   return nullptr;
 }
 
-/// Its first text, by which it is known.
+/// Returns the first text in the value, at any depth. It identifies a look.
 std::string NameIn(const Json& json) {
   if (json.IsText()) return json.Text();
   for (auto& [_, member] : json.Members()) if (auto name = NameIn(member); !name.empty()) return name;

@@ -9,11 +9,11 @@ namespace QX::Vesk::Core {
 class LocalSceneManager;
 class SaveableObject;
 
-/// What saved games know and this thing or piece of furniture hasn't got any more, and areas that they can't tell apart.
+/// Reports areas that saves refer to but the owner no longer has, and areas that saves can't distinguish.
 std::vector<std::string> AreasLostToSaves(const SaveableObject& owner);
-/// The same for all furniture of a place that is open, and for the pieces themselves.
+/// Calls AreasLostToSaves for all furniture of an open place. Also reports furniture that saves refer to but that no longer exists.
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
-/// Lists of looks in which something else stands now where saves point to.
+/// Reports lists of looks in which an entry has moved, as saves refer to looks by index.
 std::vector<std::string> LooksLostToSaves();
 
 }  // namespace QX::Vesk::Core

@@ -19,17 +19,18 @@ namespace {
 
 constexpr size_t MostTries = 48;
 constexpr float NeededPart = 0.4f, BackHome = 0.1f;
-constexpr float Aside = 4;  // of the friends' house, which stands in the middle of the view
-constexpr int ShortestFall = 45, LongestFall = 240;  // steps
+constexpr float Aside = 4;  // units between a drop and the middle of the view, where the dock's house is
+// Steps from a drop to the check: if the thing lies still, and if it still moves.
+constexpr int ShortestFall = 45, LongestFall = 240;
 
-/// On a floor, a table or a shelf: anywhere, and for all to see.
+/// True if the thing lies on an open surface such as a floor, a table or a shelf.
 bool LiesOpenly(const ItemDraggable& thing) {
   const auto* area = thing.HoldingArea();
   return area && !dynamic_cast<const ActionAreaAttachSlot*>(area) && !dynamic_cast<ItemDraggable*>(area->Owner()) &&
          !area->HidesLowerEnds() && !area->IsTriggeringPose();
 }
 
-/// Eaten, binned, baked, or in a basket.
+/// True if the thing needn't be visible, as it was eaten, thrown away or put into a basket, for example.
 bool IsGoneOnPurpose(const ItemDraggable& thing) {
   const auto* area = thing.HoldingArea();
   return !PlaceInspector::IsToBeHad(thing) || thing.CurrentState() != ObjectState::Active || (area && area->HidesLowerEnds());
@@ -59,7 +60,7 @@ bool SeenTrial::Begin(const Try& t) {
   camera.SetCameraPosition(goal + Vec2{goal.x < PlaceEdges::Place().Center().x ? Aside : -Aside, 0});
   camera.AlignCameraImmediately();
   const PictureRenderer* front = nullptr;
-  if (WhatIsWrong(*t.over, front)) return false;  // no child aims at what can't be seen
+  if (WhatIsWrong(*t.over, front)) return false;  // a child wouldn't aim at something hidden
   finger.emplace(*t.thing);
   finger->CarryMiddleTo(goal + Vec2{0, 1});
   finger->CarryMiddleTo(goal);
@@ -78,7 +79,7 @@ const char* SeenTrial::WhatIsWrong(const ItemDraggable& thing, const PictureRend
 }
 
 void SeenTrial::Judge(ItemDraggable& thing, const ItemDraggable* over) {
-  // Tools and hotel rooms go back to their place, where a child looks for them.
+  // Some things, such as tools, return to their place, where a child looks for them.
   const bool isBack = thing.HoldingArea() == home && Distance(thing.Position().XY(), from) < BackHome;
   if (IsGoneOnPurpose(thing) || isBack) return;
   ++judged;

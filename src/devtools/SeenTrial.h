@@ -11,8 +11,8 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// What a child holds before a mug is seen before that mug, and must still be seen once it is let go. This lets things go
-/// right over others that lie about, and looks whether they can be seen and taken.
+/// Tests whether things can be seen and taken after they were dropped on others. A child sees the carried thing in front, so it
+/// must not end up behind another one.
 class SeenTrial : public Trial {
  public:
   SeenTrial();
@@ -30,7 +30,7 @@ class SeenTrial : public Trial {
 
   std::vector<Try> tries;
   size_t next = 0;
-  int steps = -1;  ///< since it was let go; -1: not yet
+  int steps = -1;  ///< steps since the drop; -1: the thing isn't dropped yet
   Ref<ActionAreaAttach> home;
   Vec2 from;
   Sight sight;

@@ -12,12 +12,12 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Samples = 8;  // across and up
+constexpr int Samples = 8;  // a thing is tested at Samples x Samples points
 
 }  // namespace
 
 std::vector<Sight::Spot> Sight::Of(const ItemDraggable& thing, const Camera& camera, Hides hides) {
-  std::vector<const PictureRenderer*> shown;  // back to front
+  std::vector<const PictureRenderer*> shown;  // all pictures in view, from back to front
   Bounds box;
   for (auto* renderer : order.For(CameraEye(camera)))
     if (auto* picture = dynamic_cast<PictureRenderer*>(renderer)) {

@@ -11,16 +11,16 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Tells what an eye would see of a thing, without drawing anything: pictures hide what is behind their opaque parts.
+/// Finds out which points of a thing are visible. Pictures hide what is behind their opaque parts.
 class Sight {
  public:
   struct Spot {
     Vec2 at;
     bool isHidden;
   };
-  /// Other things and friends can be moved away, so they needn't count. What the thing carries never hides it.
+  /// What can hide a thing: only furniture, or also other things and friends, which a child can move away.
   enum class Hides { Furniture, Everything };
-  /// The points of the thing that are drawn where the camera looks, and whether something or a button lies over each.
+  /// Returns the points at which the thing is drawn. Those out of view or behind something, even a button, are hidden.
   std::vector<Spot> Of(const ItemDraggable& thing, const Camera& camera, Hides hides = Hides::Furniture);
 
  private:

@@ -9,8 +9,8 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class Animal;
 
-/// Lets friends go upstairs, a unit lower than they would stand there: most of them is still seen on that storey, so there they
-/// shall stay.
+/// Tests whether friends stay upstairs if they are dropped there a unit too low. Most of a friend is still seen on that storey
+/// then.
 class StoreyTrial : public Trial {
  public:
   StoreyTrial();

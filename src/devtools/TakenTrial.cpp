@@ -18,10 +18,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Apart = 0.15f;  // from one point to the next
+constexpr float Apart = 0.15f;  // units between two tested points
 constexpr double Enough = 0.95;
 
-/// What a finger on the screen gets.
+/// Returns the object that a finger touches at this point of the place, or null.
 const SceneObject* TouchedAt(Vec2 point, const Camera& camera) {
   QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(Vec3(point)).XY(), {}, 0, false, true);
   const QXRaycastHit hit = QXRaycaster::FindReceiver(touch);
@@ -37,7 +37,7 @@ TakenTrial::TakenTrial() {
 
 TakenTrial::Count TakenTrial::Touch(const ItemDraggable& item) const {
   const bool isFriend = item.Size() == ItemDraggableSize::Animal;
-  // What a friend wears and holds is his; what lies in a basket isn't the basket.
+  // What a friend wears and holds is part of him. What lies in a basket isn't part of the basket.
   const auto isOf = [&](const SceneObject& part) {
     return isFriend ? part.IsBelow(&item.Component::Owner()) : part.GetAbove<ItemDraggable>() == &item;
   };

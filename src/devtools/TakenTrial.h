@@ -11,12 +11,11 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Children take friends and things by whatever they see of them: hair, an ear, the front of a basket. This puts a finger on
-/// all of it, and counts how often it gets that, or what he wears and holds.
+/// Tests whether a finger takes a friend or thing by any visible part, such as hair, an ear or the front of a basket.
 class TakenTrial : public Trial {
  public:
   TakenTrial();
-  /// One of them a step.
+  /// Tests one friend or thing in each call.
   bool Step() override;
   std::vector<std::string> Report() const override;
 
@@ -25,7 +24,8 @@ class TakenTrial : public Trial {
     std::string what;
     bool isFriend = false;
     int seen = 0, taken = 0;
-    std::map<std::string, int> lost;  ///< "Hair to /House/Sofa"
+    /// Counts touches that something else got, as in "Hair to /House/Sofa".
+    std::map<std::string, int> lost;
   };
   Count Touch(const ItemDraggable& item) const;
   std::vector<Ref<ItemDraggable>> all;

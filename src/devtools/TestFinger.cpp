@@ -27,7 +27,7 @@ TestFinger::TestFinger(ItemDraggable& thing, SceneObject* grip)
   thing.Drag()->ForceStartDragging({&touch, thing.Position(), LocalSceneManager::Instance()->CameraController()->MainCamera, nullptr});
   touch.touchPhase = TouchPhase::Moved;
   for (const Vec2 by : {Vec2{0, 200}, Vec2{0, -200}}) Step(by);
-  // What takes a moment under a real finger.
+  // Completes what takes a moment under a real finger: the thing grows, and a friend turns upright.
   thing.TryKillScaleSequence();
   if (thing.ScaleUpOnDrag()) thing.Component::Owner().SetLocalScale(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
   if (auto* animal = thing.AsAnimal(); animal && animal->AnimalLimpManager()) animal->AnimalLimpManager()->FinishTurn();
@@ -53,12 +53,12 @@ void TestFinger::CarryMiddleTo(Vec2 to) {
 }
 
 void TestFinger::Aim() {
-  // The thing trails behind: a finger that didn't wait for it would go too far, and the thing after it while it rests.
+  // The thing follows with a delay. Without this wait, the finger would go too far.
   WaitForThing();
   for (int round = 0; round < MostRounds && thing && grip; ++round) {
     const Vec2 left = goal - (isByMiddle ? Seen::MiddleOf(*thing) : grip->Position().XY());
     if (left.Length() < Near) return;
-    thing->Component::Owner().Move(Vec3(left));  // spares the steps on the way
+    thing->Component::Owner().Move(Vec3(left));  // jumps to the goal, which saves steps
     Step(View().WorldToScreen(Vec3(left)).XY() - View().WorldToScreen({}).XY());
     WaitForThing();
   }

@@ -9,20 +9,20 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Picks a thing up, carries it about and lets it go, for checks that can't wait for all of a real finger's steps.
+/// Simulates a finger that carries and drops a thing, with far fewer steps than a real one.
 class TestFinger {
  public:
-  /// `grip`: the point by which it is held; null: its own place.
+  /// `grip`: the object that CarryTo moves to the goal, such as a friend's eyes; null: the thing itself.
   explicit TestFinger(ItemDraggable& thing, SceneObject* grip = nullptr);
-  /// Until the grip is there.
+  /// Carries the thing until its grip is at the goal.
   void CarryTo(Vec2 goal);
-  /// Until the middle of what is drawn of it is there.
+  /// Carries the thing until the middle of its pictures is at the goal.
   void CarryMiddleTo(Vec2 goal);
-  /// As a child does: it holds the thing at its goal for a moment, in which arms reach and jugs tilt, and then lifts. To be
-  /// called before each step of the game; false once it has let go.
+  /// Holds the thing still for a moment, so that arms can reach for it, and then drops it. Call this before each step of the game
+  /// until it returns false.
   bool Rests();
   void LetGo();
-  /// Brings the spot into the middle of the view, as far as the place goes.
+  /// Moves the view to the spot immediately, as far as the place's edges allow.
   static void LookAt(Vec2 spot);
 
  private:
@@ -34,7 +34,7 @@ class TestFinger {
   QXTouch touch;
   Vec2 goal;
   bool isByMiddle = false;
-  int rested = 0;  // steps
+  int rested = 0;  // steps that the finger has rested
 };
 
 }  // namespace QX::Vesk::Core

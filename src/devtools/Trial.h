@@ -7,18 +7,18 @@
 
 namespace QX::Vesk::Core {
 
-/// Does one thing that children do, over and over, with everything in the loaded place, and counts how often it goes as
-/// they mean it. The script command "putbacks" runs all of them.
+/// Base class for tests that repeat what children often do, with everything in the loaded place, and count how often it works. The
+/// script command "putbacks" runs them all.
 class Trial {
  public:
   virtual ~Trial() = default;
-  /// Before each step of the game; true when it is over.
+  /// Call this before each step of the game until it returns true.
   virtual bool Step() = 0;
-  /// "things, 0.25 too low: 46 of 47", and what went wrong, a line each.
+  /// Returns results such as "things, 0.25 too low: 46 of 47", and a line for each failure.
   virtual std::vector<std::string> Report() const = 0;
 
  protected:
-  /// Whether the finger still holds what it has carried to its goal. It lets go by itself.
+  /// True while the finger still rests at its goal. It drops the thing after a moment.
   bool FingerRests() {
     if (finger && !finger->Rests()) finger.reset();
     return finger.has_value();

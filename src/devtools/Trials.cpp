@@ -17,7 +17,7 @@ namespace {
 using Begin = std::function<std::unique_ptr<Trial>()>;
 template <class T> std::unique_ptr<Trial> BeginA() { return std::make_unique<T>(); }
 
-/// In this order: each leaves the place a little less tidy.
+/// The order matters, as each trial leaves more disorder in the place.
 const std::vector<Begin> All = {BeginA<TakenTrial>, BeginA<GiftTrial>, BeginA<PutBackCheck>, BeginA<SeenTrial>, BeginA<StoreyTrial>};
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Scripts know them as "putbacks": all trials one after the other, whose reports it logs.
+/// Adds the command "putbacks" to play scripts, which runs all trials and logs their reports.
 struct Trials {
   static void AddToScripts();
 };

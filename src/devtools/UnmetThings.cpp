@@ -20,8 +20,8 @@ namespace {
 
 using Names = std::set<std::string>;
 
-/// The entries of a list in an asset, by their key or, without one, by their number; and the field by which things say
-/// which of them they are.
+/// A list of looks in an asset. `key` is the member that identifies an entry, or null if its index does. `field` is the field in
+/// which things store the entry that they use.
 struct Catalogue {
   const char *asset, *list, *key, *field;
 };
@@ -42,7 +42,7 @@ constexpr Catalogue Catalogues[]{
     {"Managers/AnimalVisualManagement/AnimalPartManager", "hairColors/hairColors", "type", "color"},
 };
 
-/// What needn't lie in any place, and why.
+/// Assets that needn't occur in any place, with the reason.
 const std::map<std::string, const char*> Exceptions{
     {"GameItems/Quorra/PetStore/PetPoop", "pets make it"},
     {"GameItems/Shared/ItemBlot", "spilt food leaves it"},
@@ -55,11 +55,11 @@ const std::map<std::string, const char*> Exceptions{
     {"BGM_Instrument_RedDrum", "it stands on the ground and is beaten by hand"},
 };
 
-/// What all that lies or stands in the places says of itself.
+/// Everything that occurs in the scenes of the places.
 struct Met {
-  std::map<std::string, Names> fields;                   ///< their values, by name
-  std::map<std::string, std::pair<int, Names>> looks;    ///< how many an item has of its own, and which are there
-  Names items;                                           ///< their templates
+  std::map<std::string, Names> fields;                   ///< the values of each field, by its name
+  std::map<std::string, std::pair<int, Names>> looks;    ///< by template: the number of its looks, and those that occur
+  Names items;                                           ///< the templates of all things
 
   void Add(const std::string& scene);
   void AddItem(const std::string& name, const Json& said);
@@ -98,13 +98,13 @@ const Json& ListIn(const Json& asset, std::string_view path) {
   return slash == path.npos ? asset[path] : ListIn(asset[path.substr(0, slash)], path.substr(slash + 1));
 }
 
-/// Friends bring their hair along.
+/// Adds the hair colours of all friends who occur.
 void AddHair(Met& met, const Json& friends) {
   for (auto& one : friends["animalSVGs"].Items())
     if (met.Has("animalType", one["animalType"].Text())) met.fields["color"].insert(one["defaultHairColor"].Text());
 }
 
-/// A dish can be made of two that are there.
+/// Adds all dishes that can be made from food that occurs.
 void AddDishes(Met& met, const Json& food) {
   for (size_t known = 0; known != met.fields["foodType"].size();) {
     known = met.fields["foodType"].size();

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What the catalogues hold and no place has, neither its furniture nor its list of things: nobody can ever meet it.
+/// Reports things, friends and looks that exist in the assets but in no place, so that a child can never find them.
 std::vector<std::string> UnmetThings();
 
 }  // namespace QX::Vesk::Core

@@ -21,12 +21,12 @@ struct MyClass {
   void Describe(engine::Description& d);
 };
 
-/// Shows how a class tells an editor about itself.
+/// Example of a class that tells an editor how to show it.
 class CustomInspectorDemo : public engine::Component {
   DESCRIBED(CustomInspectorDemo, engine::Component, "QX.Inspector.CustomInspectorDemo")
  public:
   using Attributes = std::vector<std::shared_ptr<const Attribute>>;
-  static const std::map<std::string, Attributes>& InspectorAttributes();  ///< by field or method
+  static const std::map<std::string, Attributes>& InspectorAttributes();  ///< by the name of the field or method
 
   MyClass myClassInst;
   std::string option;

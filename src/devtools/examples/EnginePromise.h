@@ -10,7 +10,7 @@
 
 namespace QXCommon::Promises {
 
-/// A value that comes later, or the reason why it doesn't. Whoever asks afterwards is told at once.
+/// A value that will be available later, or the reason why it won't. Functions that are added after that are called immediately.
 template <class T>
 class Promise {
  public:
@@ -47,16 +47,16 @@ class Promise {
   std::vector<std::function<void(const std::exception&)>> onRejected;
 };
 
-/// Whose value a routine makes, over as many frames as it takes.
+/// A promise whose value is made by a routine, which may take several frames.
 struct RoutinePromise {
   Routine Coroutine;
-  std::string Error;  ///< why there is no value
+  std::string Error;  ///< reason why there is no value
   explicit RoutinePromise(Routine coroutine) : Coroutine(std::move(coroutine)) {}
   virtual ~RoutinePromise() = default;
   virtual void Finish() = 0;
 };
 
-/// Runs the routines, whatever becomes of the scene.
+/// Runs the routines of promises, even when the scene changes.
 class PromiseRunner : public Component {
   NAMED(PromiseRunner, Component, "QXCommon.Promises.PromiseRunner")
  public:
@@ -67,7 +67,8 @@ class PromiseRunner : public Component {
   static inline Ref<PromiseRunner> instance;
 };
 
-/// The routine writes `Result` or `Error`; it begins with the next frame, when its maker knows the promise.
+/// A promise with a routine that sets `Result` or `Error`. The routine begins in the next frame, after the caller has got the
+/// promise.
 template <class T>
 class EnginePromise : public Promise<T>, public RoutinePromise {
  public:

@@ -22,7 +22,7 @@ std::shared_ptr<EnginePromise<EnginePromiseSample::Sprite>> EnginePromiseSample:
 }
 
 Routine EnginePromiseSample::LoadAsynchronousResource(Ref<EnginePromiseSample> self, std::string imagePath) {
-  const auto kept = self->promise;  // the next picture may be asked for meanwhile
+  const auto kept = self->promise;  // another call of LoadSprite may replace it
   co_await NextFrame();
   if (Resources::Exists(Picture::Info(), imagePath)) kept->Result = Resources::Load<Picture>(imagePath);
   else kept->Error = "Could not find asset at path " + imagePath;

@@ -4,7 +4,7 @@
 
 namespace QXCommon::Promises {
 
-/// Promises a picture.
+/// Example of a promise: loads a picture.
 class EnginePromiseSample : public Component {
   NAMED(EnginePromiseSample, Component, "QXCommon.Promises.EnginePromiseSample")
  public:

@@ -11,7 +11,7 @@ void ExampleLoader::LoadScene(const std::string& name) { Loader::LoadScene(name)
 
 void ExampleLoader::Start() {
   Loader::OnLoadAdditionalScenes.Remove(&LoadAdditionalScenes);
-  Loader::OnLoadAdditionalScenes.Add(&LoadAdditionalScenes);  // this object is gone by then
+  Loader::OnLoadAdditionalScenes.Add(&LoadAdditionalScenes);  // a static function, as this object is destroyed before the event
 }
 
 void ExampleLoader::LoadAdditionalScenes(Loader*) {
@@ -23,7 +23,7 @@ void ExampleLoader::LoadAdditionalScenes(Loader*) {
 void ExamplePage::Start() {
   QXLogger::Enable(Info().name);
   QXBrolloDebug::EnableDebugging();
-  QXBrolloDebugConsole::Instance()->Owner().GetBelow<Canvas>()->order = 1;  // below what a module opens
+  QXBrolloDebugConsole::Instance()->Owner().GetBelow<Canvas>()->order = 1;  // behind the windows of the framework's modules
 }
 void ExamplePage::OnDestroy() {
   QXBrolloDebug::DisableDebugging();

@@ -8,7 +8,7 @@ namespace QXCommon {
 
 class Loader;
 
-/// Leads from example to example, and takes a way back along: vesk --scene allexamples
+/// Opens examples, and adds a back button to each. Start with `vesk --scene allexamples`.
 class ExampleLoader : public Component {
   NAMED(ExampleLoader, Component, "QXCommon.ExampleLoader")
  public:
@@ -19,7 +19,7 @@ class ExampleLoader : public Component {
   static void LoadAdditionalScenes(Loader* loader);
 };
 
-/// What a page of buttons needs: the log below, where most examples answer.
+/// For examples with buttons: shows the log window, where most of them write their results.
 class ExamplePage : public Component {
   NAMED(ExamplePage, Component, "QXCommon.ExamplePage")
  public:
@@ -27,7 +27,7 @@ class ExamplePage : public Component {
   void OnDestroy() override;
 };
 
-/// Writes the object's name on it: "Log event".
+/// Shows the object's name on its label, such as "Log event".
 class NameAsText : public Component {
   NAMED(NameAsText, Component, "QXCommon.NameAsText")
  public:

@@ -3,7 +3,8 @@
 
 namespace QX::Base {
 
-/// How each example of a module begins: it has the framework started, and works once all modules are launched.
+/// Base class for examples of the framework's modules. Starts the framework, and calls OnModulesLaunched when all modules are
+/// ready.
 class FrameworkExample : public Component {
   NAMED(FrameworkExample, Component, "QX.Base.FrameworkExample")
  public:

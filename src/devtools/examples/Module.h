@@ -2,7 +2,7 @@
 
 namespace QXCommon {
 
-/// Lists the classes of the examples in assets/scenes/examples.
+/// Registers the classes of the examples in assets/scenes/examples.
 void RegisterExamples();
 
 }  // namespace QXCommon

@@ -8,7 +8,7 @@ namespace QX::Base { struct QXPermissionData; }
 
 namespace QX::Permissions {
 
-/// Asks for each permission, and whether it is there already.
+/// Example with buttons that check and request permissions.
 class Example : public Base::FrameworkExample {
   DESCRIBED(Example, Base::FrameworkExample, "QX.Permissions.Example")
  public:
@@ -21,14 +21,14 @@ class Example : public Base::FrameworkExample {
   void OnBtnHasMicrophonePermissionClick();
   void OnBtnCanRequestMicrophonePermissionClick();
   void OnBtnRequestMicrophonePermissionClick();
-  // Here the two ways into the photo library are one and the same.
+  // The permissions to add and to read photos are the same here.
   void OnBtnHasPhotoLibraryAddOnlyPermissionClick();
   void OnBtnHasPhotoLibraryReadWritePermissionClick() { OnBtnHasPhotoLibraryAddOnlyPermissionClick(); }
   void OnBtnCanRequestPhotoLibraryAddOnlyPermissionClick();
   void OnBtnCanRequestPhotoLibraryReadWritePermissionClick() { OnBtnCanRequestPhotoLibraryAddOnlyPermissionClick(); }
   void OnBtnRequestPhotoLibraryAddOnlyPermissionClick();
   void OnBtnRequestPhotoLibraryReadWritePermissionClick() { OnBtnRequestPhotoLibraryAddOnlyPermissionClick(); }
-  // Nothing here has notifications.
+  // The game has no notifications, so these do nothing.
   void OnBtnHasNotificationPermissionClick() {}
   void OnBtnCanRequestNotificationPermissionClick() {}
   void OnBtnRequestNotificationPermissionClick() {}

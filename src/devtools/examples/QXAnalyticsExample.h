@@ -5,7 +5,7 @@ namespace engine { class Button; }
 
 namespace QX::Analytics::Example {
 
-/// Tells all counting services of two events, and of one that lasts.
+/// Example with buttons that send simple and timed events to the analytics services.
 class QXAnalyticsExample : public FrameworkExample {
   DESCRIBED(QXAnalyticsExample, FrameworkExample, "QX.Analytics.Example.QXAnalyticsExample")
  public:
@@ -21,7 +21,7 @@ class QXAnalyticsExample : public FrameworkExample {
   void StartTimeEvent();
   void StopTimeEvent();
   bool isTimedEventRunning = false;
-  double timerStartTime = 0;  // real time since the program's start
+  double timerStartTime = 0;  // start of the timed event, in seconds since the program's start
 };
 
 }  // namespace QX::Analytics::Example

@@ -12,7 +12,7 @@ void QXGameSettingsExample::Describe(Description& d) {
 }
 
 void QXGameSettingsExample::OnModulesLaunched() {
-  // A game would listen to OnCustomButtonTapped and its kin, and to the settings' proxy for sounds and music.
+  // A game would also listen to events such as OnCustomButtonTapped, and to QXGameSettingsProxy for sounds and music.
   auto& settings = QXGameSettings::Instance();
   settings.AddCustomSettingButton("ResetProgress", "Reset Progress", "");
   settings.AddCustomToggleableSettingButton("Vegetarian", "Vegetarian", false, "food/Broccoli");

@@ -6,7 +6,7 @@
 
 namespace QX::GameSettings {
 
-/// Adds a button, a switch and a choice to the grown-ups' settings.
+/// Example that adds a button, a switch and a choice to the settings in the parents' area.
 class QXGameSettingsExample : public FrameworkExample {
   DESCRIBED(QXGameSettingsExample, FrameworkExample, "QX.GameSettings.QXGameSettingsExample")
  public:

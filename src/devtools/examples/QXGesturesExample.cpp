@@ -10,7 +10,7 @@
 namespace QXCommon {
 namespace {
 
-/// One bit each.
+/// The names of the single swipe directions, in the order of their bits.
 constexpr std::array Directions{"Left", "Right", "Up", "Down", "UpLeft", "DownLeft", "UpRight", "DownRight"};
 
 }  // namespace

@@ -13,7 +13,7 @@ namespace engine { class Renderer; }
 
 namespace QXCommon {
 
-/// Hears the gestures of the whole screen. Two fingers turn and enlarge an object; the others are logged.
+/// Example of gestures on the whole screen. Two fingers turn and scale an object; other gestures are logged.
 class QXGesturesExample : public Component {
   DESCRIBED(QXGesturesExample, Component, "QXCommon.QXGesturesExample")
  public:
@@ -35,7 +35,7 @@ class QXGesturesExample : public Component {
   QXHold hold{1, 0.5f, 1};
 };
 
-/// Has touches find a picture by the order in which it is drawn.
+/// Example of a touchable picture. Where it overlaps others, the frontmost one gets the touch.
 class QXSortingProxyExample : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(QXSortingProxyExample, Component, "QXCommon.QXSortingProxyExample")
  public:

@@ -14,7 +14,7 @@ template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
 constexpr int FirstOrder = 90;
 }  // namespace
 
-// The services
+// Example services
 
 void ExampleServiceOverlay::Describe(Description& d) {
   Component::Describe(d);
@@ -68,7 +68,7 @@ PrimaryServiceExample::PrimaryServiceExample(const std::string& name, int order)
   Bus<OnPrimaryServiceInitialized>().Publish(name, order, button);
 }
 
-// The hub
+// The parents' area
 
 using Self = QXMyCenterExample;
 

@@ -10,7 +10,7 @@ namespace engine { class Button; class Label; class UIRect; }
 
 namespace QX::MyCenter::Example {
 
-/// The page of a service that does nothing but tell its name.
+/// The page of an example service. It only shows the service's name.
 class ExampleServiceOverlay : public Component, public BackKey::Handler {
   DESCRIBED(ExampleServiceOverlay, Component, "QX.MyCenter.Example.ExampleServiceOverlay")
  public:
@@ -22,7 +22,7 @@ class ExampleServiceOverlay : public Component, public BackKey::Handler {
   bool OnBack() override;
 };
 
-/// A service in the grown-ups' hub, from its making until it is disabled.
+/// An example service in the parents' area. It exists there until it is disabled or destroyed.
 class ServiceExampleBase {
  public:
   explicit ServiceExampleBase(const std::string& name);
@@ -41,7 +41,7 @@ class ServiceExampleBase {
 struct PrimaryServiceExample : ServiceExampleBase { PrimaryServiceExample(const std::string& name, int order); };
 struct SecondaryServiceExample : ServiceExampleBase { SecondaryServiceExample(const std::string& name, int order); };
 
-/// Shows the hub and lends it services.
+/// Shows the parents' area, and adds example services to it.
 class QXMyCenterExample : public FrameworkExample {
   DESCRIBED(QXMyCenterExample, FrameworkExample, "QX.MyCenter.Example.QXMyCenterExample")
  public:
@@ -60,7 +60,7 @@ class QXMyCenterExample : public FrameworkExample {
   std::vector<std::unique_ptr<PrimaryServiceExample>> primaryServiceExamples;
 };
 
-/// Leads to another example, also while the hub is there.
+/// Opens another example, even while the parents' area is visible.
 class ExampleChangeSceneButton : public Component {
   DESCRIBED(ExampleChangeSceneButton, Component, "QX.MyCenter.Example.ExampleChangeSceneButton")
  public:

@@ -14,7 +14,7 @@ namespace {
 
 constexpr size_t MostPictures = 6;
 
-/// The newest photos that the user has, by file.
+/// Returns the files of the user's newest pictures.
 std::vector<std::string> Gallery() {
   namespace fs = std::filesystem;
   std::vector<fs::path> files;

@@ -11,7 +11,7 @@ namespace QX::NativeUtilities {
 
 using namespace engine;
 
-/// Questions in the device's own windows, with the texts that are typed in.
+/// Example of the device's own dialogs, with texts that are typed in.
 class QXNativeUtilityDemo : public Component {
   DESCRIBED(QXNativeUtilityDemo, Component, "QX.NativeUtilities.QXNativeUtilityDemo")
  public:

@@ -3,7 +3,7 @@
 
 namespace QX::WeChat {
 
-/// Shows the messaging app's popup, asks for a login and shares a picture.
+/// Example of the messaging app: shows its popup, logs in and shares a picture.
 class QXWeChatExample : public FrameworkExample {
   DESCRIBED(QXWeChatExample, FrameworkExample, "QX.WeChat.QXWeChatExample")
  public:

@@ -5,7 +5,7 @@ namespace QXCommon {
 
 class SoundPlayer;
 
-/// Ten buttons for what can be done with named sounds.
+/// Example with buttons that play, change and stop named sounds.
 class SoundManagerExample : public GuiPass {
   DESCRIBED(SoundManagerExample, GuiPass, "QXCommon.SoundManagerExample")
  public:
@@ -18,7 +18,7 @@ class SoundManagerExample : public GuiPass {
  private:
   void HandleOnSoundComplete(int id);
   bool mute = false;
-  int curId = -1;  // of the last sound that was started
+  int curId = -1;  // id of the sound that was started last
 };
 
 }  // namespace QXCommon

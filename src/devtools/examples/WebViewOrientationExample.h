@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// Opens the maker's terms upright, lying, or as the game stands.
+/// Example that opens the terms of use upright, sideways, or in the game's own orientation.
 class WebViewOrientationExample : public Component {
   DESCRIBED(WebViewOrientationExample, Component, "QX.Base.WebViewOrientationExample")
  public:
