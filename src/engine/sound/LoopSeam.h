@@ -5,16 +5,16 @@
 
 namespace engine {
 
-/// Lets a loop go on from where it ended. Coded sound ends and begins a little beside itself, and that step would click
-/// in each round.
+/// Removes the click where a looped sound starts again. The end of a compressed sound doesn't quite fit its beginning. Spreads this
+/// difference over the first milliseconds of each round.
 class LoopSeam {
  public:
-  void Join() { left = Frames; }  ///< what comes next is the beginning again
-  /// All that is played goes through here, in its order.
+  void Join() { left = Frames; }  ///< call this at the end of the loop, before its beginning is passed again
+  /// Must be called for all samples in the order in which they are played. Changes only the first ones after Join().
   void Pass(std::int16_t* samples, std::int64_t frames, int channels) {
     const int sides = std::min(channels, 2);
     for (std::int64_t f = 0; f < frames; ++f) {
-      if (left == 0) f = std::max(f, frames - 2);  // only how it ends
+      if (left == 0) f = std::max(f, frames - 2);  // nothing to change: only remembers the last two samples
       for (int side = 0; side < sides; ++side) {
         auto& sample = samples[f * channels + side];
         if (left == Frames) step[side] = 2 * last[side] - before[side] - sample;
@@ -28,7 +28,7 @@ class LoopSeam {
   }
 
  private:
-  static constexpr int Frames = 240;  // 5 ms
+  static constexpr int Frames = 240;  // number of samples that are changed, 5 ms at 48 kHz
   int left = 0;
   std::array<float, 2> before{}, last{}, step{};
 };

@@ -13,8 +13,8 @@ void StartSound() {
     Resources::AddLoader({&SoundClip::Info(), "sounds", ending, &SoundClip::Read, &SoundClip::Silence});
   Loop::Hook(Loop::Phase::After, &SoundEngine::Update);
   Loop::HookReset(&SoundEngine::Reset);
-  // A tap should be heard sooner than by OpenAL's own settings. It has no other way to be asked, and the
-  // environment can only be changed this early, before there are threads.
+  // Points OpenAL to our settings, with which sounds start sooner after a tap. The environment must be changed before there are
+  // other threads.
   setenv("ALSOFT_CONF", (Resources::Folder() + "sounds/device.conf").c_str(), 0);
 }
 

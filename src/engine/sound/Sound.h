@@ -10,52 +10,54 @@ namespace engine {
 
 class SoundFile;
 
-/// A sound from assets/sounds (ogg, flac or wav). It is read beside the game: short ones when they are loaded, loops
-/// when they are first heard, and long music bit by bit.
+/// A sound from assets/sounds (ogg, flac or wav). A background thread reads it: short sounds as soon as they are loaded, longer
+/// ones when they are first played, and long music piece by piece while it plays.
 class SoundClip : public Asset {
   NAMED(SoundClip, Asset, "SoundClip")
  public:
   ~SoundClip() override;
-  static std::shared_ptr<Asset> Read(const std::string& file);  ///< null, with a log line, when it is broken
-  static std::shared_ptr<Asset> Silence();                      ///< stands in for what is missing
-  float Length();   ///< waits for the file when that isn't open yet
-  bool IsReady();   ///< whether all samples are there; if not, they come soon
-  bool IsStreamed();  ///< long music: decoded as it plays, `samples` stays empty
-  const std::string& File() const;  ///< only as long as it isn't read, or is streamed
+  /// Returns immediately; the file is read in the background. A broken file becomes half a second of silence.
+  static std::shared_ptr<Asset> Read(const std::string& file);
+  static std::shared_ptr<Asset> Silence();                      ///< used in place of a missing sound
+  float Length();   ///< in seconds; waits if the file hasn't been opened yet
+  bool IsReady();   ///< true if all samples are in memory; if not, starts reading them
+  bool IsStreamed();  ///< true for long music, which is decoded while it plays; `samples` stays empty
+  const std::string& File() const;  ///< the file's path; not available once all samples are in memory
   std::vector<std::int16_t> samples;
-  int channels = 1, rate = 48000;  ///< one or two channels
+  int channels = 1, rate = 48000;  ///< `rate` is in samples per second
 
  private:
   friend class SoundDevice;
-  void Take();                      // what has arrived
-  std::shared_ptr<SoundFile> file;  // until everything has
-  bool asked = false;               // for all of it
-  size_t frames = 0;                // that its header promises
-  unsigned buffer = 0;              // the device's copy
+  void Take();                      // takes over what has been read so far
+  std::shared_ptr<SoundFile> file;  // null once all samples are in memory
+  bool asked = false;               // true once the background thread was told to read the samples
+  size_t frames = 0;                // length in samples per channel; 0: not known yet
+  unsigned buffer = 0;              // OpenAL's buffer with a copy of the samples, or 0
 };
 
-/// Plays one clip at a time. Where it stands doesn't change how loud it is. Up to 32 can be heard at once;
-/// beyond that, new ones run silently until a voice is free. Without a sound device all of them do, in step
-/// with the clock. Time at scale 0 doesn't stop sounds.
+/// Plays one clip at a time, equally loud wherever its object is. Up to 32 sources can be heard at once. Others run silently until
+/// one of the 32 voices is free. Without a sound device, all run silently and still end on time. Time scale 0 doesn't stop sounds.
 class SoundSource : public Component {
   DESCRIBED(SoundSource, Component, "SoundSource")
  public:
-  std::shared_ptr<SoundClip> clip;  ///< another one ends what plays
+  std::shared_ptr<SoundClip> clip;  ///< assigning another clip stops the current one
   bool playOnStart = false;
 
-  void Play();   ///< from the start, or on from where it was paused or set to; not on an inactive object
+  void Play();   ///< Plays from the start, or from where Pause() or SetTime() left it. Does nothing on an inactive object.
   void Pause();
   void Stop();
   bool IsPlaying() const { return playing && clip == current; }
   float Time() const { return static_cast<float>(time); }
   void SetTime(float seconds);
-  /// To where a loop of the same length is now. Exactly: the device's clock isn't the game's. Long music can't do that.
+  /// Moves to the point that `other` has reached, so that two loops of equal length play in step. This is less exact for long
+  /// music.
   void SetInStepWith(const SoundSource& other);
   float Volume() const { return volume; }
-  void SetVolume(float to);  ///< 0 to 1
+  void SetVolume(float to);  ///< from 0 to 1
   float Pitch() const { return pitch; }
   void SetPitch(float to);   ///< 2 is an octave higher and twice as fast
-  /// How it sounds this time: factors that only the ear notices. Neither the volume above nor the clock knows of them.
+  /// Factors for the volume and pitch that are heard, so that a repeated sound varies a little. Volume(), Pitch() and Time() ignore
+  /// them.
   struct Shade { float volume = 1, pitch = 1; };
   Shade shade;
   bool Loop() const { return loop; }
@@ -68,30 +70,30 @@ class SoundSource : public Component {
 
  private:
   friend class SoundEngine;
-  Ref<SoundSource> leader;             // with whom it keeps step when it begins late
+  Ref<SoundSource> leader;             // the source to play in step with once the clip has been read
   float volume = 1, pitch = 1;
   double time = 0;
   bool loop = false, mute = false, playing = false;
-  std::shared_ptr<SoundClip> current;  // the one that `time` belongs to
-  int voice = -1;                      // none: runs silently
-  bool awaitsClip = false;             // has a voice, but nothing to say yet
+  std::shared_ptr<SoundClip> current;  // the clip to which `time` belongs
+  int voice = -1;                      // index of the voice that plays the clip; -1: none, so nothing is heard
+  bool awaitsClip = false;             // has a voice, but the clip is still being read
 };
 
-/// Moves all playing sources on with the game's steps and shares out the voices. The clock alone decides
-/// when a sound is over, so that play goes the same way with and without a device.
+/// Advances all playing sources in each step and gives them voices. The game's clock decides when a sound is over, so that the game
+/// behaves the same with and without a sound device.
 class SoundEngine {
  public:
   static constexpr int MaxVoices = 32;
-  static void Start();             ///< silent when there is no device, or when told so
+  static void Start();             ///< opens the sound device, unless SetSilent(true) was called
   static void Stop();
-  static void Update();            ///< once a step: notices sounds that ended
-  static void Reset();             ///< ends all sounds; the device stays
+  static void Update();            ///< called once per step
+  static void Reset();             ///< stops all sounds, but keeps the device open
   static void SetMasterVolume(float volume);
   static void SetPaused(bool paused);
   static int VoicesInUse();
   static void SetSilent(bool silent);
-  /// Writes all that is heard from now on into a wav file, in place of any loudspeaker; an earlier one ends. See
-  /// SoundRecording. Throws when it can't.
+  /// Records everything that is heard from now on in a wav file, while the loudspeakers are silent. Leaves out sounds whose names
+  /// begin with `without`. Ends an earlier recording. Throws an exception if it fails.
   static void Record(const std::string& file, const std::string& without = "");
   static void EndRecording();
 

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-constexpr float StreamedFrom = 40;  // seconds
+constexpr float StreamedFrom = 40;  // seconds; longer files are decoded while they play
 
 }  // namespace
 
@@ -24,7 +24,7 @@ std::shared_ptr<Asset> SoundClip::Read(const std::string& file) {
 std::shared_ptr<Asset> SoundClip::Silence() {
   auto clip = std::make_shared<SoundClip>();
   clip->rate = 8000;
-  clip->samples.resize(clip->rate / 2);  // what waits for its end goes on after half a second
+  clip->samples.resize(clip->rate / 2);  // half a second, in case some code waits for the sound's end
   return clip;
 }
 
@@ -47,7 +47,7 @@ bool SoundClip::IsReady() {
 const std::string& SoundClip::File() const { return file->name; }
 
 void SoundClip::Take() {
-  const auto from = file;  // outlives the lock
+  const auto from = file;  // keeps the file object alive until its mutex is unlocked
   const auto lock = from->Open();
   channels = from->channels;
   rate = from->rate;

@@ -21,13 +21,13 @@
 namespace engine {
 namespace {
 
-/// From opening the device to closing it.
+/// An open sound device and its voices. The destructor closes the device.
 struct Session {
   ALCdevice* device = nullptr;
   ALCcontext* context = nullptr;
   bool recording = false;
   std::vector<SoundVoice> voices;
-  std::vector<SoundClip*> buffered;  // clips of which the device has a copy
+  std::vector<SoundClip*> buffered;  // clips that OpenAL has a copy of
   std::string problem;
 
   ~Session() {
@@ -45,7 +45,7 @@ std::unique_ptr<Session> Begin(ALCdevice* device, int voices, bool recording) {
   s->device = device;
   s->recording = recording;
   if (!device) return s;
-  // The limiter keeps many sounds at once from crackling.
+  // The limiter prevents distortion when many sounds play at once.
   std::vector<ALCint> wishes{ALC_FREQUENCY, SoundRecording::Rate, ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
   if (recording) wishes.insert(wishes.end(), {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
   wishes.push_back(0);
@@ -59,7 +59,7 @@ std::unique_ptr<Session> Begin(ALCdevice* device, int voices, bool recording) {
   return s;
 }
 
-/// Never destroyed: clips in other static places may outlive anything here.
+/// Never destroyed, as static clips in other files may be destroyed later and still need it.
 struct State {
   std::unique_ptr<Session> session;
   std::future<std::unique_ptr<Session>> opening;
@@ -76,7 +76,7 @@ bool Accept(std::unique_ptr<Session> opened) {
   return SoundDevice::IsOpen();
 }
 
-/// OpenAL looks for sound servers only once in a run. So it isn't asked before there is something to find.
+/// True if there seems to be a sound server or a sound card. OpenAL looks for them only once in a run, so check this first.
 bool IsAnythingThere() {
   std::error_code ignored;
   const auto exists = [&](const std::string& path) { return std::filesystem::exists(path, ignored); };
@@ -87,7 +87,7 @@ bool IsAnythingThere() {
 
 template <class F> F DeviceFunction(const char* name) { return reinterpret_cast<F>(alcGetProcAddress(Now().device, name)); }
 
-/// Always with two channels: OpenAL plays a single one at half its strength.
+/// Copies the samples into a buffer of OpenAL, always in stereo: OpenAL would play mono sounds at half the volume.
 void Upload(ALuint buffer, const SoundClip& clip, bool loops) {
   std::vector<std::int16_t> samples = clip.samples;
   if (clip.channels == 1) {
@@ -204,7 +204,7 @@ void SoundDevice::SetPaused(bool paused) {
 
 void SoundDevice::Forget(SoundClip& clip) {
   if (!clip.buffer) return;
-  for (auto& v : Now().voices) {  // a buffer can't go while a source still holds it
+  for (auto& v : Now().voices) {  // OpenAL can't delete a buffer that a source still uses
     ALint held = 0;
     if (!v.stream) alGetSourcei(v.source, AL_BUFFER, &held);
     if (static_cast<ALuint>(held) == clip.buffer) v.Stop();

@@ -5,32 +5,33 @@ namespace engine {
 
 class SoundClip;
 
-/// The loudspeakers, through OpenAL. Without a device every call does nothing.
+/// Plays sounds on the loudspeakers, through OpenAL. Without an open device, nothing is heard.
 class SoundDevice {
  public:
   static bool Open(int voices);
-  /// The same without a halt, as sound servers take their time: ask again until it is open.
+  /// Like Open, but doesn't block, as sound servers can be slow. Returns false until the device is open: call it again later.
   static bool OpenBeside(int voices);
-  /// In place of loudspeakers: sounds only as far as `Render` asks for it, the same every time.
+  /// Opens a device without loudspeakers. It produces sound only when Render is called, and always the same.
   static bool OpenForRecording(int voices);
   static bool IsRecording();
-  static void Render(std::vector<float>& samples);  ///< fills it, left and right in turns
+  static void Render(std::vector<float>& samples);  ///< fills the vector with the next samples, left and right alternately
   static void Close();
   static bool IsOpen();
-  static bool IsLost();  ///< unplugged, for example
+  static bool IsLost();  ///< true if the device was disconnected
 
   struct Tone {
     float volume = 1, pitch = 1;
     bool loop = false;
     bool operator==(const Tone&) const = default;
   };
-  /// False when the clip isn't read yet; ask again then.
+  /// Starts a clip `from` seconds after its beginning. Returns false if the clip hasn't been read yet: call it again later.
   static bool Play(int voice, SoundClip& clip, const Tone& tone, float from);
   static void Adjust(int voice, const Tone& tone);
   static void Seek(int voice, const SoundClip& clip, float seconds);
-  static float Offset(int voice, const SoundClip& clip);  ///< seconds, while it sounds
+  /// Returns the seconds since the clip's start. The voice must be playing.
+  static float Offset(int voice, const SoundClip& clip);
   static void Stop(int voice);
-  static void Update();  ///< once a step: long music needs it
+  static void Update();  ///< must be called in each step to continue long music
   static bool IsSounding(int voice);
   static void SetVolume(float volume);
   static void SetPaused(bool paused);

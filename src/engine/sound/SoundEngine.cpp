@@ -12,7 +12,7 @@
 
 namespace engine {
 namespace {
-/// Step lengths don't add up exactly; a sound that is this near its end is over.
+/// In seconds. A sound this close to its end counts as over, as the sum of the step lengths isn't exact.
 constexpr double Near = 1e-4;
 constexpr int StepsBetweenLooks = 60;
 
@@ -20,7 +20,7 @@ struct State {
   bool started = false, silent = false, paused = false;
   float volume = 1;
   int steps = 0;
-  std::vector<Ref<SoundSource>> playing;                // oldest first
+  std::vector<Ref<SoundSource>> playing;                // in the order in which they were started
   Ref<SoundSource> voices[SoundEngine::MaxVoices];
   std::unique_ptr<SoundRecording> recording;
 } state;
@@ -44,7 +44,7 @@ void SoundEngine::GreetDevice() {
     if (SoundSource* s = state.voices[v]) Sound(*s);
 }
 
-/// Headphones are pulled out, and sound servers come late or anew.
+/// Opens the sound device again after it was lost, for example with unplugged headphones, or when a sound server starts late.
 void SoundEngine::WatchDevice() {
   if (SoundDevice::IsLost()) SoundDevice::Close();
   if (!SoundDevice::IsOpen() && state.started && !state.silent && SoundDevice::OpenBeside(MaxVoices)) GreetDevice();
@@ -65,7 +65,7 @@ void SoundEngine::Stop() {
 void SoundEngine::Reset() {
   for (auto& s : std::vector(state.playing)) if (s) s->Stop();
   state.playing.clear();
-  for (int v = 0; v < MaxVoices; ++v) SoundDevice::Stop(v);  // what still rings
+  for (int v = 0; v < MaxVoices; ++v) SoundDevice::Stop(v);  // some voices may still play the end of a sound
   SetPaused(false);
   SetMasterVolume(1);
 }
@@ -118,7 +118,8 @@ void SoundEngine::Begin(SoundSource& s) {
   else Sound(s);
 }
 
-/// What begins late, because its clip had to be read first, joins where it would be by now.
+/// Lets the source's voice play from the current time. If the clip hasn't been read yet, Update calls this again. The sound then
+/// starts where it would be by now.
 void SoundEngine::Sound(SoundSource& s) {
   const bool isLate = s.awaitsClip;
   s.awaitsClip = !SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
@@ -129,7 +130,7 @@ void SoundEngine::Sound(SoundSource& s) {
 void SoundEngine::End(SoundSource& s) {
   s.playing = false;
   if (s.voice >= 0) {
-    SoundSource* user = state.voices[s.voice];  // a destroyed source may have lost its voice already
+    SoundSource* user = state.voices[s.voice];  // while `s` is being destroyed, null or another source
     if (!user || user == &s) {
       SoundDevice::Stop(s.voice);
       state.voices[s.voice] = nullptr;
@@ -146,7 +147,7 @@ void SoundEngine::GiveVoice(SoundSource& s) {
   for (int v = 0; v < MaxVoices; ++v) {
     if (state.voices[v]) continue;
     best = v;
-    if (!SoundDevice::IsSounding(v)) break;  // one that rings out is taken only when there is no other
+    if (!SoundDevice::IsSounding(v)) break;  // takes a voice that still plays the end of a sound only if no other is free
   }
   if (best < 0) return;
   state.voices[best] = &s;
@@ -168,7 +169,7 @@ void SoundEngine::Update() {
     s->time += static_cast<double>(Time::RealDelta()) * s->pitch;
     if (s->time >= length - Near) {
       if (!s->loop || length <= 0) {
-        // The device lags a little behind the clock. The voice is free for others, but may ring out.
+        // The device lags slightly behind the clock. The voice still plays the end of the sound, unless another source needs it.
         if (s->voice >= 0) state.voices[s->voice] = nullptr;
         s->voice = -1;
         s->awaitsClip = false;

@@ -12,7 +12,7 @@
 namespace engine {
 namespace {
 
-constexpr float DecodedLater = 8;  // seconds
+constexpr float DecodedLater = 8;  // seconds; longer files are decoded when they are first played
 
 using Handle = std::unique_ptr<SNDFILE, int (*)(SNDFILE*)>;
 Handle Opened(const std::string& name, SF_INFO& info) { return {sf_open(name.c_str(), SFM_READ, &info), &sf_close}; }
@@ -54,7 +54,7 @@ std::unique_lock<std::mutex> SoundFile::Open() {
 void SoundFile::Decode() {
   SF_INFO info{};
   if (const auto in = Opened(name, info)) return DecodeFrom(in.get(), info.channels);
-  problem = sf_strerror(nullptr);  // gone meanwhile
+  problem = sf_strerror(nullptr);  // the file has disappeared since it was opened
   BeSilent();
 }
 
@@ -62,9 +62,9 @@ void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
   sf_command(in, SFC_SET_CLIPPING, nullptr, SF_TRUE);
   samples.reserve(frames * channels);
   std::vector<short> block(4096 * fileChannels);
-  // Counted by what really comes: a cut file's header still promises the whole.
+  // Counts the samples that are really there: the header of a truncated file gives the original length.
   while (const auto count = sf_readf_short(in, block.data(), 4096)) {
-    for (sf_count_t f = 0; fileChannels > 2 && f < count; ++f)  // the front two of many
+    for (sf_count_t f = 0; fileChannels > 2 && f < count; ++f)  // keeps the first two of more than two channels
       std::copy_n(&block[f * fileChannels], 2, &block[f * 2]);
     samples.insert(samples.end(), block.begin(), block.begin() + count * channels);
   }
@@ -80,7 +80,7 @@ void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
 void SoundFile::BeSilent() {
   channels = 1;
   rate = 8000;
-  frames = rate / 2;  // what waits for its end goes on after half a second
+  frames = rate / 2;  // half a second, in case some code waits for the sound's end
   samples.assign(frames, 0);
   decoded = true;
 }

@@ -10,23 +10,27 @@ typedef struct sf_private_tag SNDFILE;
 
 namespace engine {
 
-/// A sound's file on its way into memory. A thread beside the game reads what is asked for; whoever can't wait
-/// reads it himself. One that is broken becomes half a second of silence.
+/// Reads a sound file into memory, in a background thread or in the thread of a caller who can't wait. A broken file becomes half a
+/// second of silence.
 class SoundFile {
  public:
   explicit SoundFile(std::string name) : name(std::move(name)) {}
-  static std::atomic<bool> isHeard;  ///< where nobody listens, short ones aren't decoded before they are asked for either
-  static void ReadSoon(std::shared_ptr<SoundFile> file);            ///< opens it, after those that were asked for before
-  static void DecodeSoon(std::shared_ptr<SoundFile> file);          ///< all of it, before any other
+  /// False if the game runs silently. Then even short files are only decoded when they are played.
+  static std::atomic<bool> isHeard;
+  static void ReadSoon(std::shared_ptr<SoundFile> file);  ///< opens the file in the background, after earlier requests
+  /// Decodes the file in the background, before other requests.
+  static void DecodeSoon(std::shared_ptr<SoundFile> file);
   void DecodeNow();
-  std::unique_lock<std::mutex> Open();  ///< its header, and short ones whole; what is below holds still meanwhile
+  /// Reads the header and, if the file is short, its samples. No other thread changes the fields below until the caller releases
+  /// the lock.
+  std::unique_lock<std::mutex> Open();
 
   const std::string name;
-  int channels = 1, rate = 48000;       // one or two channels
-  size_t frames = 0;                    // that its header promises
+  int channels = 1, rate = 48000;       // `rate` is in samples per second
+  size_t frames = 0;                    // length in samples per channel
   std::vector<std::int16_t> samples;
-  std::string problem;                  // in words for the log
-  std::atomic<bool> decoded = false;    // or will never be
+  std::string problem;                  // an error message, or empty
+  std::atomic<bool> decoded = false;    // also true for a broken file, which is silent
 
  private:
   void Decode();

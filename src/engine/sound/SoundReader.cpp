@@ -9,7 +9,7 @@
 namespace engine {
 namespace {
 
-/// Ends with the program, in the middle of its list if need be.
+/// A thread with a queue of jobs. When the program ends, jobs that haven't started are dropped.
 class Reader {
  public:
   ~Reader() {

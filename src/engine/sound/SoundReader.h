@@ -3,10 +3,10 @@
 
 namespace engine {
 
-/// Reads sounds from the disk beside the game, one after the other, in a thread of its own.
+/// Runs jobs that read sound files, one after the other, in a background thread.
 class SoundReader {
  public:
-  /// `first`: before all that waits already.
+  /// `first`: runs the job before all others that are waiting.
   static void Add(std::function<void()> work, bool first);
 };
 

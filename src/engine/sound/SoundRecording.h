@@ -10,22 +10,22 @@ namespace engine {
 
 class SoundSource;
 
-/// What a script hears, on its way into a wav file. Beside it grows a list of what sounded: when it began, for how long,
-/// how loud at most, and its name.
+/// Records the game's sound in a wav file for a play script. A text file lists each sound: when it began, its duration, its
+/// greatest volume and its name.
 class SoundRecording {
  public:
   static constexpr int Rate = 48000;
-  /// `without`: sources whose clips' names begin like this aren't heard, nor listed. Throws when the file can't be written.
+  /// Sounds whose names begin with `without` are left out. Throws an exception if the file can't be written.
   SoundRecording(const std::string& file, std::string without);
   ~SoundRecording();
-  bool Leaves(const SoundSource& source) const;  ///< it isn't wanted here
+  bool Leaves(const SoundSource& source) const;  ///< true if the source is left out of the recording
   void Began(SoundSource& source);
-  void Heard(const SoundSource& source);         ///< once a step, while it plays
-  void Step();                                   ///< takes what the device has to say in one step of the game
+  void Heard(const SoundSource& source);         ///< called in each step while the source plays
+  void Step();                                   ///< records the sound of one step
 
  private:
   struct Entry {
-    Ref<SoundSource> source;  // until it ends
+    Ref<SoundSource> source;  // null once the source has started another sound
     std::string name;
     double begin, end;
     float volume;

@@ -13,7 +13,7 @@ void SoundSource::Play() {
   if (!clip || !Enabled() || !Owner().IsActive()) return;
   if (playing || current != clip) time = 0;
   current = clip;
-  SetVolume(volume);  // data files may hold anything
+  SetVolume(volume);  // limits both values, as data files may contain anything
   SetPitch(pitch);
   SoundEngine::Begin(*this);
 }

@@ -62,7 +62,8 @@ std::vector<std::int16_t> SoundStream::Decode() {
     seam.Pass(&read[frames * channels], count, channels);
     frames += count;
     if (count > 0) again = false;
-    else if (!loop || std::exchange(again, true) || sf_seek(in, 0, SEEK_SET) < 0) break;  // twice nothing: it is broken
+    // Two empty reads in a row: the file is broken.
+    else if (!loop || std::exchange(again, true) || sf_seek(in, 0, SEEK_SET) < 0) break;
     else seam.Join();
   }
   std::vector<std::int16_t> stereo(frames * 2);

@@ -7,13 +7,13 @@
 namespace engine {
 namespace {
 
-constexpr int StreamedPieces = 8;  // for so long may the game stand still before its music breaks off
+constexpr int StreamedPieces = 8;  // half a second each: music goes on for 4 seconds while the game is blocked
 
 }  // namespace
 
 void SoundVoice::Make() {
   alGenSources(1, &source);
-  // Everything is as loud as it is, wherever it stands in the world.
+  // Positions in the world don't change the volume.
   alSourcei(source, AL_SOURCE_RELATIVE, AL_TRUE);
   alSourcef(source, AL_ROLLOFF_FACTOR, 0);
 }
@@ -51,7 +51,7 @@ void SoundVoice::Seek(const SoundClip& clip, float seconds) {
     Stop();
     PlayStreamed(clip, seconds);
   } else if (!clip.samples.empty()) {
-    // Past the last sample OpenAL would refuse and begin anew.
+    // OpenAL would ignore a position after the last sample and play from the start.
     const int last = static_cast<int>(clip.samples.size()) / clip.channels - 1;
     alSourcei(source, AL_SAMPLE_OFFSET, std::clamp(static_cast<int>(seconds * clip.rate), 0, last));
   }

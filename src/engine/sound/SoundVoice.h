@@ -9,12 +9,12 @@
 
 namespace engine {
 
-/// One of the sources of OpenAL. It plays a buffer that others made, or a stream in buffers of its own.
+/// One of OpenAL's sources. It plays a clip's buffer, or long music through buffers of its own.
 struct SoundVoice {
   ALuint source = 0;
   SoundDevice::Tone tone;
   std::shared_ptr<SoundStream> stream;
-  std::vector<ALuint> spare;  // buffers of the stream that hold nothing yet
+  std::vector<ALuint> spare;  // buffers for the music that are empty at present
 
   void Make();
   void Remove();
@@ -22,7 +22,8 @@ struct SoundVoice {
   void Play(ALuint buffer, const SoundClip& clip, float from);
   void PlayStreamed(const SoundClip& clip, float from);
   void Seek(const SoundClip& clip, float seconds);
-  /// Hands on what has been decoded. A stream begins here, too, and goes on after a break. `wait`: nothing may be missing.
+  /// Passes decoded pieces of the music on to OpenAL. Also starts the music, and continues it after a gap. `wait`: decodes missing
+  /// pieces now.
   void Feed(bool wait);
   void Stop();
 };

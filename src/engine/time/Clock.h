@@ -2,12 +2,12 @@
 
 namespace engine {
 
-/// The inside of Time: moves the clocks on by one step.
+/// Advances the clocks of Time. Only the engine uses this.
 class Clock {
  public:
   static void Advance();
   static void Reset();
-  /// Real time then comes from the counted steps, so that runs repeat exactly.
+  /// If on, Time::Real() is calculated from the number of steps, so that runs can be repeated exactly.
   static void CountSteps(bool on);
   static bool CountsSteps();
 };

@@ -15,7 +15,7 @@ float OutBounce(float t) {
   return t -= 2.625f / span, steep * t * t + 0.984375f;
 }
 
-/// The speeding-up form of each family, in the order of the enum. The other two forms mirror it.
+/// The `In` form of each family of eases, such as InSine, in the order of the enum. The other forms mirror it.
 float In(int family, float t, float overshoot, float period) {
   switch (family) {
     case 0: return 1 - std::cos(t * Pi / 2);
@@ -44,7 +44,7 @@ float Apply(Ease ease, float t, float overshoot) {
     case 1: return 1 - In(family, 1 - t, overshoot, 0.3f);
     default: break;
   }
-  // Both halves are short, so back and elastic swing wider there to look alike.
+  // The halves of `InOut` eases are short. Back and elastic ones swing wider there, to look like the other forms.
   const float half = In(family, t < 0.5f ? 2 * t : 2 - 2 * t, overshoot * 1.525f, 0.45f) / 2;
   return t < 0.5f ? half : 1 - half;
 }

@@ -12,11 +12,11 @@ enum class Ease {
 };
 const EnumInfo& EnumOf(Ease);
 
-/// What Ease::Default means everywhere.
+/// The ease that Ease::Default stands for.
 constexpr Ease DefaultEase = Ease::OutQuad;
 constexpr float BackOvershoot = 1.70158f;
 
-/// How far along the way, for a time from 0 to 1. Back and elastic eases leave 0..1 in between.
+/// Returns how much of the way is done, from 0 to 1, at a time from 0 to 1. Back and elastic eases go beyond both ends.
 float Apply(Ease ease, float time, float overshoot = BackOvershoot);
 
 }  // namespace engine

@@ -25,12 +25,12 @@ struct Hooks {
 struct LoopState {
   bool quitting = false, paused = false, focused = true, toldPaused = false, toldFocused = true;
   int exitCode = 0;
-  // In real time.
-  double lastStep = 0;
-  std::optional<double> due;          // the next one; none when all begins
-  double pace = Time::Step;           // a running mean of how often the display asks for a step; less where we wait for it
-  bool waited = false;                // since the last step
-  std::function<void()> next;         // begins in place of what runs
+  double lastStep = 0;                // real time of the last frame with a step, in seconds
+  std::optional<double> due;          // real time of the next step; empty at the beginning
+  // Running average of the seconds between two frames. Frames for which the loop had to wait count as 0.
+  double pace = Time::Step;
+  bool waited = false;                // true if the loop has waited since the last step
+  std::function<void()> next;         // set by Restart
 } state;
 
 void RunHooks(Loop::Phase phase) {
@@ -41,7 +41,7 @@ void BeginNext() {
   const LoopState before = state;
   World::Run(Component::HasQuit);
   Loop::Reset();
-  state.paused = before.paused;  // the window is as it was, which the new ones hear in their first step
+  state.paused = before.paused;  // Keeps the window's state. New components are told in their first step.
   state.focused = before.focused;
   before.next();
 }
@@ -60,7 +60,7 @@ void Loop::Step() {
   if (state.focused != state.toldFocused) World::Tell(Component::HasFocus, state.toldFocused = state.focused);
   if (state.paused != state.toldPaused) {
     World::Tell(Component::HasPause, state.toldPaused = state.paused);
-    if (state.paused) Preferences::Flush();  // a paused game may never come back
+    if (state.paused) Preferences::Flush();  // a paused game may be ended by the system
   }
   if (Time::Scale() > 0) {
     World::Run(Component::HasFixedUpdate);
@@ -85,7 +85,7 @@ void Loop::RunFrame() {
   if (state.paused && state.toldPaused && !state.quitting) return platform.Rest();
   constexpr double step = Time::Step;
   const double now = platform.Seconds(), passed = now - state.lastStep;
-  // A display at our own rate gets one step a frame: its jitter and drift must not double or skip one.
+  // On a display with 60 frames per second, each frame gets exactly one step. Small irregularities must not skip or double one.
   const bool sameRate = std::abs(state.pace / step - 1) < 0.03 && std::abs(passed / step - 1) < 0.4;
   if (sameRate || !state.due) state.due = now - step / 4;
   if (now < *state.due && !state.quitting) {
@@ -97,7 +97,7 @@ void Loop::RunFrame() {
   state.due = std::max(*state.due, now - 3.5 * step);
   while (state.due && *state.due <= now && !state.quitting) {
     *state.due += step;
-    Step();  // where another game begins, time begins anew
+    Step();  // also clears `due` if another game begins
   }
   if (DrawEngine::DrawFrame()) platform.Present();
 }
@@ -114,7 +114,7 @@ void Loop::Quit(int exitCode) {
 }
 void Loop::Restart(std::function<void()> begin) { state.next = std::move(begin); }
 void Loop::QuitNow() {
-  // Where this happens, destructors can't be trusted to find all that they need.
+  // Skips destructors, as the objects that they need may no longer work.
   if (!std::exchange(state.quitting, true)) World::Run(Component::HasQuit);
   Preferences::Flush();
   std::fflush(nullptr);
@@ -123,7 +123,7 @@ void Loop::QuitNow() {
 bool Loop::Quitting() { return state.quitting; }
 
 void Loop::Reset() {
-  do {  // whoever goes last may ask for others that have gone, and these are made anew
+  do {  // repeated, as objects that are destroyed may create others
     World::Reset();
     for (auto it = hooks.resets.rbegin(); it != hooks.resets.rend(); ++it) (*it)();
   } while (!World::IsEmpty());

@@ -3,34 +3,33 @@
 
 namespace engine {
 
-/// The heart of the program. One step is:
-/// input events; fixed updates and bodies; pending Starts; Updates; tweens; routines and delayed
-/// calls; LateUpdates; end-of-frame waits; scenes that finished loading; deferred destruction.
-/// Drawing happens apart, once a display frame.
+/// The main loop. One step is: input events; fixed updates and physics; pending Starts; Updates; tweens; routines and delayed
+/// calls; LateUpdates; routines that wait for the end of the frame; opening of loaded scenes; destruction of objects. Drawing
+/// happens separately, once per frame of the display.
 class Loop {
  public:
   static void Step();
-  /// Runs as many steps as real time asks for, at most 4 at once after a stall, then draws. A paused game rests.
+  /// Runs all steps that are due in real time, but at most 4 after a delay. Then draws. Sleeps while the game is paused.
   static void RunFrame();
-  /// Until the platform or the game asks to quit. Then every component hears OnQuit.
+  /// Runs the game until Quit is called. Then calls OnQuit of all components, and returns the exit code.
   static int Run();
   static void Quit(int exitCode = 0);
   static bool Quitting();
-  /// At the end of this step all ends as at Quit, and is reset. Then `begin` makes what is played next, on the same device.
+  /// After this step, ends the game as Quit does and resets the engine. Then `begin` starts another game in the same window.
   static void Restart(std::function<void()> begin);
-  /// For when the program is about to be ended from outside: components hear OnQuit at once. Never returns.
+  /// Calls OnQuit of all components and ends the program immediately, for example if the connection to the display is lost.
   [[noreturn]] static void QuitNow();
-  // From the platform, heard by all components in the next step. Only real changes are told.
+  // Called by the platform. Components are notified in the next step, and only of real changes.
   static void SetPaused(bool paused);
   static void SetFocused(bool focused);
 
-  /// Where an engine module does its share of a step. Modules hook in once, in Engine.cpp's order.
+  /// The phases of a step. Each calls functions of engine modules, in the order in which they were registered.
   enum class Phase { Input, Physics, Tweens, Routines, EndOfFrame, Scenes, After, Count };
   static void Hook(Phase phase, void (*call)());
 
-  /// Everything the engine holds, back to how it was at program start.
+  /// Returns the whole engine to its state at program start.
   static void Reset();
-  /// Called by Reset, last hooked first.
+  /// Registers a function that Reset calls. The function that was registered last is called first.
   static void HookReset(void (*call)());
 };
 

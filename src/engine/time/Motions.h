@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// A placement value of an object that tweens change.
+/// The vectors of an object that tweens can change.
 enum class Field { Position, LocalPosition, Scale };
 
 inline Vec3 Read(const SceneObject& o, Field field) {
@@ -20,7 +20,7 @@ inline void Write(SceneObject& o, Field field, Vec3 to) {
 inline Color operator+(const Color& a, const Color& b) { return {a.r + b.r, a.g + b.g, a.b + b.b, a.a + b.a}; }
 inline Color operator-(const Color& a, const Color& b) { return {a.r - b.r, a.g - b.g, a.b - b.b, a.a - b.a}; }
 
-/// From the value found to a goal.
+/// Changes a value from what it is at the start to a goal.
 template <class T> class Span : public Motion {
  public:
   explicit Span(T to) : goal(to) {}
@@ -43,7 +43,7 @@ template <class T> class Span : public Motion {
   T start{}, goal, first{};
 };
 
-/// For what moves an object. One that is gone throws here, as any call through a reference to it would.
+/// Creates a tween that changes an object. Throws an exception if the object is null, for example after its destruction.
 template <class M, class... A> Tween AddMotion(SceneObject* o, float seconds, Ease ease, A&&... arguments) {
   if (!o) ThrowGone();
   auto motion = std::make_unique<M>(std::forward<A>(arguments)...);

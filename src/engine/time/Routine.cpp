@@ -5,7 +5,7 @@
 
 namespace engine {
 namespace {
-constexpr double Close = 1e-5;  // seconds; steps never add up exactly
+constexpr double Close = 1e-5;  // tolerance in seconds, as the sum of the step lengths isn't exact
 }
 
 Wait NextFrame() { return {}; }
@@ -63,7 +63,7 @@ void RoutineState::Stop() {
 
 void RoutineState::Free() {
   stack.clear();
-  const Routine ended = std::move(routine);  // its locals may call anything, this included
+  const Routine ended = std::move(routine);  // moved first, as destructors of its local variables may call this again
 }
 
 bool RoutineState::IsReady(Wait::Phase phase) {

@@ -9,7 +9,7 @@ namespace engine {
 
 struct RoutineState;
 
-/// A function that can wait, for behaviour told as a story:
+/// A function that can wait, and so describes what happens over several steps:
 ///
 ///     Routine Door::OpenAndClose(float hold) {
 ///       Open();
@@ -18,9 +18,8 @@ struct RoutineState;
 ///     }
 ///     StartRoutine(OpenAndClose(2));
 ///
-/// Waits: NextFrame, Frames, Seconds, RealSeconds, EndOfFrame, Until, or another Routine, which runs at
-/// once up to its own first wait. An exception ends the routine, through those that wait for it, and is
-/// logged with the component's path.
+/// It can wait for NextFrame, Frames, Seconds, RealSeconds, EndOfFrame, Until or another Routine, which runs immediately up to its
+/// own first wait. An exception ends the routine and those that wait for it, and is logged with the component's path.
 class Routine {
  public:
   struct promise_type;
@@ -36,24 +35,24 @@ class Routine {
   Handle handle;
 };
 
-/// What a routine waits for. It is asked once a step, in the routine phase after all updates, and from the
-/// next step on: no wait ends in the step in which it began, save for that step's end.
+/// What a routine waits for. This is checked once per step, after all updates. Only EndOfFrame can end in the step in which it
+/// began.
 struct Wait {
-  enum class Phase { None, Routines, EndOfFrame } phase = Phase::Routines;  ///< none: goes on at once
-  std::function<bool()> ready;  ///< empty: the next time
+  enum class Phase { None, Routines, EndOfFrame } phase = Phase::Routines;  ///< `None`: doesn't wait
+  std::function<bool()> ready;  ///< true when the wait is over; if empty, it ends at the next check
 };
 
 Wait NextFrame();
-Wait Frames(int count);           ///< 0 or less goes on at once
-Wait Seconds(float seconds);      ///< game time; stands still at time scale 0
+Wait Frames(int count);           ///< 0 or less: doesn't wait
+Wait Seconds(float seconds);      ///< game time, which stops at time scale 0
 Wait RealSeconds(float seconds);
-Wait EndOfFrame();                ///< after late updates, just before destruction and drawing
-/// Tested at once, then once a step. Don't write a lambda with captures within co_await: GCC 12 destroys it
-/// twice. Give it a name first, or use a loop with NextFrame.
+Wait EndOfFrame();                ///< after LateUpdate, before the frame is drawn
+/// Waits until the condition is true. It is checked immediately, then once per step. Don't write a lambda with captures inside
+/// co_await: GCC 12 destroys it twice. Store it in a variable first, or use a loop with NextFrame.
 Wait Until(std::function<bool()> condition);
 
-/// To stop a routine or to ask whether it still runs. Harmless once it is over. A routine may stop
-/// itself: the rest up to its next wait still runs.
+/// Stops a routine, or tells if it still runs. Harmless once it has ended. A routine that stops itself still runs up to its next
+/// wait.
 class RoutineHandle {
  public:
   void Stop();
@@ -66,7 +65,7 @@ class RoutineHandle {
 
 struct Routine::promise_type {
   Wait wait;
-  Handle nested;  // begun, or to be begun, by this one
+  Handle nested;  // the routine that this one has just begun to wait for
   std::exception_ptr error;
 
   Routine get_return_object() { return Routine(Handle::from_promise(*this)); }
@@ -93,7 +92,7 @@ struct Routine::promise_type {
       if (nested && nested.promise().error) std::rethrow_exception(nested.promise().error);
     }
   };
-  /// The nested routine belongs to the waiting expression and goes with it.
+  /// Waits for another routine. The co_await expression owns that routine and destroys it.
   NestedAwaiter await_transform(Routine&& routine) { return {routine.handle}; }
 };
 

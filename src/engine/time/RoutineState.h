@@ -6,12 +6,12 @@
 
 namespace engine {
 
-/// A started routine with those it waits for, innermost last.
+/// A routine that was started. `stack` contains it and the routines that it waits for, the innermost last.
 struct RoutineState {
   RoutineState(Component* owner, Routine r) : owner(owner), life(owner), routine(std::move(r)), stack{routine.handle} {}
 
-  void Resume();  ///< up to the next wait; leaves the exception that ended it in `error`
-  /// Its memory goes at once, or at its next wait when it is running now.
+  void Resume();  ///< runs up to the next wait; an exception that ends the routine is stored in `error`
+  /// Ends the routine and deletes its local variables. If it is running now, this happens at its next wait.
   void Stop();
   bool IsReady(Wait::Phase phase);
 
@@ -20,7 +20,7 @@ struct RoutineState {
   Routine routine;
   std::vector<Routine::Handle> stack;
   std::exception_ptr error;
-  long long began = 0;  // the step in which the current wait began
+  long long began = 0;  // number of the step in which the current wait began
   bool running = false, over = false;
 
  private:

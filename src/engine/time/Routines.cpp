@@ -16,21 +16,21 @@ struct DelayedCall {
   Method method;
   double at = 0;
   float repeat = 0;
-  long long asked = 0;  // the step of the request
+  long long asked = 0;  // number of the step in which CallLater was called
   bool over = false;
 
-  /// Methods of a component are all kept as the base class's, so that an inherited one equals itself.
+  /// True if this is a pending call of the method on the component. Comparing the bytes is enough, see Component::OwnMethod.
   bool Calls(const Component& c, const Method& m) const {
     return !over && owner == &c && method.call == m.call &&
            std::memcmp(method.pointer, m.pointer, sizeof m.pointer) == 0;
   }
 };
 
-// Never freed: components may outlive every static object. What is over stays until its phase has ended.
+// Never destroyed, as components may be destroyed after all static objects. Ended entries are removed after each phase.
 auto& routines = *new std::vector<std::shared_ptr<RoutineState>>;
 auto& calls = *new std::vector<std::shared_ptr<DelayedCall>>;
 
-/// A component stops what it started when it goes; this catches those that go before they ever woke.
+/// False if the component was destroyed or its object is inactive. Before Awake, that doesn't end routines and calls by itself.
 bool CanRun(const Ref<Component>& c) { return c && c->Owner().IsActive(); }
 
 void Resume(RoutineState& r) {
@@ -39,7 +39,7 @@ void Resume(RoutineState& r) {
 }
 
 void RunRoutines(Wait::Phase phase) {
-  for (size_t i = 0, n = routines.size(); i < n; ++i) {  // those begun meanwhile wait for the next step
+  for (size_t i = 0, n = routines.size(); i < n; ++i) {  // routines that are started meanwhile wait for the next step
     const auto r = routines[i];
     if (r->over) continue;
     if (!CanRun(r->life)) {
@@ -92,7 +92,7 @@ RoutineHandle Component::StartRoutine(Routine routine) {
   if (!Exists() || !owner->IsActive()) return handle;
   const auto r = std::make_shared<RoutineState>(this, std::move(routine));
   handle.state = r;
-  routines.push_back(r);  // first, for it may switch its object off before its first wait
+  routines.push_back(r);  // added first, as the routine may deactivate its object before its first wait
   Resume(*r);
   return handle;
 }

@@ -4,12 +4,12 @@ namespace engine {
 
 class Component;
 
-/// Keeps the running routines and delayed calls.
+/// Stores all running routines and delayed calls.
 class Routines {
  public:
-  static void Update();      ///< the routine phase; delayed calls included
+  static void Update();      ///< continues routines and makes delayed calls, once per step
   static void EndOfFrame();
-  static void StopAll(const Component& of);  ///< its routines and delayed calls
+  static void StopAll(const Component& of);  ///< ends the component's routines and delayed calls
   static void Reset();
 };
 

@@ -6,7 +6,7 @@
 namespace engine {
 namespace {
 
-/// Those at the same time keep the order in which they came.
+/// Inserts a part by its start time. Parts with the same time keep the order in which they were added.
 void Put(TweenState& sequence, Timeline::Part part) {
   auto& parts = sequence.timeline->parts;
   sequence.duration = std::max(sequence.duration, part.at + part.Length());
@@ -14,7 +14,7 @@ void Put(TweenState& sequence, Timeline::Part part) {
   parts.insert(place, std::move(part));
 }
 
-/// False for a tween that is over, or in a sequence already.
+/// Makes the tween a part of the sequence. Returns false if the tween is over, or in a sequence already.
 bool Take(TweenState& sequence, const std::shared_ptr<TweenState>& t) {
   if (!t || t->over || sequence.over) return false;
   if (t->sequence || t.get() == &sequence.Root()) {

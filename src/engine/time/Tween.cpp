@@ -15,7 +15,7 @@ template <class F> Tween Set(const Tween& tween, F&& f) {
   return tween;
 }
 
-/// A sequence has already laid out its parts by their length.
+/// Changes a delay or a number of loops. This must happen before the tween is added to a sequence.
 template <class F> Tween SetLength(const Tween& tween, F&& f) {
   return Set(tween, [&](TweenState& t) {
     if (t.sequence) Log::Warning("a tween's delay and loops must be set before it goes into a sequence");
@@ -40,14 +40,15 @@ void CompleteOne(TweenState& t) {
   if (t.sequence) TweenEngine::End(t, true);
 }
 
-/// Calls f for each tween that belongs to the target: whole sequences where all of it does, else parts.
+/// Calls `f` for all tweens of the target, and returns their number. A sequence counts as one tween if all its parts belong to the
+/// target.
 template <class F> int Each(const std::shared_ptr<TweenState>& t, const void* target, F&& f) {
   if (t->over) return 0;
   const auto share = TweenEngine::ShareOf(*t, target);
   if (share == TweenEngine::Share::All) return f(*t), 1;
   if (share != TweenEngine::Share::Some) return 0;
   int met = 0;
-  const auto parts = t->timeline->parts;  // f may call anything
+  const auto parts = t->timeline->parts;  // a copy, as `f` may change the sequence
   for (auto& part : parts) if (part.tween) met += Each(part.tween, target, f);
   return met;
 }
@@ -95,7 +96,7 @@ void Tween::Pause() {
 }
 void Tween::Restart() {
   if (!Active(state) || state->sequence) return;
-  const auto t = state;  // a callback may change this handle
+  const auto t = state;  // a copy, as a callback may change this handle
   t->paused = false;
   TweenEngine::Rewind(*t, true);
 }

@@ -14,63 +14,64 @@ namespace engine {
 struct TweenState;
 
 enum class LoopKind {
-  Restart,      ///< every round begins where the first one did
-  Yoyo,         ///< there and back; each way is a round
-  Incremental,  ///< every round goes on from where the last one ended
+  Restart,      ///< each round begins at the same value as the first
+  Yoyo,         ///< back and forth; each direction counts as one round
+  Incremental,  ///< each round begins where the last one ended
 };
 enum class TurnKind {
-  Shortest,  ///< the near way to the given angle
-  Full,      ///< to the given number as it stands, so 720 turns twice
-  Relative,  ///< by the given degrees
+  Shortest,  ///< turns to the given angle in the shorter direction
+  Full,      ///< turns as far as the numbers say: from 0 to 720 means two full turns
+  Relative,  ///< turns by the given degrees
 };
 
-/// A change over time. This is a light handle: everything on it is harmless once the tween is over.
-/// A tween starts by itself in the next tween phase and reads its starting value then. A tween whose
-/// target is gone ends without a call; within the frame of the destruction it can still be completed. It
-/// runs on while its target is inactive.
+/// An animation of a value, such as an object's position. This is only a handle; all calls are harmless once the tween is over.
+///
+/// A tween starts by itself in the next tween phase of the loop, and reads its starting value then. It also runs while its target
+/// is inactive. If the target is destroyed, the tween ends without callbacks, but can still be completed until the end of that
+/// step.
 ///
 ///     tween::Move(lid, {0, 2}, 0.3f).SetEase(Ease::OutBack).OnComplete([=] { ... });
 ///
-/// Callbacks may kill, complete or start any tween, their own included; a tween is already over when its
-/// OnComplete runs. A callback that throws is logged with the target's path and the tween goes on as if
-/// it had returned. A value's getter or setter that throws is logged too, but ends the tween: it would
-/// fail again in every step.
+/// Callbacks may end, complete or start any tween, even their own. A tween is already over when its OnComplete is called.
+/// Exceptions are logged with the target's path. After one in a callback, the tween goes on. One in a value's getter or setter ends
+/// the tween, as it would come again in every step.
 class Tween {
  public:
   Tween() = default;
   Tween SetEase(Ease ease);
   Tween SetEase(Curve curve);
-  Tween SetDelay(float seconds);             ///< before the first round only
-  Tween SetLoops(int count, LoopKind kind = LoopKind::Restart);  ///< -1: for ever
-  Tween SetRelative();                       ///< the goal is added to the start
-  /// Jumps to the goal, in the next tween phase whatever the delay, and comes back to where it was.
+  Tween SetDelay(float seconds);             ///< seconds before the first round; later rounds have no delay
+  Tween SetLoops(int count, LoopKind kind = LoopKind::Restart);  ///< number of rounds; -1: endless
+  Tween SetRelative();                       ///< the goal is added to the starting value
+  /// Swaps start and goal: the value jumps to the goal in the next tween phase, even before a delay, and returns to where it was.
   Tween SetFrom();
   Tween SetRealTime();                       ///< ignores the time scale
-  /// The object that Kill, Complete and Pause by target go by; move, turn and scale set their own.
+  /// Sets the object by which tween::Kill, Complete and Pause find this tween. Tweens such as tween::Move do this themselves.
   Tween SetTarget(Object* target);
-  Tween SetId(const void* id);               ///< any address, as a second target
+  Tween SetId(const void* id);               ///< a second target: any address
 
-  // Each replaces the earlier one of its kind.
-  Tween OnStart(std::function<void()> f);         ///< after the delay
+  // Each call replaces the earlier callback of the same kind.
+  Tween OnStart(std::function<void()> f);         ///< called after the delay
   Tween OnUpdate(std::function<void()> f);
-  Tween OnStepComplete(std::function<void()> f);  ///< after each round
+  Tween OnStepComplete(std::function<void()> f);  ///< called after each round
   Tween OnComplete(std::function<void()> f);
-  Tween OnKill(std::function<void()> f);          ///< last of all, after OnComplete or when killed
-  Tween OnWaypoint(std::function<void(int)> f);   ///< a path reached the point of that number, from 0
+  Tween OnKill(std::function<void()> f);          ///< called last, after OnComplete or when the tween is killed
+  Tween OnWaypoint(std::function<void(int)> f);   ///< called when a path reaches one of its points, with the point's index
 
   void Play();
   void Pause();
-  void Restart();                  ///< from the old starting value, delay included
-  /// Jumps to the end and calls OnComplete; in a sequence, all callbacks still to come, each once.
-  /// Endless ones go on.
+  void Restart();                  ///< goes back to the first starting value and repeats the delay
+  /// Jumps to the end and calls OnComplete. A sequence also calls all callbacks that are still to come, each once. Endless tweens
+  /// go on.
   void Complete();
-  void Kill(bool complete = false);///< stays where it is and calls nothing but OnKill
-  void GoTo(float seconds, bool play = false);  ///< seconds as in Elapsed
-  bool IsActive() const;           ///< not yet over, even if paused
+  /// Ends the tween where it is and calls only OnKill. `complete`: completes it first.
+  void Kill(bool complete = false);
+  void GoTo(float seconds, bool play = false);  ///< jumps to a time after the delay; without `play`, pauses there
+  bool IsActive() const;           ///< true until the tween is over, even while it is paused
   bool IsPlaying() const;
-  bool IsComplete() const;         ///< came to its end, and was not killed before
-  float Duration() const;          ///< of one round
-  bool operator==(const Tween& o) const { return state == o.state; }  ///< the same tween, not an equal one
+  bool IsComplete() const;         ///< true if it has reached its end, false if it was killed before
+  float Duration() const;          ///< seconds of one round
+  bool operator==(const Tween& o) const { return state == o.state; }  ///< true if both are handles of the same tween
 
  protected:
   friend class TweenEngine;
@@ -78,22 +79,21 @@ class Tween {
   std::shared_ptr<TweenState> state;
 };
 
-/// Tweens one after another and side by side. A tween put in one no longer runs by itself, but killing
-/// or completing by its target still reaches it. A sequence whose tweens all belong to the target counts
-/// as the target's own; from one shared with other targets, only the target's tweens leave. A sequence
-/// that has lost all its tweens ends. Pausing a tween of it pauses the whole.
+/// Plays several tweens one after another or at the same time. tween::Kill and Complete still find each of them by its target. If
+/// all belong to that target, they end or complete the whole sequence. A sequence that has lost all its tweens ends. Pausing one of
+/// its tweens pauses the whole sequence.
 ///
-/// Set delays and loops of a tween before it goes in. When a sequence loops, its tweens begin and complete
-/// anew in every round; on the way back of a yoyo only the callbacks put in by themselves are called.
+/// Set a tween's delay and loops before you add it. When a sequence loops, its tweens call their callbacks in each round. On the
+/// way back of a yoyo, they only call OnUpdate, but the sequence's own callbacks are called.
 class Sequence : public Tween {
  public:
   Sequence() = default;
   static Sequence Create();
   Sequence Append(Tween t);
-  Sequence Join(Tween t);                    ///< starts with the last appended one
+  Sequence Join(Tween t);                    ///< starts together with the last appended tween
   Sequence Prepend(Tween t);
   Sequence Insert(float at, Tween t);
-  Sequence AppendInterval(float seconds);    ///< a pause
+  Sequence AppendInterval(float seconds);    ///< adds a pause at the end
   Sequence PrependInterval(float seconds);
   Sequence AppendCallback(std::function<void()> f);
   Sequence InsertCallback(float at, std::function<void()> f);
@@ -114,7 +114,7 @@ Tween MoveY(SceneObject* o, float to, float seconds);
 Tween MoveLocal(SceneObject* o, Vec3 to, float seconds);
 Tween MoveLocalX(SceneObject* o, float to, float seconds);
 Tween MoveLocalY(SceneObject* o, float to, float seconds);
-/// Adds its way to wherever the object is, so that several can run at once.
+/// Adds to the object's current position, so that several of these tweens can run at once.
 Tween MoveBy(SceneObject* o, Vec3 by, float seconds);
 Tween MoveLocalBy(SceneObject* o, Vec3 by, float seconds);
 Tween Turn(SceneObject* o, float degrees, float seconds, TurnKind kind = TurnKind::Shortest);
@@ -124,36 +124,36 @@ Tween RotateLocal(SceneObject* o, Vec3 euler, float seconds, TurnKind kind = Tur
 Tween Scale(SceneObject* o, Vec3 to, float seconds);
 Tween Scale(SceneObject* o, float to, float seconds);
 
-/// To a place in hops: straight along, and in each hop a parabola up and down.
+/// Moves the object to a point in several hops of the same height.
 Sequence Jump(SceneObject* o, Vec3 to, float height, int hops, float seconds);
 Sequence JumpLocal(SceneObject* o, Vec3 to, float height, int hops, float seconds);
 
-enum class PathKind { Straight, Curved };  ///< curved: Catmull-Rom through all points
-/// From where the object is through all points, at an even pace. `lookAhead` above 0 turns its right side
-/// towards the point that lies so far ahead, as a part of the whole path: 0.01.
+enum class PathKind { Straight, Curved };  ///< `Curved` is a smooth line through all points, a Catmull-Rom spline
+/// Moves the object from its position through all points. Its speed doesn't depend on their distances. If `lookAhead` isn't 0, its
+/// right side points along the path, to the point that far ahead: 0.01 is a hundredth of the path.
 Tween Path(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight,
            float lookAhead = 0);
 Tween PathLocal(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight);
 
-/// Knocks it in a direction, from which it swings back like on a spring, `vibrato` times a second. With
-/// elasticity 0 it never swings to the other side. It ends exactly where it began, as do the shakes.
+/// Pushes the object, which then swings back and forth `vibrato` times a second, less and less. With elasticity 0, it never swings
+/// to the other side. Punches and shakes end exactly where they began.
 Tween PunchPosition(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchScale(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
 Tween ShakePosition(SceneObject* o, Vec3 strength, float seconds, int vibrato = 10, float randomness = 90);
 Tween ShakeTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, float randomness = 90);
 
-/// A callback after a while, which lives and dies like a tween.
+/// Calls `f` after some seconds. This can be paused or killed like any tween.
 Tween Delayed(float seconds, std::function<void()> f);
 
-// By target, within sequences as well. Each gives the number of tweens it met.
+// Functions for all tweens of a target, also within sequences. An int result is the number of these tweens.
 int Kill(const void* target, bool complete = false);
 int Complete(const void* target);
 int Pause(const void* target);
 int Play(const void* target);
 bool IsTweening(const void* target);
 int KillAll(bool complete = false);
-/// Jumps to every end. Callbacks put into sequences are passed over; endless tweens stay as they are.
+/// Completes all tweens except endless ones. Callbacks that were added to sequences aren't called.
 int CompleteAll();
 
 }  // namespace tween

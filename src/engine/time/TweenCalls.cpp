@@ -19,7 +19,7 @@ void LogTweenException(const TweenState& t, const char* where) {
 void TweenEngine::Call(TweenState& t, TweenCalls::Kind kind, Hear hear) {
   static constexpr const char* names[] = {"OnStart", "OnUpdate", "OnStepComplete", "OnComplete", "OnKill"};
   if (hear == Hear::Nothing || !t.calls || !t.calls->on[kind]) return;
-  // Taken out while it runs: it may be replaced meanwhile, and must not be called from within itself.
+  // Takes the callback out while it runs. So it can be replaced meanwhile, but can't call itself.
   const unsigned changes = t.calls->changes;
   auto call = std::exchange(t.calls->on[kind], nullptr);
   try { call(); }

@@ -8,13 +8,13 @@
 namespace engine {
 namespace {
 
-// In the order of their creation. Those who are over, or now run in a sequence, go at the next update's end.
+// All tweens, in the order of their creation. Update removes those that are over or were added to a sequence.
 std::vector<std::shared_ptr<TweenState>>& All() {
-  static auto& all = *new std::vector<std::shared_ptr<TweenState>>;  // outlives every static object
+  static auto& all = *new std::vector<std::shared_ptr<TweenState>>;  // never destroyed, as static objects may still use it
   return all;
 }
 
-/// Callbacks often hold the handle of their own tween, which would keep both for ever.
+/// Deletes the contents of an ended tween. Otherwise, a callback that holds a handle of its own tween would keep both in memory.
 void Release(TweenState& t) {
   const auto calls = std::move(t.calls);
   const auto motion = std::move(t.motion);
@@ -58,13 +58,13 @@ std::vector<std::shared_ptr<TweenState>> TweenEngine::Running() {
 void TweenEngine::Update() {
   auto& all = All();
   const float scaled = Time::Delta(), real = Time::RealDelta();
-  for (size_t i = 0, n = all.size(); i < n; ++i) {  // what callbacks start waits for the next step
+  for (size_t i = 0, n = all.size(); i < n; ++i) {  // tweens that callbacks create wait for the next step
     TweenState& t = *all[i];
     if (t.over || t.paused || t.sequence) continue;
     const float passed = t.realTime ? real : scaled;
     if (passed > 0) MoveTo(t, t.time + passed, Hear::All);
   }
-  std::vector<std::shared_ptr<TweenState>> ended;  // released last: that may start others
+  std::vector<std::shared_ptr<TweenState>> ended;  // released last, as destructors may create new tweens
   std::erase_if(all, [&](auto& t) {
     if (t->over) ended.push_back(t);
     return t->over || t->sequence;
@@ -104,7 +104,7 @@ void TweenEngine::CallKill(TweenState& t, Hear hear) {
     for (size_t i = 0; i < t.timeline->parts.size(); ++i)
       if (const auto part = t.timeline->parts[i].tween) CallKill(*part, hear);
   Call(t, TweenCalls::Kill, hear);
-  if (t.calls) t.calls->on[TweenCalls::Kill] = nullptr;  // once only
+  if (t.calls) t.calls->on[TweenCalls::Kill] = nullptr;  // is called only once
 }
 
 TweenEngine::Share TweenEngine::ShareOf(const TweenState& t, const void* target) {

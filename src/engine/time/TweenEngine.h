@@ -3,36 +3,36 @@
 
 namespace engine {
 
-/// The inside of Tween: keeps the running ones and moves them.
+/// The internals of Tween: stores and advances all tweens.
 class TweenEngine {
  public:
-  /// Which callbacks a move calls.
+  /// Which callbacks are called when a tween moves to another time.
   enum class Hear {
     All,
-    Once,        ///< when it jumps over whole rounds, only those of the last one
-    TweensOnly,  ///< the same without the callbacks put into sequences
+    Once,        ///< if several rounds are skipped, only those of the last round
+    TweensOnly,  ///< like `Once`, but without the callbacks that were added to sequences
     Nothing,
   };
-  /// How much of a tween belongs to a target. Free: it has no target at all.
+  /// How much of a tween or sequence belongs to a target. `Free`: it has no target at all.
   enum class Share { Free, None, Some, All };
 
   static Tween Add(double seconds, std::unique_ptr<Motion> motion, Ease ease = Ease::Default);
   static const std::shared_ptr<TweenState>& StateOf(const Tween& t) { return t.state; }
   static std::vector<std::shared_ptr<TweenState>> Running();
-  static void Update();  ///< the tween phase
+  static void Update();  ///< advances all tweens by one step
   static void Reset();
 
-  /// Moves it to a time since the beginning of its delay. Callbacks may do anything to it meanwhile.
+  /// Moves a tween to a time, in seconds from the beginning of its delay. Callbacks may change or end the tween meanwhile.
   static void MoveTo(TweenState& t, double time, Hear hear);
-  /// Back to the start without a call; to the very first one, or to that of an incremental round.
+  /// Goes back to the start without callbacks. `first`: to the value before the very first round, also in incremental loops.
   static void Rewind(TweenState& t, bool first);
   static void Complete(TweenState& t, Hear hear);
-  /// Ends it where it is. From a sequence it leaves; with the last of its tweens a sequence ends too.
+  /// Ends a tween where it is. If it was the last one of its sequence, the sequence ends, too.
   static void End(TweenState& t, bool callKill);
   static Share ShareOf(const TweenState& t, const void* target);
 
  private:
-  // Those that answer false were stopped by a callback.
+  // A result of false means that a callback or an exception has ended or moved the tween.
   static bool Place(TweenState& t, double within, Hear hear);
   static bool PlayParts(TweenState& t, double to, Hear hear);
   static bool PlayPartsBack(TweenState& t, double to, Hear hear);
@@ -46,7 +46,7 @@ class TweenEngine {
   static void CallWaypoints(TweenState& t, Hear hear);
 };
 
-/// Writes down the exception that is being handled.
+/// Logs the exception that is being handled. `where` names the callback.
 void LogTweenException(const TweenState& t, const char* where);
 
 }  // namespace engine

@@ -24,7 +24,8 @@ class JumpMotion final : public Span<Vec3> {
   int hops;
 };
 
-/// Even pace needs the length of the way, which is measured in small steps.
+/// Moves an object along a path. Measures the path in small steps, so that the speed doesn't depend on the distances between
+/// points.
 class PathMotion final : public Motion {
  public:
   PathMotion(Field field, std::vector<Vec3> points, tween::PathKind kind, float lookAhead)
@@ -50,7 +51,7 @@ class PathMotion final : public Motion {
   int Waypoint() const override { return reached; }
 
  private:
-  static constexpr int Samples = 16;  // of each leg
+  static constexpr int Samples = 16;  // measured steps between two points
 
   float Total() const { return lengths.back(); }
   void Turn(float degrees) { field == Field::Position ? object->SetAngle(degrees) : object->SetLocalAngle(degrees); }
@@ -59,7 +60,7 @@ class PathMotion final : public Motion {
     points = {start};
     std::vector<size_t> ends;
     for (auto& p : given) {
-      if (Distance(p, points.back()) > 1e-4f) points.push_back(p);  // a doubled point would make a kink
+      if (Distance(p, points.back()) > 1e-4f) points.push_back(p);  // a repeated point would make a kink
       ends.push_back(points.size() - 1);
     }
     if (!given.empty()) points.back() = given.back();
@@ -86,7 +87,7 @@ class PathMotion final : public Motion {
   Vec3 At(float way) const {
     if (way == 0 || points.size() < 2) return points.front();
     if (way == 1) return points.back();
-    // Eases that swing over go straight on at the ends.
+    // With eases that overshoot, the path goes straight on beyond its ends.
     if (way < 0) return points.front() + (points.front() - At(0.01f)) * (-way * 100);
     if (way > 1) return points.back() + (points.back() - At(0.99f)) * ((way - 1) * 100);
     const float length = way * Total();
@@ -100,8 +101,8 @@ class PathMotion final : public Motion {
   std::vector<Vec3> given, points;
   tween::PathKind kind;
   float lookAhead;
-  std::vector<float> lengths;  // from the start to each sample
-  std::vector<float> marks;    // and to each given point
+  std::vector<float> lengths;  // distance from the start to each step, along the path
+  std::vector<float> marks;    // distance from the start to each given point
   int reached = -1;
   Vec3 moved;
 };

@@ -5,7 +5,7 @@
 namespace engine {
 namespace {
 
-constexpr double Close = 1e-5;  // seconds; steps never add up exactly
+constexpr double Close = 1e-5;  // tolerance in seconds, as the sum of the step lengths isn't exact
 
 float Eased(const TweenState& t, float x) { return t.curve ? t.curve->At(x) : Apply(t.ease, x); }
 
@@ -14,14 +14,14 @@ bool Instant(const Timeline::Part& part) { return part.Length() == 0; }
 }  // namespace
 
 void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
-  // What was destroyed in this very frame can still be completed on purpose, in an OnDestroy say.
+  // A tween ends if its target was destroyed. In the same step, it can still be completed, for example in an OnDestroy.
   if (hear == Hear::All ? t.Gone() : t.Freed()) return End(t, false);
   const unsigned move = ++t.moves;
   const auto stopped = [&] { return t.over || t.moves != move; };
   const bool reached = to >= t.delay - Close;
   if (!t.begun && (reached || t.from) && !Begin(t)) return;
 
-  // Which round, and where in it.
+  // `round` is the number of finished rounds at that time, `within` the seconds since the last one ended.
   const double length = t.Round();
   double within = std::max(0.0, to - t.delay);
   int round = length > 0 ? static_cast<int>((within + Close) / length) : t.loops;
@@ -35,7 +35,8 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
       round = standing;
       within = length;
     }
-    if (t.timeline && round != standing) {  // what happened since can't be undone step by step
+    // A sequence returns to an earlier round by playing again from the start, without callbacks.
+    if (t.timeline && round != standing) {
       Rewind(t, false);
       MoveTo(t, to, Hear::Nothing);
     } else {
@@ -59,7 +60,7 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
     const bool skips = hear != Hear::All && t.round + 1 < round;
     const Hear now = skips ? Hear::Nothing : hear;
     if (!Place(t, length, now) || stopped()) return;
-    if (t.Round() > length) return MoveTo(t, hear == Hear::All ? to : t.Length(), hear);  // a callback added to it
+    if (t.Round() > length) return MoveTo(t, hear == Hear::All ? to : t.Length(), hear);  // a callback has made the sequence longer
     ++t.round;
     t.turns = true;
     Call(t, TweenCalls::Update, now);
@@ -68,7 +69,7 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
     if (stopped()) return;
   }
   if (t.round == t.loops) return Finish(t, hear);
-  if (t.turns && within == 0) return;  // it shows the end of its round for this step
+  if (t.turns && within == 0) return;  // this step still shows the end of the last round
   if (Place(t, within, hear) && !stopped()) Call(t, TweenCalls::Update, hear);
 }
 
@@ -120,7 +121,7 @@ void TweenEngine::NextRound(TweenState& t) {
   }
   auto& line = *t.timeline;
   switch (t.loopKind) {
-    case LoopKind::Yoyo:  // what stands at the turning point has just had its turn
+    case LoopKind::Yoyo:  // parts at the turning point were just called: skips them on the way back
       for (auto& part : line.parts) {
         if (t.round % 2 && part.at >= line.now) part.passed = false;
         if (t.round % 2 == 0 && part.at <= line.now) part.passed = true;
@@ -143,7 +144,7 @@ void TweenEngine::NextRound(TweenState& t) {
   }
 }
 
-/// From then on it builds on where it finds its thing.
+/// Prepares a tween for the next round of an incremental sequence, which starts from the value at that time.
 void TweenEngine::StartAgain(TweenState& t) {
   ++t.moves;
   t.time = 0;
@@ -168,7 +169,7 @@ void TweenEngine::Rewind(TweenState& t, bool first) {
   if (t.timeline) {
     t.timeline->now = 0;
     auto& parts = t.timeline->parts;
-    for (auto part = parts.rbegin(); part != parts.rend(); ++part) {  // so that the earliest start wins
+    for (auto part = parts.rbegin(); part != parts.rend(); ++part) {  // backwards, so that the earliest starting value remains
       if (part->tween && !part->tween->over) Rewind(*part->tween, first);
       part->passed = false;
     }
@@ -185,7 +186,7 @@ void TweenEngine::Rewind(TweenState& t, bool first) {
 }
 
 bool TweenEngine::PlayParts(TweenState& t, double to, Hear hear) {
-  // From one beginning or end to the next, so that everything happens in its order however far it goes.
+  // Goes from one beginning or end of a part to the next, so that everything happens in the right order.
   auto& line = *t.timeline;
   const unsigned move = t.moves;
   for (;;) {
@@ -241,7 +242,7 @@ void TweenEngine::PassPart(TweenState& t, size_t index, Hear hear) {
     if (part.passed) MoveTo(*tween, 0, hear);
     else Rewind(*tween, false);
   } else if (part.call && (hear == Hear::All || hear == Hear::Once)) {
-    const auto call = part.call;  // it may add parts
+    const auto call = part.call;  // a copy, as the callback may add parts
     try { call(); }
     catch (...) { LogTweenException(t, "callback"); }
   }

@@ -6,7 +6,7 @@
 namespace engine {
 namespace {
 
-/// Swings from peak to peak and back to rest, each swing longer than the one before.
+/// Swings an object from peak to peak, and back to where it was. Each swing takes longer than the one before.
 class SwingMotion : public Motion {
  public:
   enum class Kind { Position, Scale, Turn };
@@ -21,7 +21,7 @@ class SwingMotion : public Motion {
   }
   void Apply(float way, int) override {
     const Vec3 off = At(Clamp01(way));
-    const bool atRest = off == Vec3();  // then exactly what it was
+    const bool atRest = off == Vec3();  // then the rotation is restored exactly
     switch (kind) {
       case Kind::Position: return object->SetLocalPosition(rest + off);
       case Kind::Scale: return object->SetLocalScale(rest + off);
@@ -39,7 +39,7 @@ class SwingMotion : public Motion {
     restTurn = object->LocalRotation();
   }
   Vec3 At(float way) const {
-    // Swing i takes i + 1 shares of the time.
+    // The first swing takes one share of the time, the second two, and so on.
     float left = way * static_cast<float>(swings * (swings + 1)) / 2;
     int i = 0;
     for (; i + 1 < swings && left >= static_cast<float>(i + 1); ++i) left -= static_cast<float>(i + 1);
@@ -65,7 +65,7 @@ class PunchMotion final : public SwingMotion {
   float elasticity;
 };
 
-/// Each swing goes about the opposite way of the last, off by up to `randomness` degrees.
+/// Each swing goes roughly in the opposite direction of the last one, up to `randomness` degrees off.
 class ShakeMotion final : public SwingMotion {
  public:
   ShakeMotion(Kind kind, float seconds, int vibrato, Vec3 by, float randomness)

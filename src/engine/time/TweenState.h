@@ -9,19 +9,19 @@
 
 namespace engine {
 
-/// What a tween changes. `way` runs from 0 to 1, already eased; back and elastic eases leave that range.
+/// Changes a value for a tween. `way` is 0 at the start and 1 at the goal. Back and elastic eases exceed this range.
 class Motion {
  public:
   virtual ~Motion() = default;
-  /// Reads where the thing is. Called when time first reaches the tween.
+  /// Reads the starting value. Called once, before the first Apply.
   virtual void Begin(bool relative) = 0;
-  /// `rounds` counts the finished rounds that this one builds on.
+  /// `rounds`: the number of finished rounds in an incremental loop, otherwise 0.
   virtual void Apply(float way, int rounds) = 0;
-  /// The same way once more, from where the thing is now.
+  /// Starts the same change again from the current value.
   virtual void GoOn() {}
-  /// Forgets all GoOns.
+  /// Returns to the first starting value, before any GoOn.
   virtual void Restore() {}
-  virtual int Waypoint() const { return -1; }  ///< the last one reached
+  virtual int Waypoint() const { return -1; }  ///< index of the last point of a path that was reached; -1: none
   Ref<SceneObject> object;
 };
 
@@ -32,53 +32,53 @@ struct TweenCalls {
   unsigned changes = 0;
 };
 
-/// What is in a sequence, by time. A part is a tween or a callback.
+/// The contents of a sequence, sorted by time. Each part is either a tween or a callback.
 struct Timeline {
   struct Part {
     double at = 0;
     std::shared_ptr<TweenState> tween;
     std::function<void()> call;
-    bool passed = false;  // for parts that take no time
+    bool passed = false;  // true once a part that takes no time has been played
 
     double Length() const;
   };
   std::vector<Part> parts;
   double now = 0;
-  double joinAt = 0;  // where the last appended tween starts
+  double joinAt = 0;  // start time of the last appended tween
 };
 
 struct TweenState {
-  double duration = 0;  // of one round
+  double duration = 0;  // seconds of one round
   double delay = 0;
   int loops = 1;
   LoopKind loopKind = LoopKind::Restart;
   Ease ease = Ease::Default;
   bool relative = false, from = false, realTime = false, paused = false;
 
-  double time = 0;  // from the beginning of the delay
-  int round = 0;    // finished ones
+  double time = 0;  // seconds since the beginning of the delay
+  int round = 0;    // number of finished rounds
   int waypoint = -1;
-  bool begun = false;     // the starting value is read
-  bool started = false;   // the delay is over
-  bool turns = false;     // a round is over and the next one has not begun
-  bool goesOn = false;    // in the next round of an incremental sequence
+  bool begun = false;     // true once the starting value was read
+  bool started = false;   // true once the delay is over
+  bool turns = false;     // true if a round is over, but the next one hasn't begun
+  bool goesOn = false;    // true if the next round of an incremental sequence starts from the current value
   bool complete = false;
   bool over = false;
-  unsigned moves = 0;     // tells a move that a callback has begun another one, or ended the tween
+  unsigned moves = 0;     // changes if a callback moves or ends the tween
 
-  std::unique_ptr<Motion> motion;      // none in sequences and mere delays
-  std::unique_ptr<Timeline> timeline;  // of a sequence
+  std::unique_ptr<Motion> motion;      // null for a sequence or a mere delay
+  std::unique_ptr<Timeline> timeline;  // null unless this is a sequence
   std::unique_ptr<TweenCalls> calls;
-  std::unique_ptr<Curve> curve;        // instead of the ease
-  TweenState* sequence = nullptr;      // that it is in
+  std::unique_ptr<Curve> curve;        // replaces the ease if set
+  TweenState* sequence = nullptr;      // the sequence that contains this tween, or null
   Ref<Object> target;
-  const void* address = nullptr;       // of the target
+  const void* address = nullptr;       // address of `target`, kept after its destruction
   const void* id = nullptr;
 
   bool Endless() const { return loops < 0; }
-  /// Endless rounds take some time, or there would be no end of them within a step.
+  /// Returns the seconds of one round. Endless rounds take at least a millisecond, or a step would never end.
   double Round() const { return Endless() && duration < 0.001 ? 0.001 : duration; }
-  double Length() const { return delay + duration * loops; }  // of a finite one
+  double Length() const { return delay + duration * loops; }  // in seconds; not for endless tweens
   bool Gone() const { return target.Lost() || (motion && motion->object.Lost()); }
   bool Freed() const { return target.Freed() || (motion && motion->object.Freed()); }
   void SetTarget(Object* o) { target = o; address = o ? dynamic_cast<const void*>(o) : nullptr; }

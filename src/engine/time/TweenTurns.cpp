@@ -3,7 +3,8 @@
 namespace engine {
 namespace {
 
-/// The degrees of the near way. Half a turn goes the way the numbers go, whatever the last digit.
+/// Returns the degrees of the shorter way between two angles. For half a turn, the sign of `to - from` decides, not a rounding
+/// error.
 float NearWay(float from, float to) {
   const float near = AngleBetween(from, to);
   return std::abs(std::abs(near) - 180) < 0.01f ? std::copysign(near, to - from) : near;
@@ -31,7 +32,7 @@ class TurnMotion final : public Motion {
   void Apply(float part, int rounds) override {
     const float way = part + static_cast<float>(rounds);
     if (way == 0) Set(start);
-    else if (way == 1 && kind != TurnKind::Relative && !goneOn) Set(Turned(to));  // exactly
+    else if (way == 1 && kind != TurnKind::Relative && !goneOn) Set(Turned(to));  // exactly the goal
     else if (kind == TurnKind::Shortest) Set(Quaternion::AngleAxis(degrees * way, axis) * start);
     else if (kind == TurnKind::Full) Set(Turned(start.ToEuler() + change * way));
     else Set(local ? start * Turned(to * way) : Turned(to * way) * start);
@@ -56,8 +57,8 @@ class TurnMotion final : public Motion {
   TurnKind kind;
   bool local, goneOn = false;
   Quaternion start, first;
-  Vec3 change;           // of a full turn
-  Vec3 axis;             // of the shortest way
+  Vec3 change;           // degrees from start to goal, for TurnKind::Full
+  Vec3 axis;             // axis and angle of the turn, for TurnKind::Shortest
   float degrees = 0;
 };
 

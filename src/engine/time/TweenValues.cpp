@@ -25,7 +25,7 @@ class FieldMotion final : public Span<Vec3> {
   Field field;
 };
 
-/// Along one axis, free for others to move along the rest.
+/// Changes only one axis, so that other tweens can change the others.
 class AxisMotion final : public Span<float> {
  public:
   AxisMotion(Field field, float Vec3::*axis, float to) : Span(to), field(field), axis(axis) {}

@@ -12,11 +12,12 @@
 namespace engine {
 namespace {
 std::vector<BackKey::Handler*>& Handlers() {
-  static std::vector<BackKey::Handler*> handlers;  // the latest last
+  static std::vector<BackKey::Handler*> handlers;  // in the order in which they were added
   return handlers;
 }
 
-/// The place of its canvas among all that are shown, counted from the lowest. A screen may hold its canvas or lie on it.
+/// Returns the position of the handler's canvas among all active ones, from back to front, or -1 if it has none. The canvas may be
+/// above or below the handler in the object tree.
 int HeightOf(BackKey::Handler* handler) {
   const auto* component = dynamic_cast<Component*>(handler);
   if (!component) return -1;
@@ -39,7 +40,7 @@ void BackKey::Clear() { Handlers().clear(); }
 
 void BackKey::Update() {
   if (!Input::WasPressed(Key::Back)) return;
-  std::vector<std::pair<int, Handler*>> now;  // one that opens meanwhile must not take the same press
+  std::vector<std::pair<int, Handler*>> now;  // a copy: handlers that are added meanwhile must not react to the same press
   for (auto* handler : Handlers()) now.emplace_back(HeightOf(handler), handler);
   std::ranges::reverse(now);
   std::ranges::stable_sort(now, std::ranges::greater(), &std::pair<int, Handler*>::first);

@@ -2,17 +2,17 @@
 
 namespace engine {
 
-/// Who answers the back key. What is seen on top is asked first: the handler on the highest canvas, whenever it opened, and of
-/// several on one canvas the latest. Those in the world come after all canvases. Whoever takes the key keeps it from the others.
+/// Passes the back key to handlers, such as open windows, until one returns true. The handler on the frontmost canvas is asked
+/// first. On the same canvas, the latest comes first. Handlers without a canvas come last.
 class BackKey {
  public:
   struct Handler {
-    virtual ~Handler();        ///< leaves the list by itself
-    virtual bool OnBack() = 0; ///< false lets the next one below have it
+    virtual ~Handler();         ///< removes the handler from the list
+    virtual bool OnBack() = 0;  ///< returns false to pass the key on to the next handler
   };
-  static void Push(Handler* handler);  ///< above the others of its canvas, once
+  static void Push(Handler* handler);  ///< adds the handler, or makes it the latest again
   static void Remove(Handler* handler);
-  static void Update();                ///< once a step, before all updates
+  static void Update();                ///< called once per step, before all updates
   static void Clear();
 };
 

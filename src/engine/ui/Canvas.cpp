@@ -7,7 +7,7 @@
 
 namespace engine {
 namespace {
-std::vector<Canvas*> active;  // in the order in which they were switched on
+std::vector<Canvas*> active;  // in the order in which they were enabled
 }
 
 const EnumInfo& EnumOf(CanvasMode) {
@@ -29,7 +29,7 @@ void CanvasGroup::Describe(Description& d) {
 float Canvas::ScaleFactor() const {
   const float byWidth = std::max(Screen::Width(), 1) / std::max(referenceSize.x, 1.0f);
   const float byHeight = std::max(Screen::Height(), 1) / std::max(referenceSize.y, 1.0f);
-  // Mixed as powers: halfway between half and double size is the size itself.
+  // Mixes the logarithms: halfway between half and double size is the original size.
   const float mixed = std::exp2(Lerp(std::log2(byWidth), std::log2(byHeight), Clamp01(match)));
   return std::min({mixed, byWidth / leastShare, byHeight / leastShare});
 }
@@ -67,7 +67,7 @@ const std::vector<Canvas*>& Canvas::All() {
 void Canvas::Awake() {
   if (!(Parent() && Parent()->GetAbove<Canvas>())) return Place();
   if (Get<UIRect>()) return;
-  auto* rect = Owner().Add<UIRect>();  // within another one it fills its parent
+  auto* rect = Owner().Add<UIRect>();  // a canvas within another one fills its parent
   rect->anchorMin = {0, 0};
   rect->anchorMax = {1, 1};
   rect->sizeDelta = {};

@@ -10,7 +10,7 @@
 namespace engine {
 namespace {
 
-/// What an object's components say about all that is below it.
+/// Settings from an object's components, for the object and all its children.
 struct Rules {
   UIRect* rect = nullptr;
   float alpha = 1;
@@ -34,7 +34,7 @@ Rules RulesOf(const SceneObject& o) {
   return rules;
 }
 
-/// The components of a kind that are switched on.
+/// Calls `f` for all active components of class T.
 template <class T, class F> void Each(const SceneObject& o, F&& f) {
   for (auto* c : o.Components())
     if (c->IsActive() && c->Exists() && c->GetClass().IsKindOf(T::Info())) f(static_cast<T&>(*c));
@@ -76,7 +76,7 @@ void CanvasTree::Place(Canvas& canvas) {
   if (auto* rect = canvas.Get<UIRect>()) rect->placed.local = area;
   std::vector<UIRect*> resized;
   PlaceBelow(canvas.Owner(), area, resized);
-  // Told afterwards, since they may change the tree.
+  // Called only now, since listeners may change the tree.
   for (auto* rect : resized)
     for (auto* c : std::vector(rect->Owner().Components()))
       if (auto* listener = dynamic_cast<IRectListener*>(c); listener && c->Exists())
@@ -85,7 +85,7 @@ void CanvasTree::Place(Canvas& canvas) {
 
 struct CanvasTree::Painter {
   DrawList& list;
-  Rect visible;  // what the masks leave, in pixels
+  Rect visible;  // the part of the screen that masks don't hide, in pixels
 
   void Draw(SceneObject& o, float alpha) {
     if (!o.IsActive()) return;

@@ -10,12 +10,12 @@ class DrawList;
 class SceneObject;
 class UIRect;
 
-/// Walks the elements of a canvas: to place them, to draw them and to find the one under a finger.
+/// Walks through the objects of a canvas to place them, to draw them and to find the one under a finger.
 class CanvasTree {
  public:
   static void Place(Canvas& canvas);
   static void Draw(Canvas& canvas, DrawList& list);
-  /// The topmost element that catches touches there. Place first.
+  /// Returns the frontmost object that catches touches at this point, or null. Call Place first.
   static SceneObject* ElementAt(const Canvas& canvas, Vec2 screen);
 
  private:

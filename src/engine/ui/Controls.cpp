@@ -57,7 +57,7 @@ void Toggle::Start() {
     Look::Dress(*this, Look::Of("white"));
     auto* tick = Look::Piece(&graphic->Owner(), "Tick");
     tick->anchorMin = tick->anchorMax = {0.5f, 0.5f};
-    // Drawn for a box 60 wide, whatever the size of this one.
+    // The tick is drawn for a box that is 60 units wide, and then scaled.
     const Vec2 size = Get<UIRect>()->Size();
     const float scale = std::min(size.x, size.y) / 60;
     tick->Owner().SetLocalScale({scale, scale, 1});

@@ -4,19 +4,19 @@
 
 namespace engine {
 
-/// What all controls share: on or off, and a tint while pressed. One that has no picture of its own when it
-/// starts gets the engine's usual looks, see Look.h.
+/// Base class of buttons, sliders and other controls. It is tinted while it is pressed or disabled. A control without a picture
+/// gets the standard look when it starts, see Look.h.
 class Control : public Component, public IPointerDown, public IPointerUp {
   DESCRIBED(Control, Component, "Control")
  public:
   bool interactable = true;
-  Ref<Graphic> graphic;              ///< tinted; empty: the one on this object
+  Ref<Graphic> graphic;              ///< the element that is tinted; null: the one on this object
   bool tints = true;
   Color pressedTint{0.85f, 0.85f, 0.85f, 1}, disabledTint{0.8f, 0.8f, 0.8f, 0.5f};
-  bool IsInteractable() const;       ///< its groups count too
+  bool IsInteractable() const;       ///< also depends on the CanvasGroups of this object and its parents
   bool IsPressed() const { return fingers > 0; }
   Color Tint() const;
-  Graphic* Target() const;           ///< what is tinted
+  Graphic* Target() const;           ///< the element that is tinted, or null
   void Awake() override;
   void OnPointerDown(const PointerData&) override;
   void OnPointerUp(const PointerData&) override;
@@ -25,15 +25,15 @@ class Control : public Component, public IPointerDown, public IPointerUp {
  private:
   friend class CanvasTree;
   friend class Look;
-  Ref<Graphic> edge;                 // of a thick plate; a control that is off lies flat
-  int fingers = 0;                   // that hold it down
+  Ref<Graphic> edge;                 // the darker edge of a plate; hidden while the control is disabled
+  int fingers = 0;                   // number of fingers that press the control
 };
 
 class Button : public Control, public IPointerClick {
   DESCRIBED(Button, Control, "Button")
  public:
   WiredEvent<> onClick;
-  void Click();                      ///< as if tapped
+  void Click();                      ///< acts like a tap
   void Start() override;
   void OnPointerClick(const PointerData&) override;
 };
@@ -47,8 +47,8 @@ class ToggleGroup : public Component {
 class Toggle : public Control, public IPointerClick {
   DESCRIBED(Toggle, Control, "Toggle")
  public:
-  Ref<SceneObject> mark;             ///< shown while on
-  Ref<ToggleGroup> group;            ///< of which only one is on
+  Ref<SceneObject> mark;             ///< shown while the toggle is on
+  Ref<ToggleGroup> group;            ///< only one toggle of a group can be on
   WiredEvent<bool> onChanged;
   bool IsOn() const { return on; }
   void Set(bool to, bool tell = true);
@@ -87,7 +87,7 @@ class Dropdown : public Control, public IPointerClick {
   WiredEvent<int> onChanged;
   int Value() const { return value; }
   void Set(int to, bool tell = true);
-  void Show();                       ///< the list, over everything in the canvas
+  void Show();                       ///< opens the list of options
   void Hide();
   void Start() override;
   void OnDisable() override;
@@ -103,7 +103,7 @@ class InputField : public Control, public IPointerClick, public BackKey::Handler
   DESCRIBED(InputField, Control, "InputField")
  public:
   Ref<Label> label, placeholder;
-  int maxLength = 0;                 ///< characters; 0: any
+  int maxLength = 0;                 ///< in characters; 0: no limit
   bool digitsOnly = false, secret = false;
   WiredEvent<std::string> onChanged, onSubmit;
   const std::string& Text() const { return text; }
@@ -111,7 +111,7 @@ class InputField : public Control, public IPointerClick, public BackKey::Handler
   void Focus();
   void Unfocus();
   bool HasFocus() const;
-  bool OnBack() override;            ///< puts the keyboard away
+  bool OnBack() override;            ///< closes the keyboard
   void Start() override;
   void Update() override;
   void OnDisable() override;
@@ -125,14 +125,14 @@ class InputField : public Control, public IPointerClick, public BackKey::Handler
   void Insert(std::string_view typed);
   size_t NextStop(bool forward) const;
   std::string text;
-  size_t caret = 0;                  // bytes
-  float labelAt = 0, shift = 0;      // a text longer than its field is pushed to the left
+  size_t caret = 0;                  // position in `text`, in bytes
+  float labelAt = 0, shift = 0;      // the label's x at rest, and how far a long text is pushed to the left
   double blinkFrom = 0;
   Ref<UIRect> bar;
 };
 
-/// A window onto something larger that a finger can push, with swing and elastic ends. Put a RectMask beside it.
-/// Within another one it leaves the drags along which it can't move to that.
+/// Shows a part of a larger content that a finger can scroll. Add a RectMask to the same object to hide the rest. Drags in a
+/// direction in which the view can't scroll go to a surrounding ScrollView.
 class ScrollView : public Component, public IDragHandler {
   DESCRIBED(ScrollView, Component, "ScrollView")
  public:
@@ -140,7 +140,7 @@ class ScrollView : public Component, public IDragHandler {
   bool horizontal = false, vertical = true;
   float elasticity = 0.1f, deceleration = 0.135f;
   WiredEvent<> onChanged;
-  /// 0 to 1, from the left and from the bottom.
+  /// From 0 to 1: 0 is the left or lower end of the content, 1 the right or upper end.
   Vec2 NormalizedPosition() const;
   void SetNormalizedPosition(Vec2 to);
   void StopMoving() { velocity = {}; }
@@ -158,23 +158,23 @@ class ScrollView : public Component, public IDragHandler {
   void MoveContent(Vec2 by);
   Vec2 velocity, contentFrom, fingerFrom, lastPlace;
   bool dragging = false;
-  Ref<ScrollView> outer;             // has taken over the drag
+  Ref<ScrollView> outer;             // the surrounding ScrollView that handles the current drag, or null
 };
 
 enum class LayoutKind { Row, Column, Grid };
 const EnumInfo& EnumOf(LayoutKind);
 
-/// Places the active children one after another, in their order.
+/// Arranges the active children one after another, in the order of the tree.
 class Layout : public Component {
   DESCRIBED(Layout, Component, "Layout")
  public:
   LayoutKind kind = LayoutKind::Column;
-  Vec2 spacing, cell{100, 100};      ///< cells are for a grid
+  Vec2 spacing, cell{100, 100};      ///< `cell`: size of a grid's cells
   float left = 0, right = 0, top = 0, bottom = 0;
   TextAlign align = TextAlign::Center;
   int columns = 0;                   ///< of a grid; 0: as many as fit
-  bool stretch = false;              ///< rows give their children the full height, columns the width
-  bool fitSelf = false;              ///< its own rectangle grows with the content
+  bool stretch = false;              ///< gives children the full height of a row or width of a column
+  bool fitSelf = false;              ///< adapts the layout's own size to its children
   void Rebuild();
   void Awake() override;
   void LateUpdate() override;

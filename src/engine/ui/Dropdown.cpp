@@ -8,9 +8,10 @@
 namespace engine {
 namespace {
 
-constexpr float RowHeight = 64, Margin = 10, LargestHeight = 6.5f * RowHeight;  // half a row shows that there is more
+// In canvas units. A long list ends with half a row, to show that there is more.
+constexpr float RowHeight = 64, Margin = 10, LargestHeight = 6.5f * RowHeight;
 
-/// Lies over the whole canvas while the list is open. A tap beside the list or the back key closes it.
+/// Covers the whole canvas while the list is open. A tap beside the list or the back key closes it.
 class DropdownList : public Component, public IPointerClick, public BackKey::Handler {
   NAMED(DropdownList, Component, "DropdownList")
  public:
@@ -39,7 +40,7 @@ class DropdownRow : public Control, public IPointerClick {
   }
 };
 
-/// Below the control if there is room, else above it, else on the side with more.
+/// Returns the list's rectangle: below the control if there is enough room, otherwise on the side with more room.
 Rect PlaceForList(const Rect& control, Vec2 canvas, float wanted) {
   const float below = control.y + canvas.y / 2 - Margin, above = canvas.y / 2 - control.Max().y - Margin;
   const bool down = below >= wanted || below >= above;
@@ -82,7 +83,7 @@ void Dropdown::Set(int to, bool tell) {
   to = std::clamp(to, 0, std::max(0, static_cast<int>(options.size()) - 1));
   const bool changed = to != value;
   value = to;
-  ShowCaption();  // the options may have changed as well
+  ShowCaption();  // the options may have changed, too
   if (changed && tell) onChanged(value);
 }
 
@@ -133,7 +134,7 @@ void Dropdown::Show() {
     label->shrinkToFit = true;
     Inset(label->Get<UIRect>(), 16, 0, 16, 0);
   }
-  // The chosen one comes into view.
+  // Scrolls to the chosen option.
   const float hidden = content - window->Size().y;
   if (hidden > 0) rows->anchoredPosition.y = std::clamp((static_cast<float>(value) + 0.5f) * RowHeight - window->Size().y / 2, 0.0f, hidden);
 }

@@ -8,36 +8,36 @@
 
 namespace engine {
 
-/// What is seen in a canvas. It is drawn in tree order, children over parents. Its object gets a UIRect if it
-/// has none.
+/// Base class of everything that is visible on a canvas. Children are drawn in front of their parent. If the object has no UIRect,
+/// it gets one.
 class Graphic : public Component {
   DESCRIBED(Graphic, Component, "Graphic")
  public:
   Color color = White;
   bool catchesTouches = true;
-  void CrossFadeAlpha(float to, float seconds);  ///< apart from `color`
+  void CrossFadeAlpha(float to, float seconds);  ///< fades to an opacity from 0 to 1, in addition to that of `color`
   virtual void Draw(DrawList& list, const UIRect& rect, const Color& tint) = 0;
-  /// Where it draws, around the pivot; what lies outside its masks is passed over.
+  /// Returns the area in which Draw draws, relative to the pivot. If masks hide all of it, Draw isn't called.
   virtual Rect DrawnArea(const UIRect& rect) const { return rect.LocalRect(); }
   void Awake() override;
   void Update() override;
 
  private:
   friend class CanvasTree;
-  Color controlTint = White;  // from the control that it belongs to
+  Color controlTint = White;  // set by the control that tints this element
   float fade = 1, fadeTo = 1, fadeSpeed = 0;
 };
 
-/// A picture or plain colour that fills its rectangle.
+/// A picture or a coloured rectangle.
 class Image : public Graphic {
   DESCRIBED(Image, Graphic, "Image")
  public:
-  std::shared_ptr<Picture> picture;  ///< none: a filled rectangle
-  std::shared_ptr<Texture> texture;  ///< instead of a picture
+  std::shared_ptr<Picture> picture;  ///< null: a filled rectangle
+  std::shared_ptr<Texture> texture;  ///< shown instead of `picture` if set
   bool keepAspect = false;
-  std::optional<Rect> border;        ///< corners of this size keep it: left, bottom, right, top
-  float cornerRadius = 0;            ///< of a filled rectangle
-  float fill = 1;                    ///< the part shown from the left, for progress bars
+  std::optional<Rect> border;        ///< corners of this size aren't stretched: left, bottom, right, top
+  float cornerRadius = 0;            ///< for a filled rectangle
+  float fill = 1;                    ///< share of the width that is shown, from the left, as in a progress bar
   void SetNativeSize();
   void Draw(DrawList& list, const UIRect& rect, const Color& tint) override;
 };
@@ -46,19 +46,19 @@ class Label : public Graphic, public IPointerClick {
   DESCRIBED(Label, Graphic, "Label")
  public:
   std::string text;
-  TextStyle style{.size = 32};       ///< sizes in canvas units
+  TextStyle style{.size = 32};       ///< sizes are in canvas units
   TextAnchor anchor = TextAnchor::Middle;
   bool wrap = true;
-  bool shrinkToFit = false;          ///< smaller letters rather than an overflow
-  bool fitHeight = false;            ///< its rectangle is as high as the text
-  WiredEvent<std::string> onLink;    ///< the target of a link that was tapped
+  bool shrinkToFit = false;          ///< makes the letters smaller if the text doesn't fit
+  bool fitHeight = false;            ///< adapts the rectangle's height to the text
+  WiredEvent<std::string> onLink;    ///< raised when a link is tapped, with the link's target
   Vec2 PreferredSize(float width = 0) const;
   const TextLayout& Layout() const;
-  Vec2 TopLeft(const Rect& rect) const;  ///< of the text within the rectangle
+  Vec2 TopLeft(const Rect& rect) const;  ///< returns the upper left corner of the text in the rectangle
   void Draw(DrawList& list, const UIRect& rect, const Color& tint) override;
   Rect DrawnArea(const UIRect& rect) const override;
   void LateUpdate() override;
-  bool TakesClick(const PointerData& p) const override;  ///< only on a link
+  bool TakesClick(const PointerData& p) const override;  ///< true if the finger is on a link
   void OnPointerClick(const PointerData& p) override;
 
  private:
@@ -70,7 +70,7 @@ class Label : public Graphic, public IPointerClick {
   mutable bool laidOutShrunk = false, laidOutWrapped = false;
 };
 
-/// Shows only what lies within its rectangle.
+/// Hides all parts of its object and children that are outside the object's rectangle.
 class RectMask : public Component {
   NAMED(RectMask, Component, "RectMask")
 };

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-constexpr float PictureUnits = 100;  // of a picture's own units to one world unit; a canvas takes them as they are
+constexpr float PictureUnits = 100;  // units of an SVG file in one world unit; canvases use the file's units
 
 void Graphic::Describe(Description& d) {
   Component::Describe(d);

@@ -11,7 +11,7 @@
 namespace engine {
 namespace {
 
-constexpr std::string_view Mask = "•";  // stands for each character of a secret
+constexpr std::string_view Mask = "•";  // shown instead of each character of a secret text
 constexpr float CaretWidth = 4;
 
 Ref<InputField> focused;
@@ -19,7 +19,7 @@ Ref<InputField> focused;
 bool StartsCharacter(char c) { return (c & 0xC0) != 0x80; }
 size_t CountCharacters(std::string_view s) { return static_cast<size_t>(std::ranges::count_if(s, StartsCharacter)); }
 
-/// A key held down works again and again after a moment.
+/// True when the key is pressed, and repeatedly while it is held down.
 bool Strikes(Key key) {
   static Key held = Key::Count;
   static double next = 0;
@@ -39,7 +39,7 @@ bool Strikes(Key key) {
 void InputField::Describe(Description& d) {
   Control::Describe(d);
   d("secret", secret);
-  if (!secret) d("text", text);  // what is typed there must not get into files
+  if (!secret) d("text", text);  // secret texts, such as passwords, must not get into files
   d("label", label)("placeholder", placeholder)("maxLength", maxLength)("digitsOnly", digitsOnly)("onChanged", onChanged)("onSubmit", onSubmit)("Focus", &InputField::Focus)("Unfocus", &InputField::Unfocus);
 }
 
@@ -57,7 +57,7 @@ void InputField::Start() {
   if (!label && !graphic && !Look::IsDressed(Owner())) Dress();
   if (label) {
     label->wrap = false;
-    label->style.markup = false;  // what is typed is shown as typed
+    label->style.markup = false;  // shows tags as they were typed
     labelAt = label->Owner().GetOrAdd<UIRect>()->anchoredPosition.x;
   }
   caret = text.size();

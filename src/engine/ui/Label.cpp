@@ -15,11 +15,11 @@ void Label::Describe(Description& d) {
 Vec2 Label::PreferredSize(float width) const { return TextLayout(text, style, wrap ? width : 0).Size(); }
 
 namespace {
-/// The largest letters, up to the style's own, with which the text keeps within the box.
+/// Returns the text with the largest letters that fit into the box, but not larger than in `style`.
 TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box) {
   const float smallest = style.size * 0.2f;
   if (wrap && text.find('<') == std::string::npos) {
-    // Somewhat smaller letters rather than a word broken in two.
+    // Makes letters up to 30 % smaller if a long word would be broken otherwise.
     const float fit = box.x / std::max(TextLayout(TextLayout(text, style).Pieces(), style).Size().x, 1.0f);
     if (fit < 1 && fit > 0.7f) style.size *= fit * 0.99f;
   }
@@ -28,7 +28,7 @@ TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box)
     const Vec2 size = layout.Size();
     const float tooWide = size.x / std::max(box.x, 1.0f), tooHigh = size.y / std::max(box.y, 1.0f);
     if ((tooWide <= 1.001f && tooHigh <= 1.001f) || style.size <= smallest) return layout;
-    // A wrapped text loses lines as well when its letters shrink, so go there in small steps.
+    // With smaller letters, a wrapped text also needs fewer lines, so try small changes.
     const float by = wrap ? std::sqrt(std::max(tooWide, tooHigh)) : std::max(tooWide, tooHigh);
     style.size = std::max(smallest, style.size / std::max(by, 1.02f));
   }
@@ -60,7 +60,7 @@ Vec2 Label::TopLeft(const Rect& rect) const {
 
 Rect Label::DrawnArea(const UIRect& rect) const {
   const Vec2 topLeft = TopLeft(rect.LocalRect()), size = Layout().Size();
-  const float flourish = style.size / 2;  // some letters reach out of their line
+  const float flourish = style.size / 2;  // some letters extend beyond their line
   return {topLeft.x - flourish, topLeft.y - size.y - flourish, size.x + 2 * flourish, size.y + 2 * flourish};
 }
 
@@ -69,7 +69,7 @@ void Label::Draw(DrawList& list, const UIRect& rect, const Color& tint) {
   const Affine& place = rect.Owner().World();
   Vec2 at = TopLeft(rect.LocalRect());
   if (place.x.y == 0 && place.y.x == 0 && place.x.x != 0 && place.y.y != 0) {
-    // Letters are sharp where their pixels lie on those of the screen.
+    // Moves the text to whole pixels of the screen, as letters are blurred otherwise.
     const Vec3 seen = place.Point(at);
     at += Vec2{(std::round(seen.x) - seen.x) / place.x.x, (std::round(seen.y) - seen.y) / place.y.y};
   }

@@ -7,7 +7,7 @@
 namespace engine {
 namespace {
 
-/// Puts a child with its upper left corner at a place counted from that of its parent, y down.
+/// Moves the child's upper left corner to `at`, relative to the parent's upper left corner, with y down.
 void PutAt(UIRect* child, Vec2 at) {
   const Vec2 size = child->Size();
   child->anchorMin = child->anchorMax = {0, 1};
@@ -20,7 +20,7 @@ void SetSize(UIRect* child, Vec2 size) {
   child->sizeDelta = size;
 }
 
-/// Children that follow their own content do so first.
+/// Updates children whose size depends on their own content.
 void Settle(UIRect* child) {
   if (auto* text = child->Get<Label>(); text && text->fitHeight) text->LateUpdate();
   if (auto* layout = child->Get<Layout>()) layout->Rebuild();
@@ -44,8 +44,8 @@ void Layout::Describe(Description& d) {
 void Layout::Awake() { Owner().GetOrAdd<UIRect>(); }
 
 void Layout::LateUpdate() {
-  if (!Exists()) return;  // it goes at the end of this step
-  // One within another is built by that, once it knows its size.
+  if (!Exists()) return;  // it was destroyed in this step
+  // A layout rebuilds the layouts within it, after it has set their size.
   auto* above = Parent() ? Parent()->Get<Layout>() : nullptr;
   if (!above || !above->IsActive()) Rebuild();
 }

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// The engine's usual looks: large, round, in colours of the palette. Controls without a picture of their own
-/// dress in them, and screens made in code use the same pieces. All pieces fill their parent until told otherwise.
+/// Creates elements in the standard look of the user interface: large, round, in colours of the palette. New elements fill their
+/// parent until you change their UIRect.
 class Look {
  public:
   static constexpr float Corner = 24, TextSize = 32;
@@ -15,17 +15,17 @@ class Look {
   static UIRect* Piece(SceneObject* parent, std::string name);
   static Image* Box(SceneObject* parent, std::string name, const Color& color, float corner = Corner);
   static Label* Text(SceneObject* parent, std::string name, std::string text, const Color& color);
-  /// A round bar at a place in the middle of its parent, for ticks and arrows.
+  /// Creates a bar with round ends, for ticks and arrows. `at` is relative to the middle of the parent.
   static Image* Bar(SceneObject* parent, std::string name, const Color& color, Vec2 at, Vec2 size, float degrees);
-  /// A thick coloured plate with a darker edge below. Gives its face, which lies under all other children.
+  /// Creates a thick coloured plate with a darker lower edge, behind all other children. Returns its front.
   static Image* Plate(SceneObject* owner, const Color& color);
-  /// A plate for a control, which tints it.
+  /// Gives the control a plate as its picture.
   static void Dress(Control& control, const Color& color);
-  /// Whether an object already has something to show itself with. A text alone doesn't count.
+  /// True if the object has a visible element, or an Image below it. Texts below it don't count.
   static bool IsDressed(const SceneObject& o);
 };
 
-/// Leaves a margin on each side between a piece and what it fills.
+/// Sets the margins between an element and its parent.
 void Inset(UIRect* rect, float left, float bottom, float right, float top);
 
 }  // namespace engine

@@ -40,7 +40,7 @@ void AddText(UIRect* column, const char* name, const std::string& words, float s
 void MessageWindow::Show(const std::string& title, const std::string& text, std::vector<std::string> buttons,
                          std::function<void(int)> done) {
   if (buttons.empty()) buttons = {"OK"};
-  Input::CancelFingers();  // whatever is held is let go
+  Input::CancelFingers();  // lets go of everything that is held
   auto* object = SceneObject::Create("Message");
   object->KeepAcrossScenes();
   object->Add<Canvas>()->order = Order;
@@ -134,7 +134,7 @@ void MessageWindow::Mark(int button) {
 }
 
 void MessageWindow::Update() {
-  if (Canvas::All().back() != Get<Canvas>()) return;  // another message lies over this one
+  if (Canvas::All().back() != Get<Canvas>()) return;  // another message is open in front of this one
   const int count = int(rings.size()), right = count == 2 ? -1 : 1;
   const auto walk = [&](int by) { Mark(marked < 0 ? 0 : (marked + by + count) % count); };
   if (Input::WasPressed(Key::Right) || Input::WasPressed(Key::Down)) walk(right);

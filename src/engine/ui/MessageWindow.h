@@ -11,14 +11,14 @@ namespace engine {
 class Control;
 class Image;
 
-/// A message over everything, drawn by the game itself: it reads the same on every device and in every language.
-/// Two buttons stand side by side, the first one on the right; of more, the last one stands below the others.
-/// The back key is the last button. Enter is the first of one or two; arrows and Tab walk to any.
+/// A message with buttons, in front of everything else. Two buttons are side by side, the first on the right. Of three or more, the
+/// last is below the others. The back key chooses the last button. Arrow keys and Tab mark a button, and Enter chooses it. Without
+/// a mark, Enter chooses the first of up to two buttons.
 class MessageWindow : public Component, public BackKey::Handler {
   NAMED(MessageWindow, Component, "MessageWindow")
  public:
-  static constexpr int Order = 1000;  ///< of its canvas
-  /// `done` hears which button, from 0, once the window is gone.
+  static constexpr int Order = 1000;  ///< in front of all other canvases
+  /// `done` is called after the window has closed, with the index of the chosen button.
   static void Show(const std::string& title, const std::string& text, std::vector<std::string> buttons, std::function<void(int)> done);
   static bool IsOpen();
   void Choose(int button);
@@ -33,7 +33,7 @@ class MessageWindow : public Component, public BackKey::Handler {
   void AddButton(UIRect* row, float width, int index, const std::string& words);
   void Mark(int button);
   Ref<UIRect> plate;
-  std::vector<Ref<Image>> rings;      // one around each button, shown for the one that the keys are on
+  std::vector<Ref<Image>> rings;      // frames around the buttons; only the marked button shows its frame
   std::function<void(int)> done;
   int marked = -1;
   double opened = 0;

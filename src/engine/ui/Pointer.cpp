@@ -18,16 +18,16 @@ void PointerTrigger::Describe(Description& d) {
 
 namespace {
 
-/// How far a finger may stray before it counts as dragging; small hands are not steady.
-float DragThreshold() { return 0.08f * Screen::Dpi(); }  // inches
+/// Returns how many pixels a finger can move before it drags: 0.08 inches, as small hands aren't steady.
+float DragThreshold() { return 0.08f * Screen::Dpi(); }
 
 struct Finger {
   int id = 0;
   Vec2 position, pressPosition;
-  bool over = false;      // as it was when this step began: a click may have closed what lay there
+  bool over = false;      // true if the finger was on an element when this step began; a click may have closed it since
   bool lifted = false;
   bool dragging = false;
-  // Who hears of this finger until it is lifted.
+  // The element that was pressed, and the objects that get the finger's events until it is lifted.
   Ref<SceneObject> element, down, click, drag;
 };
 std::vector<Finger> fingers;
@@ -38,7 +38,7 @@ template <class I> std::vector<Component*> Listeners(SceneObject& o) {
   return found;
 }
 
-/// The nearest object, from the element upwards, that has the interface and wants this event.
+/// Returns the nearest object, from the element up through its parents, that has the interface and wants this event.
 template <class I> SceneObject* HandlerFrom(SceneObject* element, const PointerData& data) {
   for (auto* o = element; o; o = o->Parent())
     for (auto* c : Listeners<I>(*o)) {
@@ -86,7 +86,7 @@ void Move(Finger& f, Vec2 to) {
     if (Distance(to, f.pressPosition) < DragThreshold() || IsDraggedByAnother(f)) return;
     f.dragging = true;
     f.click = nullptr;
-    if (f.down != f.drag) LetGo(f);  // the drag takes the finger away from what it pressed
+    if (f.down != f.drag) LetGo(f);  // the pressed object loses the finger to the one that is dragged
     Send(f.drag, &IDragHandler::OnBeginDrag, "OnBeginDrag", DataOf(f, delta));
   }
   Send(f.drag, &IDragHandler::OnDrag, "OnDrag", DataOf(f, delta));

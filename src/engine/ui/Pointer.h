@@ -7,20 +7,20 @@ namespace engine {
 
 struct PointerData {
   int finger = 0;
-  Vec2 position, delta, pressPosition;  ///< pixels
+  Vec2 position, delta, pressPosition;  ///< in pixels
   bool dragging = false;
   SceneObject* pressed = nullptr;
 };
 
-// Interfaces that components on UI objects may have. The topmost element under a finger gets the event; if
-// it has no such interface, the nearest one above it in the tree does.
+// Interfaces for components of UI elements. The frontmost element under a finger gets the event, or else its nearest parent that
+// has the interface.
 struct IPointerDown { virtual ~IPointerDown() = default; virtual void OnPointerDown(const PointerData&) = 0; };
 struct IPointerUp { virtual ~IPointerUp() = default; virtual void OnPointerUp(const PointerData&) = 0; };
-/// Down and up on the same element, without a drag taking over in between.
+/// Called when a finger is pressed and lifted on the same element without a drag.
 struct IPointerClick {
   virtual ~IPointerClick() = default;
   virtual void OnPointerClick(const PointerData&) = 0;
-  /// False leaves the click to the next one above, as a text does in a button.
+  /// Returns false to leave the click to a parent, as a text in a button does.
   virtual bool TakesClick(const PointerData&) const { return true; }
 };
 struct IDragHandler {
@@ -30,7 +30,7 @@ struct IDragHandler {
   virtual void OnEndDrag(const PointerData&) = 0;
 };
 
-/// The same events, wired in scene data.
+/// Raises events to which scene files can connect calls.
 class PointerTrigger : public Component, public IPointerDown, public IPointerUp, public IPointerClick {
   DESCRIBED(PointerTrigger, Component, "PointerTrigger")
  public:
@@ -42,11 +42,11 @@ class PointerTrigger : public Component, public IPointerDown, public IPointerUp,
 
 class UI {
  public:
-  /// Whether a UI element that catches touches lies under this finger.
+  /// True if the finger was on a UI element that catches touches when this step began.
   static bool IsOver(int finger);
   static bool IsOver(Vec2 screen);
   static SceneObject* ElementAt(Vec2 screen);
-  static void Update();  ///< once a step, before all updates: sends the pointer events
+  static void Update();  ///< sends the pointer events; called once per step, before all updates
   static void Reset();
 };
 

@@ -9,15 +9,15 @@
 namespace engine {
 namespace {
 
-constexpr float WheelStep = 80;       // canvas units for a notch
-constexpr float SlowestSwing = 1;     // units a second; below that it stands
+constexpr float WheelStep = 80;       // canvas units for each notch of the mouse wheel
+constexpr float SlowestSwing = 1;     // canvas units per second; slower content stops
 
-/// How far the content follows a finger that pulls it past its end.
+/// Returns how far the content follows a finger that pulls it `over` units beyond its end: less and less.
 float Rubber(float over, float window) {
   return window > 0 ? (1 - 1 / (std::abs(over) * 0.55f / window + 1)) * window * (over < 0 ? -1.0f : 1.0f) : 0;
 }
 
-/// Goes to a goal like a damped spring: fast at first and without a jerk at either end.
+/// Moves a value to a goal like a damped spring: fast at first, without a jerk at either end. Returns the new value.
 float Ease(float from, float to, float& speed, float time, float step) {
   const float rate = 2 / std::max(time, 0.0001f), x = rate * step;
   const float fade = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
@@ -36,7 +36,7 @@ void ScrollView::Describe(Description& d) {
 
 void ScrollView::Awake() { Owner().GetOrAdd<UIRect>(); }
 
-/// Fingers must find the view between its contents, too.
+/// Adds an invisible image, so that touches between the contents reach the view, too.
 void ScrollView::Start() { if (!Get<Graphic>()) Owner().Add<Image>()->color = Clear; }
 
 const UIRect* ScrollView::Window() const {
@@ -44,8 +44,8 @@ const UIRect* ScrollView::Window() const {
   return above ? above->Get<UIRect>() : nullptr;
 }
 
-/// How far the content may still go: `min` to the left and down, 0 or less, and `max` to the right and up. While
-/// it is beyond an end, both are on the same side of 0.
+/// Returns how far the content can still move: `min` to the left and down, 0 or less, and `max` to the right and up. If it is
+/// beyond an end, both have the same sign.
 ScrollView::Room ScrollView::RoomLeft() const {
   const auto* frame = Window();
   if (!frame) return {};
@@ -56,7 +56,7 @@ ScrollView::Room ScrollView::RoomLeft() const {
     const Vec3 scaled = content->Owner().LocalScale() * Vec3(corner);
     box.Add(content->Owner().LocalPosition() + scaled);
   }
-  // Content smaller than the window rests at the left and at the top.
+  // Content that is smaller than the window stays at the upper left.
   const float left = window.x - box.min.x, right = std::min(window.Max().x - box.max.x, left);
   const float top = window.Max().y - box.max.y, bottom = std::max(window.y - box.min.y, top);
   return {{right, top}, {left, bottom}};
@@ -123,7 +123,7 @@ void ScrollView::LateUpdate() {
     lastPlace = content->anchoredPosition;
     return;
   }
-  if (velocity != Vec2{})  // a touch stops it
+  if (velocity != Vec2{})  // a touch stops the content
     for (auto& touch : Input::Touches())
       if (touch.phase == TouchPhase::Began && Get<UIRect>()->ContainsScreenPoint(touch.position)) velocity = {};
   if (Input::Wheel() != 0) {
@@ -138,7 +138,7 @@ void ScrollView::LateUpdate() {
 
   const Room room = RoomLeft();
   auto advance = [&](float& speed, float min, float max) {
-    const float back = min > 0 ? min : max < 0 ? max : 0;  // the way to the end that it went past
+    const float back = min > 0 ? min : max < 0 ? max : 0;  // distance back to the end if the content is beyond it
     if (std::abs(back) > 0.01f) {
       if (elasticity <= 0) { speed = 0; return back; }
       float by = Ease(0, back, speed, elasticity, step);

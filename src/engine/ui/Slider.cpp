@@ -21,7 +21,7 @@ void Slider::Start() {
       rect->sizeDelta = vertical ? Vec2{thickness, -knob} : Vec2{-knob, thickness};
       return rect;
     };
-    // The whole rectangle can be touched, not just the thin groove.
+    // Makes the whole rectangle react to touches, not just the thin groove.
     Look::Box(&Owner(), "Touch", Clear, 0);
     auto* track = Look::Box(&Owner(), "Track", Look::Of("pearl"), groove / 2);
     across(track->Get<UIRect>(), groove);
@@ -66,7 +66,7 @@ void Slider::OnPointerDown(const PointerData& p) {
 
 void Slider::OnDrag(const PointerData& p) {
   if (!IsInteractable()) return;
-  // Along the way that the handle can go, which may be shorter than the whole.
+  // Measured along the handle's parent, which may be shorter than the slider.
   auto* lane = handle && handle->Parent() ? handle->Parent()->Get<UIRect>() : fill && fill->Parent() ? fill->Parent()->Get<UIRect>() : nullptr;
   if (!lane) lane = Get<UIRect>();
   const Rect r = lane->LocalRect();

@@ -7,7 +7,7 @@
 namespace engine {
 namespace {
 
-/// The rectangle that an object offers its children; one without any is a mere point.
+/// Returns the rectangle in which an object's children are placed. Empty if the object has neither UIRect nor Canvas.
 Rect RectOf(const SceneObject* o) {
   if (!o) return {};
   if (auto* rect = o->Get<UIRect>()) return rect->LocalRect();
@@ -15,7 +15,7 @@ Rect RectOf(const SceneObject* o) {
   return {};
 }
 
-/// The canvas that rules an object's rectangle, if the object is the root of one.
+/// Returns the object's canvas, or null if there is none or it lies within another one. It determines the object's rectangle.
 Canvas* RootCanvas(const SceneObject& o) {
   auto* canvas = o.Get<Canvas>();
   return canvas && !(o.Parent() && o.Parent()->GetAbove<Canvas>()) ? canvas : nullptr;
@@ -66,7 +66,7 @@ void UIRect::PlaceIn(const Rect& parent) {
 }
 
 void UIRect::WorldCorners(Vec3 (&corners)[4]) const {
-  const_cast<UIRect*>(this)->Place();  // a reader must never see a stale place
+  const_cast<UIRect*>(this)->Place();  // updates the position first, as values may have changed
   const Rect r = LocalRect();
   const auto& world = Owner().World();
   corners[0] = world.Point({r.x, r.y});
