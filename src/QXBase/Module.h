@@ -2,7 +2,7 @@
 
 namespace QX::Base {
 
-/// Lists the classes of the framework around the game. Once a program, after the common library.
+/// Registers the framework's classes with the engine. Call it once, after RegisterCommon.
 void RegisterFramework();
 
 }  // namespace QX::Base

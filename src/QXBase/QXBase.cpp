@@ -26,7 +26,7 @@
 #include "engine/data/Http.h"
 #include "engine/platform/Platform.h"
 
-// Start, modules and screens. The backend's part is in QXBaseBackend.cpp.
+// Starts the framework and its modules. QXBaseBackend.cpp has the functions that fetch the backend's configuration.
 namespace QX::Base {
 namespace {
 
@@ -41,7 +41,7 @@ QXBase::~QXBase() = default;
 QXBase& QXBase::Instance() {
   if (instance) return *instance;
   SingleComponent(instance);
-  instance->Initialize();  // whoever is made there may ask for the host
+  instance->Initialize();  // after `instance` is set: Initialize() creates objects that call Instance()
   return *instance;
 }
 
@@ -72,7 +72,7 @@ void QXBase::Initialize() {
 
 void QXBase::InitializeTestMode() {
   auto& testMode = QXBaseTestMode::Instance();
-  testMode.OnTestModeToggled.Add(this, &QXBase::HandleOnTestModeToggled);  // first: it tells at once how it stands
+  testMode.OnTestModeToggled.Add(this, &QXBase::HandleOnTestModeToggled);  // added first, because Initialize() raises this event
   testMode.OnTestModeHidden.Add(this, &QXBase::HandleOnTestModeHidden);
   testMode.Initialize();
 }

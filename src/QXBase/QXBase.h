@@ -12,25 +12,25 @@ namespace QX::Base {
 class QXBaseModuleProxyManager;
 class QXParentsLockManager;
 
-/// The root of the framework around the game. It reads how this build is set up, makes the framework's managers in
-/// their order, starts the modules, asks the backend for its configuration once they are ready, and launches them
-/// when the game wants them. Docs: docs/framework.md.
+/// The root of the framework around the game. It reads the build's settings, creates the framework's managers, initialises the
+/// modules and fetches the backend's configuration. It launches the modules when the game asks for it. Docs: docs/framework.md.
 class QXBase : public Component {
   NAMED(QXBase, Component, "QX.Base.QXBase")
  public:
-  static QXBase& Instance();  ///< made at first use; lives for the whole run
-  /// Right after the first scene of the program was loaded.
+  static QXBase& Instance();  ///< created at first use; stays when the scene changes
+  /// Called after the first scene is loaded. Initialises the modules, or waits for a scene in which they may start.
   static void TryAutoInitializeModules();
-  /// Whether a screen of the framework lies in front of the game.
+  /// True if a module's screen covers the game.
   static bool IsOnScreen();
-  static bool LogCurrentModuleOnScreen();  ///< whether there is one
+  static bool LogCurrentModuleOnScreen();  ///< returns false if no module has a screen open
 
   QXBaseRuntimeCoreData RuntimeCoreData;
   Event<> OnUtilitiesAndModulesInitialized;
   Event<> OnUtilitiesAndModulesLaunched;
-  Event<std::string, bool> OnIsOnScreen;  ///< a module's screen opened or closed
+  /// Raised with a module's key when its screen opens (true) or when the last screen closes (false).
+  Event<std::string, bool> OnIsOnScreen;
 
-  /// By the game, when its title is ready. Modules that aren't initialised yet are launched as soon as they are.
+  /// Called by the game when its title is ready. Initialises the modules first if that is still to be done.
   void LaunchUtilitiesAndModules();
 
   QXBaseModuleProxyManager& ModuleProxyManager() const { return *moduleProxyManager; }
@@ -56,7 +56,7 @@ class QXBase : public Component {
   void HandleOnDataFetchComplete(std::string json);
   void HandleOnDataFetchFailure(int errorCode);
 
-  std::string dataFetcherJson;  // the last good answer
+  std::string dataFetcherJson;  // the backend's last successful answer
   std::unique_ptr<QXParentsLockManager> parentsLockManager;
   std::unique_ptr<QXBaseModuleProxyManager> moduleProxyManager;
   static inline Ref<QXBase> instance;

@@ -17,7 +17,7 @@ using Apps = std::vector<QXBaseIOSAppData>;
 void LogLine(const std::string& message) { QXLogger::Log("<color=orange>QXBaseAppGroupManager</color>", message); }
 void LogError(const std::string& message) { QXLogger::Log("<color=red>QXBaseAppGroupManager</color>", message); }
 
-/// What the file holds.
+/// The content of the file that all games of the family share.
 struct QXBaseAppGroupJSONData : Described {
   Apps appDatas;
   void Describe(Description& d) override { d("appDatas", appDatas); }

@@ -8,13 +8,13 @@ namespace engine { class Description; }
 
 namespace QX::Base {
 
-/// An app of the family, as it is written into the file that all of them share.
+/// An installed game, as it is listed in the file that all games of the family share.
 struct QXBaseIOSAppData {
   std::string bundleID, dataPath;
   void Describe(Description& d);
 };
 
-/// Knows which other games of the family are installed, on devices where apps of one maker share a folder.
+/// Lists the installed games of the family, on systems where the apps of one maker share a folder.
 class QXBaseAppGroupManager {
  public:
   static constexpr const char* AppGroupName = "group.org.vesk.games";
@@ -22,7 +22,7 @@ class QXBaseAppGroupManager {
   static QXBaseAppGroupManager& Instance();
   void Initialize();
   std::vector<std::string> GetInstalledAppsList() const { return installedApps; }
-  static std::string GetSharedFolderPath();  ///< empty where there is none
+  static std::string GetSharedFolderPath();  ///< empty if the apps share no folder
 
  private:
   std::vector<std::string> installedApps;

@@ -6,7 +6,7 @@
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "common/logging/QXLogger.h"
 
-// How the host fetches the backend's configuration.
+// The functions of QXBase that fetch the backend's configuration.
 namespace QX::Base {
 namespace {
 void LogLine(const std::string& message) { QXLogger::Log("<color=orange>QXBase</color>", message); }

@@ -13,17 +13,17 @@ enum class QXBaseLanguage {
 };
 const EnumInfo& EnumOf(QXBaseLanguage);
 
-/// Which of our languages the device speaks; English for all others.
+/// Finds out which of the game's languages the device uses. All other languages count as English.
 class QXBaseLanguageChecker {
  public:
   static QXBaseLanguage GetLanguage();
   static bool Speaks(const std::string& isoCode);
 
-  // How it is found out. Texts are in small letters where they are compared.
-  static std::string GetSystemLanguageString();  ///< "norwegian"
-  static std::string GetAndroidLanguageString(); ///< as phones call a language that the system can't name
-  static std::string GetLocaleString();          ///< "en_gb", "zh_hant_tw"
-  static std::string GetAndroidLocaleString();   ///< the same as the device writes it
+  // The steps of GetLanguage
+  static std::string GetSystemLanguageString();  ///< in lower case, such as "norwegian"
+  static std::string GetAndroidLanguageString(); ///< the language's ISO code on Android; empty on other systems
+  static std::string GetLocaleString();          ///< in lower case, such as "en_gb" or "zh_hant_tw"
+  static std::string GetAndroidLocaleString();   ///< as the device writes it, such as "en_GB"
   static bool IsLocaleChineseTraditional();
   static QXBaseLanguage DetermineEnglishType();
   static QXBaseLanguage ParseLanguageString(const std::string& languageString);

@@ -10,8 +10,8 @@ namespace QX::Base {
 
 template <class T> class Single;
 
-/// The framework's language, chosen once a run, and the texts of all modules in it. A module without a
-/// translation is told in English; a text without one is shown as it is.
+/// Chooses the framework's language once, and holds the texts of all modules in it. A module without a translation is shown in
+/// English.
 class QXBaseLanguageManager {
  public:
   static QXBaseLanguageManager& Instance();
@@ -19,17 +19,19 @@ class QXBaseLanguageManager {
   bool IsCurrentLanguageEnglish() const;
   bool IsCurrentLanguageChinese() const;
 
-  Event<std::string> OnModuleLanguageLoaded;  ///< the module's key
-  /// Reads the module's texts beside the game. Of several who wait for one module only the last is called.
+  Event<std::string> OnModuleLanguageLoaded;  ///< raised with the module's key
+  /// Reads the module's translations in the background, then calls `onComplete`. A second call before that replaces the callback of
+  /// the first.
   void LoadModuleLanguage(const std::string& moduleKey, std::function<void()> onComplete = {});
   bool IsModuleLanguageLoaded(const std::string& moduleKey) const { return modules.contains(moduleKey); }
   bool IsModuleLanguage(const std::string& moduleKey, QXBaseLanguage isIt) const;
-  /// Whether the module speaks the current language itself and needs no English.
+  /// True if the module's texts are loaded in the current language, and not in English instead.
   bool IsModuleLanguageSupported(const std::string& moduleKey) const { return IsModuleLanguage(moduleKey, language); }
 
-  /// The module's own words; with `isCustom` those of the game come first.
+  /// Returns the module's translation of `text`, or `text` itself if there is none. With `isCustom`, the game's own translation is
+  /// preferred.
   std::string GetModuleLocalizedText(const std::string& moduleKey, const std::string& text, bool isCustom = false) const;
-  /// The game's words then come first everywhere.
+  /// True: the game's own translations are preferred everywhere, even without `isCustom`.
   void ToggleIsGameAllowToOverrideLocalization(bool canOverride);
 
  private:

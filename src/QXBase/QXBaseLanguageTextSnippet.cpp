@@ -27,7 +27,7 @@ void QXBaseLanguageTextSnippet::Localize() {
   const auto translated = [this](const std::string& key) {
     return QXBaseLanguageManager::Instance().GetModuleLocalizedText(GetModuleKey(), key, isCustomLocalization);
   };
-  // A text with links shows what it has made of the written one, which is the key.
+  // A UIClickableText changes its label to show the links. The key is the original text, which Text() returns.
   if (auto* withLinks = Get<UIClickableText>()) withLinks->SetText(translated(withLinks->Text()));
   else if (text) text->text = translated(text->text);
 }

@@ -10,17 +10,17 @@ template <class T> class Single;
 class QXBasePrivacyPolicyController;
 enum class QXBaseConnectionState : int;
 
-/// Asks grown-ups in China once for their consent to the privacy policy, as soon as the game is online. Play never
-/// waits for the answer, nor is it disturbed: while a child is anywhere but at the title, the question waits.
+/// Asks grown-ups in China once whether they agree to the privacy policy, when the game is online and shows its title. The child
+/// may play with either answer.
 class QXBaseLegalAgreementManager {
  public:
   static QXBaseLegalAgreementManager& Instance();
   Event<> OnGameAccessAllowed;
-  Event<> OnConsentDeclined;  ///< counting ends with it
+  Event<> OnConsentDeclined;  ///< raised when a grown-up declines the privacy policy; analytics then stop
   ~QXBaseLegalAgreementManager();
   void Initialize();
   bool IsAsking() const;
-  void HoldQuestion(bool isHeld);  ///< by the title; asks what was held back
+  void HoldQuestion(bool isHeld);  ///< true: delays the question about privacy; false: asks it if it was delayed
 
  private:
   friend class Single<QXBaseLegalAgreementManager>;

@@ -32,7 +32,7 @@ std::string Coloured(std::string_view word, const char* colour) {
 }
 constexpr const char* Bow = " \n\n d=====(￣▽￣*)b";
 
-/// A moment that no cache has seen: the ticks of 100 ns since the year 1.
+/// Returns the time since the year 1, in units of 100 ns. As a part of an address, it prevents answers from a cache.
 std::string Ticks() {
   using Tick = std::chrono::duration<long long, std::ratio<1, 10'000'000>>;
   constexpr long long until1970 = 621'355'968'000'000'000;
@@ -73,7 +73,7 @@ void Self::OnPause(bool paused) { if (!paused && dataManager) QXTestModeConnecto
 
 void Self::StartPermissionRequest() {
   const auto& settings = MakerSettings::Get();
-  // A build without a test server, or without a word to ask it for, lets nobody in.
+  // Without a test server and its phrase in the build's settings, nobody gets permission.
   if (settings.testModeServer.empty() || settings.testModePhrase.empty()) return HandleOnPermissionRequestComplete(false);
   Log("Starting permission request.");
   StartRoutine(PermissionRequestRoutine(Ref<QXBaseTestMode>(this)));
@@ -106,7 +106,7 @@ void Self::HandleOnPermissionRequestComplete(bool allowed) {
   EnableControls();
 }
 
-/// Players never have them.
+/// Creates the testers' buttons. Never called for players.
 void Self::LoadControls() {
   if (controls) return;
   controls = MakeScreen<QXBaseTestModeControls>("QXBaseTestModeControls");

@@ -10,26 +10,26 @@ namespace QX::Base {
 
 class QXBaseTestModeControls;
 
-/// A hidden mode for testers: another backend, another region, the developers' console and the testers' menu. It is
-/// there for whoever has a device on the makers' network, or was let in before. Docs: docs/framework.md.
+/// A hidden mode for testers. They can choose another backend or region, and open the developers' console and the testers' menu.
+/// The maker's test server or the testers' app must permit it first. Docs: docs/framework.md.
 class QXBaseTestMode : public Component {
   NAMED(QXBaseTestMode, Component, "QX.Base.QXBaseTestMode")
  public:
   enum class PermissionStatus { Pending, Allowed, Disallowed };
-  static constexpr float PermissionTimeLimit = 6;  ///< seconds
+  static constexpr float PermissionTimeLimit = 6;  ///< seconds that the test server has to answer
   static QXBaseTestMode& Instance();
-  Event<bool> OnTestModeToggled;  ///< as it is stored, permitted or not
+  Event<bool> OnTestModeToggled;  ///< raised with the stored setting, even if the device has no permission yet
   Event<> OnTestModeHidden;
-  void Initialize();              ///< by the framework's host; ends by telling how it stands
+  void Initialize();              ///< called by QXBase; raises OnTestModeToggled at the end
 
   bool IsEnabled() const { return Data().IsTestModeEnabled() && IsAllowed(); }
   bool IsAllowed() const { return permissionStatus == PermissionStatus::Allowed; }
-  // From the next start on whatever is chosen now.
+  // What testers have chosen. A new choice takes effect at the next start.
   QXBaseTestModeTierType TierType() const { return Data().TestModeTierType(); }
   QXBaseTestModeForcedRegion ForcedRegion() const { return Data().TestModeForcedRegion(); }
 
   void OnPause(bool paused) override;
-  void OnFocus(bool focused) override { OnPause(!focused); }  // a PC's games go on behind other windows
+  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, a return to the window counts as the end of a pause
 
  private:
   const QXBaseTestModeData& Data() const;

@@ -8,19 +8,19 @@ struct IQXConsoleListener {
   virtual void HandleOnConsoleToggled(bool isVisible) = 0;
 };
 
-/// The developers' console. Switching it on only offers it: whoever wants its window opens that with the button in the
-/// corner. Listeners hear when the window comes and goes, the newest first.
+/// The developers' console. Toggle(true) only shows a button that opens the console's window. Listeners are called when the window
+/// opens or closes, the last registered one first.
 class QXConsole {
  public:
   using IQXConsoleListener = Base::IQXConsoleListener;
   static void Load();
   static void Toggle(bool isVisible);
   static void ToggleSize();
-  static bool IsVisible();              ///< its window
+  static bool IsVisible();              ///< true if the console's window is open
   static bool IsVisibleAndMaximized();
-  static void RegisterListener(IQXConsoleListener* listener);  ///< once each
+  static void RegisterListener(IQXConsoleListener* listener);
   static void UnregisterListener(IQXConsoleListener* listener);
-  // For more commands: called when the console comes and goes.
+  // Called when the console is created and destroyed, so that other code can add and remove commands.
   static inline void (*OnStartup)() = nullptr;
   static inline void (*OnExit)() = nullptr;
 };

@@ -9,24 +9,25 @@ namespace QX::Base {
 
 template <class T> class Single;
 
-/// A place in the program that a link from outside can open.
+/// Implemented by each part of the program that a link from outside can open.
 struct IQXDeepLinker {
   virtual ~IQXDeepLinker() = default;
-  virtual std::string AccessPoint() const = 0;  ///< the name it answers to
+  virtual std::string AccessPoint() const = 0;  ///< the name in the link, in upper or lower case
   virtual void OnAccessPointTriggered() = 0;
 };
 
-/// Goes where another app or a message wants the player to begin. Whoever brings the program to the front leaves the
-/// place's name in the preferences; it is taken from there as soon as the modules are launched. A name that nobody
-/// knows belongs to a newer version, which grown-ups are then offered.
+/// Opens the part of the program that a link names. Another app that brings a link stores this name in the preferences. The name is
+/// read there once the modules are launched. An unknown name belongs to a newer version of the game, so grown-ups are offered an
+/// update.
 class QXDeepLinker {
  public:
   static constexpr const char* AccessPointKey = "AccessPointKey";
   static QXDeepLinker& Instance();
   void Initialize();
-  void TryToRunAccessPoint();  ///< by the framework's host, once the modules are launched
+  void TryToRunAccessPoint();  ///< called by QXBase once the modules are launched
   static bool HasAccessPointData();
-  void EditorTestRunAccessPoint(const std::string& accessPoint);  ///< as if it came from outside; in the editor only
+  /// Acts as if a link had come from outside; only works in the editor.
+  void EditorTestRunAccessPoint(const std::string& accessPoint);
   const std::string& ImplementedAccessPointsLog() const { return implementedAccessPointsLog; }
 
  private:

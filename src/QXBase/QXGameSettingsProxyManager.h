@@ -9,7 +9,7 @@ namespace QX::Base {
 
 NAMED_ENUM(QXGameSettingsProxySetting, SFX, Music)
 
-/// What the grown-ups have set, as the settings module offers it.
+/// Implemented by the settings module, which knows what grown-ups have switched on.
 struct IQXGameSettingsProxy {
   virtual ~IQXGameSettingsProxy() = default;
   Event<QXGameSettingsProxySetting, bool> OnSettingChanged;
@@ -17,17 +17,17 @@ struct IQXGameSettingsProxy {
   virtual bool GetSettingState(QXGameSettingsProxySetting setting) const = 0;
 };
 
-// Wishes to the settings module.
+// Events that ask the settings module to change a setting
 struct OnGameSettingShouldEnable : QXBaseEventBase<QXGameSettingsProxySetting> {};
 struct OnGameSettingShouldDisable : QXBaseEventBase<QXGameSettingsProxySetting> {};
 
-/// The way to the grown-ups' settings: whether sounds and music may be heard.
+/// Tells whether grown-ups have switched sounds and music on.
 class QXGameSettingsProxyManager {
  public:
   static QXGameSettingsProxyManager& Instance();
   Event<QXGameSettingsProxySetting, bool> OnSettingChanged;
   void Initialize();
-  /// Off without a settings module.
+  /// Returns false if there is no settings module.
   bool GetSettingState(QXGameSettingsProxySetting setting) const { return proxy && proxy->GetSettingState(setting); }
 
  private:

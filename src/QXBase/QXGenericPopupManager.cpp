@@ -9,7 +9,7 @@
 namespace QX::Base {
 namespace {
 
-/// What is on the screen and what waits for it.
+/// Holds the open popup and those that wait for their turn.
 class Desk {
  public:
   bool isShowing = false;
@@ -20,7 +20,7 @@ class Desk {
     if (!isShowing || popupId != currentGenericPopupId) return pending.Remove(popupId);
     if (genericPopupUI) genericPopupUI->Dispose();
     Resources::Trim();
-    pending.Remove(popupId);  // it may have waited there; its place is kept until now
+    pending.Remove(popupId);  // a popup that had to wait is still in this list
     if (const auto* next = pending.First()) return Show(PendingPopupData(*next));
     isShowing = false;
     currentGenericPopupId = -1;
@@ -51,14 +51,14 @@ class Desk {
     return copy->Get<QXGenericPopupUI>();
   }
 
-  /// Nobody could answer it, so it counts as dismissed.
+  /// Called if the popup can't be created. It then counts as dismissed.
   void GiveUp() {
     Log::Error("A message can't be shown: " + current.PopupConfiguration->MessageText);
     GenericPopupUI_OnPopupButtonOneTapped(false);
   }
 
   void GenericPopupUI_OnPopupButtonOneTapped(bool isRight) {
-    const long long tapped = currentGenericPopupId;  // the callback may close it, and another one comes
+    const long long tapped = currentGenericPopupId;  // the callback may close this popup, which shows the next one
     const Ref<QXGenericPopupUI> ui = genericPopupUI;
     if (const auto closed = current.OnCloseCallback) closed(isRight);
     if (genericPopupUI == ui) Close(tapped);

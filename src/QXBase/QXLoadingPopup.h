@@ -5,10 +5,12 @@
 
 namespace QX::Base {
 
-/// Covers the screen and shows that something takes a while, as long as anybody holds it. Holders have a name each.
+/// Covers the screen while the player has to wait. Each caller has a name, and the popup stays open until all callers have closed
+/// it.
 class QXLoadingPopup {
  public:
-  static void ShowPopup(const std::string& accessPoint, bool isBackgroundEnabled = true);  ///< the first one decides on the background
+  /// `isBackgroundEnabled` only counts for the first caller.
+  static void ShowPopup(const std::string& accessPoint, bool isBackgroundEnabled = true);
   static void ClosePopup(const std::string& accessPoint);
   static bool IsShowing();
 };

@@ -6,12 +6,12 @@
 
 namespace QX::Base {
 
-/// Messages in the device's own windows.
+/// Shows messages through the platform. This works even before the framework has started.
 class QXNativePopup {
  public:
   static void DisplayMessage(const std::string& title, const std::string& message, const std::string& answer,
                              std::function<void()> onClosed = {});
-  /// True for the yes button.
+  /// `onResult` gets true if the yes button was chosen.
   static void DisplayDialog(const std::string& title, const std::string& message, const std::string& yes,
                             const std::string& no, std::function<void(bool)> onResult = {});
 };

@@ -12,20 +12,19 @@ class QXParentsLockController;
 class QXParentsLockDataManager;
 enum class QXParentsLockDataStatus : int;
 
-/// How one request at the gate ended.
+/// The result of one request at the gate for grown-ups.
 struct QXParentsLockStatus {
-  std::string AccessPoint;     ///< of the caller; may be empty
-  std::string ParentLockType;  ///< the panel that was shown, or "IsKilled" when the gate is switched off
+  std::string AccessPoint;     ///< the name that the caller gave; may be empty
+  std::string ParentLockType;  ///< the template of the question, or "IsKilled" if the gate is switched off
   bool IsPassed = false;
 };
 
-/// The gate that only grown-ups pass. Whoever opens something for grown-ups asks here first, and acts only when it was
-/// passed:
+/// The gate that only grown-ups can pass. Call Show before you open anything for grown-ups:
 ///
 ///     QXParentsLockManager::Show([](bool passed) { if (passed) OpenShop(); });
 ///
-/// Which question is asked depends on the country, and in China on the caller's name. One request at a time: another
-/// one is turned down at once.
+/// The question depends on the country, and in China also on `accessPoint`, the caller's name. While a question is open, other
+/// requests fail immediately.
 class QXParentsLockManager {
  public:
   using Outcome = std::function<void(bool passed)>;
@@ -34,18 +33,18 @@ class QXParentsLockManager {
   static QXParentsLockManager* Instance() { return instance; }
   static void Show(Outcome outcome, const std::string& accessPoint = {});
   static void Show(StatusOutcome outcome, const std::string& accessPoint = {});
-  static void ForceShow(Outcome outcome, const std::string& accessPoint = {});  ///< also where the gate is switched off
+  static void ForceShow(Outcome outcome, const std::string& accessPoint = {});  ///< asks even if the gate is switched off
   static void ForceShow(StatusOutcome outcome, const std::string& accessPoint = {});
-  static void ForceClose();  ///< as not passed
+  static void ForceClose();  ///< closes the question; it counts as not passed
   static bool IsActiveAndVisible();
   static bool IsInitialized() { return instance; }
   Event<> OnParentsLockOpen;
-  Event<bool> OnParentsLockDestroy;  ///< whether it was passed
+  Event<bool> OnParentsLockDestroy;  ///< raised with true if the gate was passed
   std::function<void()> OnParentsLockPanelScaleFinished;
 
   QXParentsLockManager();
   ~QXParentsLockManager();
-  void Initialize();  ///< by the framework's host, once
+  void Initialize();  ///< called once, by QXBase
   QXParentsLockDataManager& DataManager() { return *dataManager; }
 
  private:

@@ -33,7 +33,7 @@ void QXStarter::Start() {
   QXStarterLogHelper::Log("Initializing.");
   instance = this;
   if (eventSystem) eventSystem->KeepAcrossScenes();
-  QXBase::TryAutoInitializeModules();  // for a program that begins in this scene
+  QXBase::TryAutoInitializeModules();  // does nothing if the modules have been initialised before
   OnStarterLoaded();
   state = QXStarterState::Busy;
   player->OnComplete.Add(this, &QXStarter::HandleOnPlayerComplete);

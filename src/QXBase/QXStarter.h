@@ -8,22 +8,22 @@ namespace QX::Base {
 class QXStarterFader;
 class QXStarterPlayer;
 
-/// Covers the screen from the program's start until the title is ready: it waits for the framework's modules, shows
-/// the intro, loads the next scene of the build underneath, and waits to be released.
+/// Covers the screen from the program's start until Release is called. Meanwhile it waits for the framework's modules, shows the
+/// intro and loads the next scene.
 class QXStarter : public Component {
   DESCRIBED(QXStarter, Component, "QX.Starter2.QXStarter")
  public:
   enum class QXStarterState { Idle, Busy, Releasing };
 
-  Ref<SceneObject> eventSystem;    ///< stays for good
-  Ref<SceneObject> audioListener;  ///< goes with the intro
+  Ref<SceneObject> eventSystem;    ///< kept when the scene changes
+  Ref<SceneObject> audioListener;  ///< switched off after the intro
   Ref<QXStarterPlayer> player;
   Ref<QXStarterFader> backgroundFader;
 
   Event<> OnIntroComplete;
-  Event<> OnReleaseStart;                   ///< the background begins to fade
+  Event<> OnReleaseStart;                   ///< raised when the background begins to fade
   static inline Event<> OnStarterLoaded;
-  /// Raised once when the starter has gone; then its listeners are forgotten. Use AddOnce.
+  /// Raised once the starter's scene is unloaded. All listeners are removed then. Add them with AddOnce.
   static inline Event<> OnReleaseComplete;
 
   static bool IsPresent() { return instance; }

@@ -13,7 +13,7 @@ void DropAll() {
   while (!drops.empty()) {
     auto* const drop = drops.back();
     drops.pop_back();
-    drop();  // may make others anew
+    drop();  // may create other such objects, which add functions to `drops` again
   }
 }
 

@@ -8,16 +8,16 @@
 
 namespace QX::Base {
 
-/// Ready-made JSON, to be sent as it stands.
+/// JSON text that is sent unchanged.
 struct QXAnalyticsJsonStringObject {
   std::string StringValue;
 };
 struct AnalyticsDate {
   int year = 1, month = 1, day = 1;
-  long long Ticks() const;  ///< of 100 ns, since the year 1
+  long long Ticks() const;  ///< time since the year 1, in units of 100 ns
 };
 
-/// One value that is told with an event.
+/// The value of one parameter of an analytics event.
 class AnalyticsValue {
  public:
   using List = std::vector<AnalyticsValue>;
@@ -37,14 +37,14 @@ class AnalyticsValue {
   template <class T> const T* As() const { return std::get_if<T>(&value); }
   bool IsMissing() const { return As<std::monostate>(); }
   bool IsCollection() const { return As<List>(); }
-  std::string Text() const;  ///< "True", "12", "1.5"
-  std::string Json() const;  ///< as events carry it: texts are not escaped
+  std::string Text() const;  ///< as plain text, such as "True", "12" or "1.5"
+  std::string Json() const;  ///< as JSON; special characters in texts aren't escaped
 
  private:
   std::variant<std::monostate, bool, int, long long, float, double, std::string, List, AnalyticsDate, engine::Color, QXAnalyticsJsonStringObject> value;
 };
 
-/// What is told with an event, in its order.
+/// The parameters of an analytics event, in their order.
 class AnalyticsParameters : public std::vector<std::pair<std::string, AnalyticsValue>> {
  public:
   using vector::vector;

@@ -6,18 +6,17 @@
 
 namespace QX::Base {
 
-/// A service that counts what happens.
+/// A service that receives analytics events.
 struct IQXBaseEventLogger {
   virtual ~IQXBaseEventLogger() = default;
   virtual void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) = 0;
   virtual void LogEvent(const std::string& eventName) { LogEvent(eventName, AnalyticsParameters()); }
 };
 
-/// Through this the framework's core tells the analytics module, which it doesn't know, what happened. Without
-/// one nothing is counted.
+/// Passes analytics events to the analytics module, which registers its services here. Without that module, events are dropped.
 class QXBaseAnalytics {
  public:
-  /// Each may be null. They must outlive the run or be taken away again.
+  /// Either may be null. Loggers must exist until they are replaced.
   static void SetLoggers(IQXBaseEventLogger* engineAnalytics, IQXBaseEventLogger* sensorsData) {
     engine = engineAnalytics;
     sensors = sensorsData;

@@ -2,11 +2,11 @@
 
 namespace QX::Base {
 
-/// How the event that tells of modules is called.
+/// Names for the analytics event about the modules' states.
 struct QXBaseAnalyticsEvents {
   static constexpr const char* ModulesStatus = "QXModulesStatus";
   static constexpr const char* GenericParamTypeModuleStatus = "[ModuleKey]_Status";
-  static constexpr const char* ModuleStatusTag = "[ModuleKey]";  ///< a module's key takes its place
+  static constexpr const char* ModuleStatusTag = "[ModuleKey]";  ///< is replaced by the module's key
 };
 
 }  // namespace QX::Base

@@ -16,7 +16,7 @@ using Urls = QXBaseDataFetcherUrlManager;
 
 void LogLine(const std::string& message) { QXLogger::Log("<color=red>QXBaseDataFetcher</color>", message); }
 
-/// Host and port.
+/// Returns the host and the port, such as "127.0.0.1:8080".
 std::string AuthorityOf(const std::string& url) {
   const auto from = url.find("://");
   return from == url.npos ? "" : url.substr(from + 3, url.find_first_of("/?#", from + 3) - from - 3);
@@ -99,8 +99,8 @@ void QXBaseDataFetcher::HandleOnDataRequestDone(const QXWebRequestResponseData& 
 void QXBaseDataFetcher::HandleOnAnswer(const std::string& region, const QXWebRequestResponseData& response) {
   LogLine("Data fetched!");
   state = QXBaseDataFetcherState::Completed;
-  StopRequests();  // else each try would leave one behind, until the queue is full of them
-  // Even a short document can take a second to read, so that happens beside the game.
+  StopRequests();  // also stops the request to the other region, which might never end
+  // Reading the answer can take a second, so another thread does it.
   QXBaseThreadManager::RunAsync([region, fetch = fetchNumber, url = response.UriData, answer = response.TextData()] {
     const auto envelope = ReadEnvelope(answer);
     QXBaseThreadManager::QueueOnMainThread([=] {
@@ -122,7 +122,7 @@ void QXBaseDataFetcher::HandleOnEnvelope(const std::string& region, const std::s
   OnDataFetchComplete(answer);
 }
 
-/// Whoever hears of it may start the next fetch at once, so everything is tidy before.
+/// Ends a failed fetch. Listeners may start the next one immediately, so the event comes last.
 void QXBaseDataFetcher::Fail(int code) {
   pendingRequests.clear();
   Urls::ClearCachedFirstSucceedRequestUrl();

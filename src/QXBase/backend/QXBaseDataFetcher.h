@@ -13,21 +13,21 @@ class QXWebRequest;
 struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
-/// Asks the backend for its configuration: both regions at once the first time, and afterwards the one that
-/// answered first. The first answer that arrives whole decides, whatever it says, and the other region isn't
-/// waited for. Nothing is tried again here.
+/// Fetches the backend's configuration. It asks the backend in China and the global one, or only the one that answered first in an
+/// earlier run. The first complete answer counts, even if it reports an error. Failed fetches aren't repeated here.
 class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:
   enum class QXBaseDataFetcherState { None, Fetching, Retrying, Failed, Completed };
-  static constexpr size_t LongestAnswer = 256 << 10;  ///< bytes, unpacked; a longer one counts as none
+  static constexpr size_t LongestAnswer = 256 << 10;  ///< In bytes, after unpacking. A longer answer counts as a failed request.
   static QXBaseDataFetcher& Instance();
 
-  Event<std::string> OnDataFetchComplete;  ///< the answer
-  Event<int> OnDataFetchFailure;           ///< the backend's code; -1 when no readable answer came
-  std::string FetchedDataUrl;              ///< who gave the last good answer
+  Event<std::string> OnDataFetchComplete;  ///< raised with the backend's answer
+  Event<int> OnDataFetchFailure;           ///< raised with the backend's error code, or -1 without a readable answer
+  std::string FetchedDataUrl;              ///< the address that sent the last successful answer
 
-  void FetchData(bool isForced);  ///< forced: also while a fetch is under way, which ends then
+  /// Ignored while a fetch is running. With `isForced`, the fetch starts again instead.
+  void FetchData(bool isForced);
   bool IsCompleted() const { return AssertState(QXBaseDataFetcherState::Completed); }
   bool IsFetching() const { return AssertState(QXBaseDataFetcherState::Fetching) || AssertState(QXBaseDataFetcherState::Retrying); }
   bool AssertState(QXBaseDataFetcherState is) const { return state == is; }
@@ -41,9 +41,9 @@ class QXBaseDataFetcher : public Component {
   void Fail(int code);
 
   QXBaseDataFetcherState state = QXBaseDataFetcherState::None;
-  int fetchNumber = 0;  // goes with each request, so that late answers to an earlier fetch are known
+  int fetchNumber = 0;  // sent with each request, to recognise late answers to earlier ones
   std::vector<std::shared_ptr<QXWebRequest>> requests;
-  std::vector<std::string> pendingRequests;  // regions
+  std::vector<std::string> pendingRequests;  // the regions that haven't answered yet
   static inline Ref<QXBaseDataFetcher> instance;
 };
 

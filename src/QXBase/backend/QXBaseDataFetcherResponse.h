@@ -9,11 +9,11 @@ struct QXBaseDataFetcherResponseCode {
   static constexpr int NoData = -1, Success = 0;
 };
 
-/// What stands round the backend's sections.
+/// The backend's status code and messages, which come together with the modules' sections.
 struct QXBaseDataFetcherResponse {
   std::string msg, message;
   int code = QXBaseDataFetcherResponseCode::NoData;
-  /// Throws when the text isn't a JSON object of that shape.
+  /// Throws std::invalid_argument if the text doesn't have the expected form.
   static QXBaseDataFetcherResponse Parse(const std::string& body);
 };
 

@@ -10,31 +10,31 @@ namespace QX::Base {
 struct InformationData;
 struct ModuleInformationData;
 
-/// Where one region's backend answers. Each address ends in "/?"; an empty one is not asked.
+/// The addresses of one region's backend. Each must end in "/?". Empty ones are never asked.
 struct QXBaseDataFetcherAddresses {
   std::string production, preview, staging;
   void Describe(Description& d);
 };
 
-/// The addresses of the backend, from assets/data/QXBase/QXBaseDataFetcherSettings.json. Whoever runs a backend
-/// enters them there; the game as it comes asks nobody.
+/// The backend's addresses, from assets/data/QXBase/QXBaseDataFetcherSettings.json. They are empty until you enter those of your
+/// own backend.
 class QXBaseDataFetcherSettings : public DataAsset {
   DESCRIBED(QXBaseDataFetcherSettings, DataAsset, "QX.Base.Core.QXBaseDataFetcherSettings")
  public:
   QXBaseDataFetcherAddresses china, global;
   static const QXBaseDataFetcherSettings& Get();
-  static void Use(std::shared_ptr<const QXBaseDataFetcherSettings> settings);  ///< until the engine is reset
-  /// For developers: this server is asked in place of all others.
+  static void Use(std::shared_ptr<const QXBaseDataFetcherSettings> settings);  ///< replaces the settings until the engine is reset
+  /// For developers: uses this address for all regions and tiers.
   static void UseServer(const std::string& address);
 };
 
-/// Builds the address of the configuration request: who we are, and what each module needs to know.
+/// Builds the address of the configuration request, with data about the game and its modules.
 class QXBaseDataFetcherUrl {
  public:
   static std::string GetCNUrl() { return GetUrl(QXBaseDataFetcherSettings::Get().china); }
   static std::string GetUSUrl() { return GetUrl(QXBaseDataFetcherSettings::Get().global); }
-  static std::string GetUrl(const QXBaseDataFetcherAddresses& addresses);  ///< empty when there is nobody to ask
-  /// By the tier that testers have chosen.
+  static std::string GetUrl(const QXBaseDataFetcherAddresses& addresses);  ///< empty if this region has no backend
+  /// Returns the address for the tier that testers have chosen.
   static std::string GetBaseUrl(const QXBaseDataFetcherAddresses& addresses);
   static std::string GetBuildInformationUrl();
   static std::string GetModulesUrl();

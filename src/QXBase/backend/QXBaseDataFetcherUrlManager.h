@@ -5,17 +5,17 @@
 
 namespace QX::Base {
 
-/// Remembers from run to run which region's backend answered first, so that it alone is asked next time.
+/// Remembers from run to run which region's backend answered first, so that only that one is asked.
 class QXBaseDataFetcherUrlManager {
  public:
   static constexpr const char* CachedFirstSucceedRequestUrlRegionKeyName = "QXBaseCachedFirstSucceedRequestUrlRegion";
   static constexpr const char* CNRegionCode = "CN";
   static constexpr const char* USRegionCode = "US";
 
-  static bool HasBackend();  ///< whether there is anybody to ask
-  static std::string GetCachedFirstSucceedRequestUrl();  ///< empty when none is remembered that still has one
+  static bool HasBackend();  ///< true if at least one region has an address
+  static std::string GetCachedFirstSucceedRequestUrl();  ///< empty if no region with an address is remembered
   static std::string GetCachedRegionCode();
-  static void CacheFirstSucceedRequestUrl(const std::string& regionCode);  ///< unless there is one already
+  static void CacheFirstSucceedRequestUrl(const std::string& regionCode);  ///< does nothing if a region is already remembered
   static void ClearCachedFirstSucceedRequestUrl();
   static std::string GetCNUrl();
   static std::string GetUSUrl();

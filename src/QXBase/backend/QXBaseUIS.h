@@ -6,11 +6,11 @@
 
 namespace QX::Base {
 
-/// Where the services of the player's region are. What can't be told is logged and comes as an empty text, and as
-/// nothing at all when the backend named no region's services.
+/// Finds the address of a region's online services. It is empty if the region has none. If the backend has sent no addresses at
+/// all, there is no value.
 class QXBaseUIS {
  public:
-  static std::optional<std::string> GetRegionBasedUrl();  ///< of the region that the backend named
+  static std::optional<std::string> GetRegionBasedUrl();  ///< for the region that the backend has named
   static std::optional<std::string> GetForcedRegionUrl(QXBaseRegion region);
   static std::optional<std::string> GetUrlBasedOnAccountType();
 };

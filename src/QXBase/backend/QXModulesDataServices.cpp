@@ -55,12 +55,12 @@ int CountValues(const Json& in) {
 template <class EventClass> void SendToModule(const char* name, const Json& document) {
   const Json& section = document[name];
   if (section.IsNull()) return;
-  constexpr int mostValues = 5000;  // modules read theirs on the main thread
+  constexpr int mostValues = 5000;  // greatest number of JSON values in a section, which is read on the main thread
   if (CountValues(section) > mostValues) return Log::Error(std::string("the backend's document: ") + name + " is too long, so it is left out");
   QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });
 }
 
-/// The game's own record is only touched on the main thread, and before any module hears of the document.
+/// Stores the data about the game on the main thread, before any module gets its section.
 void SendGameData(std::optional<GameInformationData> game, const Json& customGameData, std::string readable) {
   std::string custom = customGameData.IsNull() ? "" : customGameData.Write(-1);
   QXBaseThreadManager::QueueOnMainThread([game = std::move(game), custom = std::move(custom), readable = std::move(readable)] {

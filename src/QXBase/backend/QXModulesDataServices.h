@@ -5,11 +5,11 @@
 
 namespace QX::Base {
 
-/// Takes the backend's document apart, beside the game, and hands each module its section: one event each, in a
-/// fixed order, and OnAllDataReceivedEvent behind them. A document that can't be read changes nothing.
+/// Splits the backend's document on another thread, and sends each module its section in an event. OnAllDataReceivedEvent comes
+/// last. A document that can't be read changes nothing.
 class QXModulesDataServices {
  public:
-  // The sections of the document,
+  // Names of the sections in the backend's document
   static constexpr const char* GameDataKey = "gameData";
   static constexpr const char* UpdaterDataKey = "updaterData";
   static constexpr const char* MyCenterDataKey = "myCenterData";
@@ -22,7 +22,7 @@ class QXModulesDataServices {
   static constexpr const char* YouzanDataKey = "youzanData";
   static constexpr const char* ParentsLockDataKey = "parentsLockData";
   static constexpr const char* CustomGameDataKey = "customGameData";
-  // and what its "gameData" holds.
+  // Names of the fields in the section "gameData"
   static constexpr const char* CountryCodeKey = "countryCode";
   static constexpr const char* CurrentRegionKey = "region";
   static constexpr const char* RegionsEndpointsKey = "regionsEndpoints";
@@ -30,7 +30,7 @@ class QXModulesDataServices {
   static constexpr const char* ReviewModeKey = "reviewMode";
 
   static void ParseAndSendToModules(std::string jsonBackEndData);
-  static std::string LatestBackendData;  ///< the last document, indented for people to read
+  static std::string LatestBackendData;  ///< the last document, indented for developers to read
 };
 
 }  // namespace QX::Base

@@ -18,7 +18,7 @@ namespace {
 using Logger = QXBaseCacherLogHelper;
 QXBaseCacherRegistry& Registry() { return QXBaseCacherRegistry::Instance(); }
 
-/// One name within a folder, and nothing that leads elsewhere.
+/// True if the text is a plain name, which can't lead out of the cache's folder.
 bool IsPlainName(const std::string& name) {
   return !name.empty() && name != "." && name != ".." && name.find_first_of(std::string_view("/\\\0", 3)) == name.npos;
 }
@@ -84,7 +84,7 @@ QXBaseCacherRegistry::Content QXBaseCacher::ReadCacheContent() {
     for (auto& file : Files::List(folder.path(), CacheFileExtension))
       content[key].push_back(file.substr(0, file.size() - std::string_view(CacheFileExtension).size()));
     if (content.contains(key)) continue;
-    if (!std::filesystem::remove(folder, error))  // only when it is empty
+    if (!std::filesystem::remove(folder, error))  // deletes the folder only if it is empty
       Logger::Log("Unable to remove an empty directory from the cache content. Directory name: " + key);
   }
   Logger::Log("Following cache content was found", content);
@@ -105,7 +105,7 @@ bool QXBaseCacher::ReadFromCache(const std::string& cacheKey, const std::string&
   return true;
 }
 
-/// Only the bytes come from another thread: the callback may hold references, which belong to this one.
+/// Reads the file on another thread, but calls `onReadComplete` on the main thread, as the callback may hold references to objects.
 Routine QXBaseCacher::ReadFile(std::string path, OnReadComplete onReadComplete) {
   auto reading = std::async(std::launch::async, &Files::Read, path);
   do co_await NextFrame();

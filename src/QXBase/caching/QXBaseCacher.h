@@ -9,9 +9,8 @@
 
 namespace QX::Base {
 
-/// Keeps what modules download, by the module's key and the file's name, until nobody has used it for 14 days.
-/// Names are taken as they stand in web addresses: "icon%20one.png". One that could lead out of the cache's folder
-/// is refused.
+/// Stores the files that modules download, under the module's key. Files that nobody uses for 14 days are deleted. `fileName` may
+/// be encoded as in web addresses, such as "icon%20one.png". Names that could lead out of the cache's folder are refused.
 class QXBaseCacher : public Component {
   NAMED(QXBaseCacher, Component, "QX.Base.Caching.QXBaseCacher")
  public:
@@ -19,19 +18,20 @@ class QXBaseCacher : public Component {
   static constexpr const char* CacherName = "QXBaseCacher";
   using OnReadComplete = std::function<void(const std::optional<SharedBytes>& bytes)>;
 
-  static QXBaseCacher& Instance();  ///< made at first use; tidies up then
+  static QXBaseCacher& Instance();  ///< created at first use, which also deletes old files
 
   bool IsCached(const std::string& cacheKey, const std::string& fileName) const;
-  /// False when it isn't there. The bytes come later; nothing comes when reading fails.
+  /// Returns false if the file isn't cached. Otherwise `onReadComplete` gets the bytes later, or no value if reading fails.
   bool ReadFromCache(const std::string& cacheKey, const std::string& fileName, OnReadComplete onReadComplete);
   bool WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);
-  void WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes);  ///< a disk takes its time
+  /// Writes the file on another thread.
+  void WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes);
   void ClearCache(const std::string& cacheKey);
 
-  /// The name under which to keep what comes from this address. Its last part alone wouldn't do: many end in "icon.png".
+  /// Returns a file name of its own for each address. The last part isn't enough, as many addresses end in "icon.png".
   static std::string FileNameFor(const std::string& url);
   static std::string GetCacheRootPath();
-  static std::string GetCachePath(const std::string& cacheKey);  ///< empty for a key that is none
+  static std::string GetCachePath(const std::string& cacheKey);  ///< empty if the key isn't a valid folder name
   static std::string GetCacheFilePath(const std::string& cacheKey, const std::string& fileName);
 
   void OnPause(bool paused) override;

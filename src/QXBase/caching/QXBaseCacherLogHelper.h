@@ -5,10 +5,10 @@
 
 namespace QX::Base {
 
-/// Every line of the cache goes through here.
+/// Writes the log messages of the cache.
 class QXBaseCacherLogHelper {
  public:
-  /// What happens to which file, in the words that all lines share.
+  /// Returns the message `what`, followed by the key and the file name.
   static std::string Told(const std::string& what, const std::string& cacheKey, const std::string& fileName);
   static void Log(const std::string& message);
   static void Log(const std::string& message, const QXBaseCacherRegistry::Names& names);

@@ -24,7 +24,7 @@ Json ToJson(const QXBaseCacherRegistry::Collection& collection) {
   return all;
 }
 
-/// False when anything isn't as it was written.
+/// Returns false if the JSON doesn't have the form that ToJson writes.
 bool FromJson(const Json& all, QXBaseCacherRegistry::Collection& collection) {
   if (!all.IsObject()) return false;
   for (auto& [key, files] : all.Members()) {

@@ -8,23 +8,23 @@
 
 namespace QX::Base {
 
-/// Remembers when each cached file was last written or read, in the preferences.
+/// Remembers in the preferences when each cached file was last written or read.
 class QXBaseCacherRegistry {
  public:
   using TimeStamp = std::chrono::system_clock::time_point;
   using Names = std::vector<std::string>;
-  using Content = std::map<std::string, Names>;                                   ///< file names by cache key
+  using Content = std::map<std::string, Names>;                                   ///< the file names for each cache key
   using Collection = std::map<std::string, std::map<std::string, TimeStamp>>;
 
   static QXBaseCacherRegistry& Instance();
 
-  bool LoadRegistry();   ///< false when there is none or it can't be read; it is empty then
+  bool LoadRegistry();   ///< false if no readable registry was saved
   bool SaveRegistry();
   bool IsRegistrySaved() const { return isRegistrySaved; }
   void EraseRegistry();
   void EraseRegistryKey(const std::string& cacheKey);
 
-  /// Written or read just now.
+  /// Notes that the file was written or read just now.
   void UpdateEntry(const std::string& cacheKey, const std::string& fileName);
   void UpdateEntry(const std::string& cacheKey, const Names& fileNames);
   void UpdateEntry(const Content& content);
@@ -33,13 +33,13 @@ class QXBaseCacherRegistry {
   void RemoveEntry(const Content& content);
 
   bool IsEntryRegistered(const std::string& cacheKey, const std::string& fileName) const;
-  /// The others say what is missing.
+  /// True if all these files are registered. `notRegistered` gets those that aren't.
   bool IsEntryRegistered(const std::string& cacheKey, const Names& fileNames, Names& notRegistered) const;
   bool IsEntryRegistered(const Content& content, Content& notRegistered) const;
   Names GetRegisteredCacheKeys() const;
   Names GetRegisteredFileNames(const std::string& cacheKey) const;
 
-  /// Forgets what nobody has used for 14 days, and says what that was.
+  /// Removes the entries of files that nobody has used for 14 days. `removed` gets their names.
   void ClearOutdatedEntries(Content& removed);
   bool AssertDateOutdated(TimeStamp date) const { return date < dateOutdated; }
   static std::string GetPrefsKey() { return "QX.Base.Caching.Services.QXBaseCacherRegistry"; }

@@ -7,21 +7,21 @@
 
 namespace QX::Base {
 
-/// How connecting went, for services that pass it on.
+/// Tells whether a service is online, and how long connecting took.
 struct ConnectionResult {
   const bool IsOnline;
-  const int ConnectionTime;  ///< seconds
+  const int ConnectionTime;  ///< in seconds
 };
 
-/// A service that must come online at the start, as the connection manager sees it. It reports once whether it
-/// did.
+/// A service that connects when the program starts. It reports once whether it is online.
 struct IConnectionInterface {
   virtual ~IConnectionInterface() = default;
   Event<IConnectionInterface*> OnReadyToGoOnline;
   Event<std::string> OnConnectionErrorOccurred;
   Event<IConnectionInterface*, const TryAgainConnectionPopupConfig&> OnTryAgainPopupRequested;
-  Event<IConnectionInterface*, std::string> OnFailedToConnectOnline;           ///< the reason
-  Event<std::string> OnConnectionDurationAfterBackendDataEventRequested;       ///< the name of the event to count
+  Event<IConnectionInterface*, std::string> OnFailedToConnectOnline;           ///< raised with the reason
+  /// Raised to ask for an analytics event with this name and the seconds since the backend's answer.
+  Event<std::string> OnConnectionDurationAfterBackendDataEventRequested;
   virtual std::string TargetModuleKey() const = 0;
 };
 

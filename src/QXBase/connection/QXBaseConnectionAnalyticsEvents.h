@@ -2,7 +2,7 @@
 
 namespace QX::Base {
 
-/// What is counted about connecting, and with which values.
+/// Names of the analytics events about the connection, and of their parameters.
 struct QXBaseConnectionAnalyticsEvents {
   static constexpr const char *DurationParam = "Connection_Duration", *DurationSegmentParam = "Connection_DurationSegment",
                               *ErrorParam = "Connection_Error", *PopupCountParam = "Connection_PopupCount";
@@ -18,7 +18,7 @@ struct QXBaseConnectionAnalyticsEvents {
                               *ConnectionModuleFailedToLaunchOnline = "ConnectionModuleFailedToLaunchOnline",
                               *ConnectionOfflineModeSelectedEvent = "ConnectionOfflineModeSelected",
                               *ConnectionDurationOverheadEvent = "ConnectionDurationOverhead",
-                              *ModuleConnectionDurationEvent = "_ConnectionDuration";  ///< behind the module's key
+                              *ModuleConnectionDurationEvent = "_ConnectionDuration";  ///< follows the module's key
 };
 
 }  // namespace QX::Base

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Counts how long connecting took and what went wrong. All durations are whole seconds.
+/// Sends analytics events about how long connecting took and what went wrong.
 class QXBaseConnectionAnalyticsLogger {
  public:
   static void LogConnectionDuration(int seconds);
@@ -14,11 +14,11 @@ class QXBaseConnectionAnalyticsLogger {
   static void LogConnectionToQXBackendDuration(int seconds);
   static void LogConnectionToQXBackendError(int code);
   static void LogConnectionToQXBackendFailedPopup();
-  static void LogConnectionToQXBackendFailedPopupPerSession(int count);  ///< nothing for none
+  static void LogConnectionToQXBackendFailedPopupPerSession(int count);  ///< sends nothing if `count` is 0
   static void LogConnectionGenericError(const std::string& error);
   static void LogConnectionModuleFailedToLaunchOnline(const std::string& reason);
   static void LogConnectionOfflineModeSelected(const std::string& reason);
-  static void LogConnectionDurationOverhead(int seconds);                ///< nothing for none
+  static void LogConnectionDurationOverhead(int seconds);                ///< sends nothing for less than a second
   static void LogModuleConnectionDuration(const std::string& moduleKey, int seconds);
   static void LogDuration(const std::string& eventName, int seconds);
 };

@@ -5,7 +5,7 @@ namespace QX::Base {
 
 struct IQXBaseConnectionTime;
 
-/// Shows that we are connecting, where the build wants that. People see it from the moment the starter leaves.
+/// Shows that the game is connecting, if the build's settings want that. At first, QXStarter still covers it.
 class QXBaseConnectionLoadingOverlay {
  public:
   explicit QXBaseConnectionLoadingOverlay(const IQXBaseConnectionTime& time) : time(time) {}

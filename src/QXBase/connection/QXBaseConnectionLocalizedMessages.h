@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// What people are told about the connection, in the game's language.
+/// The texts of all popups about the connection, in the framework's language.
 class QXBaseConnectionLocalizedMessages {
  public:
   static std::string ConnectToQXBackendFailedPopupMessage();

@@ -26,7 +26,7 @@ Manager& Manager::Instance() { return Single<Manager>::Get(); }
 void Manager::Initialize() {
   if (std::exchange(isInitialized, true)) return;
   time.Initialize();
-  // Without a backend there is nothing that anybody could miss.
+  // A game without a backend can always be played offline.
   canGamePlayOffline = QXBase::Instance().RuntimeCoreData.baseInformationData.canPlayOffline || !QXBaseDataFetcherUrlManager::HasBackend();
   dataFetching = std::make_unique<QXBaseDataFetchingConnectionInterface>();
   dataFetching->OnDataFetchingStarted.Add(this, &Manager::HandleOnDataFetchingStarted);

@@ -16,8 +16,8 @@ class QXBaseDataFetchingConnectionInterface;
 
 NAMED_ENUM(QXBaseConnectionState, Pending, AllServicesOnline, PartiallyOnline, Offline)
 
-/// Decides once a run whether the game plays online, partly online or offline, or must close: from the fetch of
-/// the backend's configuration and from every service that has registered before that arrived.
+/// Decides once whether the game is online, partly online or offline, or must close. It waits for the backend's configuration and
+/// for the reports of all registered services.
 class QXBaseConnectionManager {
  public:
   static QXBaseConnectionManager& Instance();
@@ -25,12 +25,13 @@ class QXBaseConnectionManager {
   ~QXBaseConnectionManager();
   void Initialize();
 
-  Event<QXBaseConnectionState> OnConnectionStatusUpdated;  ///< told once; sections of the configuration follow later
+  /// Raised once. Modules may get their sections of the configuration only later.
+  Event<QXBaseConnectionState> OnConnectionStatusUpdated;
   Event<> OnBackendDataFetchingFailed;
   QXBaseConnectionState ConnectionState() const { return state; }
-  bool IsModuleOnline(const std::string& moduleKey) const;  ///< known only once that is decided
+  bool IsModuleOnline(const std::string& moduleKey) const;  ///< always false while the state is Pending
 
-  /// Ignored when it comes too late.
+  /// Adds a service whose connection influences the state. Ignored once the state is decided.
   void RegisterConnectionInterface(std::shared_ptr<IConnectionInterface> service);
   void ShowTryAgainPopup(const std::string& popupRequesterId, const TryAgainConnectionPopupConfig& config);
   void ClearPendingPopups(const std::string& popupRequesterId);
@@ -57,13 +58,13 @@ class QXBaseConnectionManager {
 
   QXBaseConnectionState state = QXBaseConnectionState::Pending;
   bool isInitialized = false, canGamePlayOffline = false, hasBackendData = false;
-  bool isDecided = false;  // though a popup may still stand between that and the new state
+  bool isDecided = false;  // true once the next `state` is known, even if a popup must be closed first
   QXBaseConnectionTime time;
   QXBaseConnectionPopupHandler popups;
   QXBaseConnectionLoadingOverlay overlay{time};
   std::unique_ptr<QXBaseDataFetchingConnectionInterface> dataFetching;
   std::vector<std::shared_ptr<IConnectionInterface>> services;
-  std::map<IConnectionInterface*, bool> onlineStates;  // of those that have reported
+  std::map<IConnectionInterface*, bool> onlineStates;  // whether each service that has reported is online
   std::vector<std::string> onlineModules;
 };
 

@@ -8,19 +8,20 @@
 
 namespace QX::Base {
 
-/// What the start tells people about the connection, and asks them.
+/// Shows the messages and questions about the connection while the program starts.
 class QXBaseConnectionPopupHandler {
  public:
   void Initialize();
-  /// Without a connection screen nobody is asked: it tries again at once.
+  /// Asks whether to connect again. If the build has no connection screen, TryAgainCallback gets true immediately.
   void TryShowTryAgainPopup(const std::string& popupRequesterId, const TryAgainConnectionPopupConfig& popupConfig);
-  void ClearPendingPopups(const std::string& popupRequesterId);  ///< shown or waiting, without a word to who asked
+  /// Closes the open and waiting popups of this requester, without calling their callbacks.
+  void ClearPendingPopups(const std::string& popupRequesterId);
   void ShowAppMustClosePopup();
   void ShowPartiallyOnlinePopup(std::function<void()> onPopupClosedAction);
 
  private:
   bool connectionScreenEnabled = false, canGamePlayOffline = false;
-  std::map<std::string, std::vector<long long>> popupIds;  // not yet closed, by who asked
+  std::map<std::string, std::vector<long long>> popupIds;  // the popups of each requester that aren't closed yet
 };
 
 }  // namespace QX::Base

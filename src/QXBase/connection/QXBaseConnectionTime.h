@@ -3,12 +3,12 @@
 
 namespace QX::Base {
 
-/// Measures connecting, in whole seconds.
+/// Measures how long connecting takes, in whole seconds.
 struct IQXBaseConnectionTime {
   virtual ~IQXBaseConnectionTime() = default;
   virtual int ConnectionDuration() const = 0;
   virtual int TimeSinceBackendDataReceived() const = 0;
-  virtual int BackendDataFetchingDuration() const = 0;  ///< 0 until it was fetched
+  virtual int BackendDataFetchingDuration() const = 0;  ///< 0 until the backend's configuration has been fetched
   virtual void Initialize() = 0;
   virtual void StartTrackingConnection() = 0;
   virtual void StopTrackingConnection() = 0;
@@ -17,7 +17,7 @@ struct IQXBaseConnectionTime {
 
 class QXBaseConnectionTime : public IQXBaseConnectionTime {
  public:
-  /// The one last initialised; null before.
+  /// The object that was initialised last, or null.
   static QXBaseConnectionTime* Instance() { return instance; }
   ~QXBaseConnectionTime() override;
   int ConnectionDuration() const override;
@@ -30,7 +30,8 @@ class QXBaseConnectionTime : public IQXBaseConnectionTime {
 
  private:
   double Running() const;
-  double started = -1, elapsed = 0;  // seconds; negative while it stands still
+  // In seconds. `started` is the time when measuring began, or -1. `elapsed` is the sum of earlier measurements.
+  double started = -1, elapsed = 0;
   int backendDataFetchingDuration = 0;
   static inline QXBaseConnectionTime* instance = nullptr;
 };

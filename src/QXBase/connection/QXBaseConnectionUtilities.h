@@ -5,11 +5,11 @@
 
 namespace QX::Base {
 
-/// How durations are counted: up to 45 seconds, and by segment.
+/// Prepares durations for analytics: limits them to 45 seconds, or replaces them by a range.
 class QXBaseConnectionUtilities {
  public:
   static int GetClampedDuration(int seconds);
-  static std::string GetDurationSegment(int seconds);  ///< "3s - 6s"
+  static std::string GetDurationSegment(int seconds);  ///< returns a range such as "3s - 6s"
 };
 
 }  // namespace QX::Base

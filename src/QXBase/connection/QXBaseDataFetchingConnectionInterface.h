@@ -3,15 +3,15 @@
 
 namespace QX::Base {
 
-/// The fetch of the backend's configuration, as a service that must come online. When it fails it asks people
-/// whether to try again, or, where nobody is to be asked, tries six more times by itself.
+/// Reports whether the backend's configuration could be fetched. After a failure, it asks grown-ups whether to try again. If the
+/// build has no connection screen, it tries six more times instead.
 class QXBaseDataFetchingConnectionInterface : public IConnectionInterface {
  public:
   static constexpr int MaxDataFetchingAttempts = 6;
   QXBaseDataFetchingConnectionInterface();
   ~QXBaseDataFetchingConnectionInterface() override { Unsubscribe(); }
 
-  Event<> OnDataFetchingStarted;  ///< the first time only
+  Event<> OnDataFetchingStarted;  ///< raised only for the first attempt
   int TryAgainPopupShowCount = 0;
   std::string TargetModuleKey() const override { return "QXBase"; }
 

@@ -7,7 +7,7 @@
 
 namespace QX::Base {
 
-/// What can be done from the developers' console. Any part of the program may add to it.
+/// A command of the developers' console. Any part of the program may add commands.
 struct ConsoleCommand {
   std::string name, description;
   std::function<void()> action;
@@ -15,7 +15,7 @@ struct ConsoleCommand {
 
 class ConsoleCommands {
  public:
-  static void Add(ConsoleCommand command);  ///< takes the place of one with the same name
+  static void Add(ConsoleCommand command);  ///< replaces a command with the same name
   static void Remove(const std::string& name);
   static const std::vector<ConsoleCommand>& All();
 };

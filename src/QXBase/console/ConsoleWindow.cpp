@@ -105,7 +105,7 @@ void ConsoleWindow::ShowLines() {
   std::string text;
   for (auto& line : LogHistory::Latest(ShownLines)) text += Coloured(line) + "\n";
   lines->text = text;
-  lines->LateUpdate();  // its height
+  lines->LateUpdate();  // updates the label's height, on which the scroll position depends
   if (isAtEnd) scroll->SetNormalizedPosition({0, 0});
 }
 

@@ -5,19 +5,20 @@
 
 namespace QX::Base {
 
-/// The window of the developers' console: the latest lines of the log, or all commands to tap.
+/// The window of the developers' console, with the latest log lines or a list of commands.
 class ConsoleWindow : public Component, public BackKey::Handler {
   DESCRIBED(ConsoleWindow, Component, "QX.Base.ConsoleWindow")
  public:
-  static constexpr float UsualHeight = 1 / 2.3f;  ///< of the screen, from the top; the testers' strip keeps clear of it
+  /// Share of the screen's height that the window covers when it isn't maximised. The testers' buttons must fit below it.
+  static constexpr float UsualHeight = 1 / 2.3f;
   Ref<SceneObject> openButton, linesView, commandsView;
   Ref<UIRect> window;
   Ref<Label> lines;
   Ref<ScrollView> scroll;
-  Ref<SceneObject> command;  ///< copied for each one
+  Ref<SceneObject> command;  ///< the button that is copied for each command
   Event<bool> OnVisibilityChanged;
 
-  /// The framework colours its tags with names that the text doesn't know.
+  /// Replaces the names of colours in log messages by codes that labels understand.
   static std::string WithKnownColours(std::string text);
   void ShowButton(bool on) { openButton->SetActive(on); }
   bool IsVisible() const { return window && window->Owner().ActiveSelf(); }
@@ -37,10 +38,10 @@ class ConsoleWindow : public Component, public BackKey::Handler {
   void ShowCommands();
   void Place();
   bool isMaximized = false;
-  long long shown = -1;  // lines of the log when they were last written out
+  long long shown = -1;  // number of log lines when the text was last updated
 };
 
-/// Runs the command that its object is named after.
+/// A button that runs the command with the same name as its object.
 class ConsoleCommandButton : public Component {
   DESCRIBED(ConsoleCommandButton, Component, "QX.Base.ConsoleCommandButton")
  public:

@@ -8,15 +8,15 @@
 
 namespace QX::Base {
 
-/// The latest lines of the log, from all threads, for the console.
+/// Keeps the latest log lines of all threads for the developers' console.
 class LogHistory {
  public:
   static constexpr int MaxLines = 600;
   struct Line { Log::Level level; std::string text; engine::CallStack calls; };
-  static void Listen();          ///< from now on; once is enough
-  static std::vector<Line> Latest(int count);  ///< oldest first
-  static long long Count();      ///< of all lines so far
-  static std::string Text();      ///< each line with who wrote it
+  static void Listen();          ///< starts keeping lines
+  static std::vector<Line> Latest(int count);  ///< the oldest line first
+  static long long Count();      ///< number of lines so far, including those no longer kept
+  static std::string Text();      ///< all kept lines, each followed by its call stack
 };
 
 }  // namespace QX::Base

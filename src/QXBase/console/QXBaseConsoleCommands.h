@@ -3,11 +3,11 @@
 
 namespace QX::Base {
 
-/// What developers can have the framework do from the console.
+/// The framework's own commands for the developers' console.
 class QXBaseConsoleCommands {
  public:
   static QXBaseConsoleCommands& Instance();
-  static void Initialize();  ///< adds them to the console
+  static void Initialize();  ///< adds the commands to the console
   void LogCurrentModuleOnScreen();
   void CopyBackendDataRequestUrlToClipboard();
   void ShareReceivedBackendData();

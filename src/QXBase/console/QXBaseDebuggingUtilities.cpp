@@ -17,7 +17,7 @@ void QXBaseDebuggingUtilities::ShareCmsBackendData() {
                                         QXBaseDataFetcher::Instance().FetchedDataUrl + "\n\n" + QXModulesDataServices::LatestBackendData);
 }
 void QXBaseDebuggingUtilities::ShareConsoleLogs() {
-  if (LogHistory::Count() > 0) QXBaseNativeSharing::Instance().Share(LogHistory::Text());  // else there is no console
+  if (LogHistory::Count() > 0) QXBaseNativeSharing::Instance().Share(LogHistory::Text());  // no lines are kept in a player's game
 }
 
 }  // namespace QX::Base

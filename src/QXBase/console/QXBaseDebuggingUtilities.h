@@ -3,9 +3,9 @@
 
 namespace QX::Base {
 
-/// Hands what developers want to look at to the device, to be sent on.
+/// Passes debugging data to the device's sharing function, or to a PC's clipboard.
 struct QXBaseDebuggingUtilities {
-  static void ShareCmsBackendData();  ///< where the backend was asked, and what it said
+  static void ShareCmsBackendData();  ///< the backend's addresses and its last document
   static void ShareConsoleLogs();
 };
 

@@ -6,13 +6,13 @@
 
 namespace QX::Base {
 
-/// What grown-ups choose for all games of the family at once, in a small file of its shared folder.
+/// Settings that grown-ups choose for all games of the family at once, in one shared file.
 class FamilySettings {
  public:
-  static Json Get(const std::string& key);  ///< null when nobody has chosen yet
+  static Json Get(const std::string& key);  ///< null if nothing was chosen for this key
   static void Set(const std::string& key, Json value);
   static void Remove(const std::string& key);
-  /// Another one after each change, whichever game made it.
+  /// Returns a different text after each change, whichever game made it.
   static std::string Version();
 };
 

@@ -10,18 +10,18 @@ namespace QX::Base {
 
 NAMED_ENUM(QXBaseRegion, Unknown, Global, China)
 
-/// Where a region's services are.
+/// The address of the online services for one region.
 struct RegionData {
-  std::string region;  ///< as the backend wrote it: "Global"
+  std::string region;  ///< the region's name in the backend's answer, such as "Global"
   std::string url;
   void Describe(Description& d);
 };
 
-/// What the backend says about the player and the game. Empty until it has answered.
+/// What the backend has sent about the player and the game.
 struct GameInformationData {
   QXBaseCountryCode countryCode = QXBaseCountryCode::Unknown;
   std::string storeURL;
-  std::string customGameData;  ///< JSON
+  std::string customGameData;  ///< as JSON; its content depends on the game
   QXBaseRegion region = QXBaseRegion::Unknown;
   std::vector<RegionData> regionsEndpoints;
   bool reviewMode = false;

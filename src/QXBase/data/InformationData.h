@@ -13,7 +13,8 @@ struct DataFetchingArgument {
   void Describe(Description& d);
 };
 
-/// What a part of the framework tells the backend when it asks for its section.
+/// Settings for a part of the framework that gets a section of the backend's configuration. `cmsDataVersion` is the version of that
+/// section.
 struct InformationData {
   std::string apiVersion, cmsDataVersion;
   std::vector<DataFetchingArgument> dataFetchingArguments;
@@ -21,7 +22,7 @@ struct InformationData {
   virtual void Describe(Description& d);
 };
 
-/// How a module takes part in this build.
+/// The build's settings for one module.
 struct ModuleInformationData : InformationData {
   bool enabled = false;
   std::string version;

@@ -1,8 +1,7 @@
 #pragma once
 #include "QXBase/data/InformationData.h"
 
-// The build's settings for each module. Keys and identifiers of outside services come from whoever makes a build;
-// none is kept with the sources or written to a log.
+// The build's settings for each module. Some are keys for outside services: never commit or log them.
 namespace QX::Base {
 
 struct AdvertisementInformationData : ModuleInformationData {
@@ -75,7 +74,7 @@ struct PermissionInformationData : ModuleInformationData {
   std::string ModuleKey() const override { return "QXPermissions"; }
 };
 
-/// For an outside service that sends messages to devices.
+/// Settings of an outside service that sends push notifications.
 struct PushNotificationsInformationData : ModuleInformationData {
   bool pushServiceEnabled = false;
   std::string debugAppId, debugAppKey, liveAppId, liveAppKey, location;
@@ -85,7 +84,7 @@ struct PushNotificationsInformationData : ModuleInformationData {
   void Describe(Description& d) override;
 };
 
-// Always asked for at the backend, and no modules.
+// These are no modules. Their sections are always requested from the backend.
 struct ParentsLockInformationData : InformationData {};
 struct CustomGameDataInformationData : InformationData {};
 

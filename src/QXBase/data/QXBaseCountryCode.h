@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// Where the backend believes the player to be. The numbers are part of what it counts, so the order stays.
+/// The country where the player is. The backend sends these codes.
 NAMED_ENUM(QXBaseCountryCode, Unknown,
            AU, CN, JP, TH, US, IN, MY, KR, SG, HK, TW, PH, VN, FR, EU, DE, IL, SE, IT, NL, GR, ES, AT, GB, BE, AE, RU, KZ,
            PT, SA, DK, IR, NO, CA, MX, SY, UA, KW, BH, LB, QA, OM, JO, CZ, CH, IQ, TR, RO, PA, BR, CL, AR, CO, PL, GE, AZ,

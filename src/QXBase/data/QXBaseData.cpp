@@ -19,11 +19,11 @@ void Read(const std::string& text, QXBaseRuntimeCoreData& to) {
   else QXLogger::LogError(Tag, "QXBaseRuntimeData, " + error);
 }
 
-/// One file serves all editions, so each says of itself who it is.
+/// Fills in the edition's id and version, as all editions share one file of settings.
 void CompleteIdentity(BuildInformationData& build) {
   if (build.bundleIdentifier.empty()) build.bundleIdentifier = Platform::Current().AppId();
   if (build.bundleVersion.empty()) build.bundleVersion = Platform::Current().AppVersion();
-  if (build.platform.empty()) build.platform = "Unknown";  // as on a PC, where there is no shop
+  if (build.platform.empty()) build.platform = "Unknown";  // on a PC, there is no shop
 }
 
 }  // namespace

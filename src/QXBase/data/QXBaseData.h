@@ -5,16 +5,16 @@
 
 namespace QX::Base {
 
-/// Reads how the framework is set up for this build. Each reader has a tree of its own.
+/// Reads the framework's settings for this build from a file.
 class QXBaseData {
  public:
   static constexpr const char* BaseRuntimeDataResource = "QXBaseRuntimeData";
   std::string jsonData;
   QXBaseRuntimeCoreData coreData;
 
-  /// Everything stands at its default where the file says nothing.
+  /// Fields that aren't in the file get their defaults.
   const QXBaseRuntimeCoreData& GetRuntimeCoreData();
-  /// For a device that has an identifier for advertisers.
+  /// To be called on devices that have an advertising identifier.
   void OnRequestAdvertisingIdentifierComplete(const std::string& advertisingId, bool trackingEnabled,
                                               const std::string& errorMsg);
 

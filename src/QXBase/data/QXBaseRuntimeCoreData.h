@@ -8,19 +8,19 @@ namespace QX::Base {
 struct BuildInformationData {
   std::string commitID, platform, planName, environment;
   std::string bundleIdentifier, bundleVersion, bundleVersionCode, engineVersion;
-  std::string defaultLanguage;                  ///< the name of a QXBaseLanguage
+  std::string defaultLanguage;                  ///< the name of a QXBaseLanguage value
   std::vector<std::string> supportedLanguages;
   void Describe(Description& d);
 };
 
-/// The framework's own switches.
+/// The build's settings for the framework itself.
 struct BaseInformationData {
   std::string version;
-  bool killOutgoingTraffic = false;   ///< nothing may leave the device
-  bool killParentsLock = false;       ///< the gate lets everybody pass
+  bool killOutgoingTraffic = false;   ///< forbids the game to send anything over the network
+  bool killParentsLock = false;       ///< lets everybody pass the gate for grown-ups
   bool autoChangeMathQuestion = false;
   bool forceTestModeOn = false;
-  bool showConnectionScreen = false;  ///< show that we connect, and ask when it fails
+  bool showConnectionScreen = false;  ///< shows that the game is connecting, and asks whether to try again if that fails
   bool canPlayOffline = false;
   std::string privacyPolicyBackgroundPrefabPath;
   void Describe(Description& d);
@@ -33,12 +33,12 @@ struct DeviceInformationData {
 };
 
 struct QXStarterData {
-  bool showIntroVideo = false;  ///< else the logo
+  bool showIntroVideo = false;  ///< false: the maker's logo is shown instead
   void Describe(Description& d);
 };
 
-/// How the framework is set up for this build, from assets/texts/QXBaseRuntimeData.json; its members have the
-/// names of these fields. What the backend says about the game is added at run time.
+/// The framework's settings for this build, from assets/texts/QXBaseRuntimeData.json. Only `gameInformationData` comes from the
+/// backend.
 class QXBaseRuntimeCoreData : public Described {
   DESCRIBED(QXBaseRuntimeCoreData, Described, "QX.Base.QXBaseRuntimeCoreData")
  public:
@@ -63,7 +63,7 @@ class QXBaseRuntimeCoreData : public Described {
   PermissionInformationData permissionInformationData;
   PushNotificationsInformationData pushNotificationsInformationData;
 
-  /// The records of all modules, in their fixed order.
+  /// Returns the settings of all modules, in a fixed order.
   std::vector<const ModuleInformationData*> GetModuleInformationData() const;
 };
 

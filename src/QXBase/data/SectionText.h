@@ -9,15 +9,15 @@
 
 namespace QX::Base {
 
-/// The text as a JSON object; nothing, with the reason in `error`, when it is none.
+/// Parses a JSON object. If that fails, returns nothing and sets `error` to the reason.
 std::optional<engine::Json> ParseObject(const std::string& text, std::string& error);
-/// An object with these members, as for a request's body.
+/// Returns a JSON object with these members.
 engine::Json ObjectOf(std::vector<engine::Json::Member> members);
-/// For fields of a record that can't be read: a line in the log that says which.
+/// Returns a function that logs problems in the JSON data called `what`.
 engine::Complain ComplainAbout(const std::string& what);
 
-/// Reads a record that came from outside: what the text doesn't say keeps its default, what the record doesn't know is
-/// passed over. False, with the reason, when the text is no JSON object; `record` is as before then.
+/// Fills `record` from JSON. Missing fields get their defaults, and unknown ones are ignored. If the text is no JSON object,
+/// returns false, sets `error` to the reason and leaves `record` unchanged.
 template <class T> bool FromText(T& record, const std::string& text, const std::string& name, std::string& error) {
   const auto json = ParseObject(text, error);
   if (!json) return false;

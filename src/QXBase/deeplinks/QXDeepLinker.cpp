@@ -46,7 +46,7 @@ void QXDeepLinker::TryToRunAccessPoint() {
 }
 
 void QXDeepLinker::HandleOnLinkFound() {
-  if (isLaunched) OnFindAccessPointParameterData();  // before, the start still needs the link to leave out its intro
+  if (isLaunched) OnFindAccessPointParameterData();  // before the launch, QXStarter still needs the link to skip the intro
 }
 
 void QXDeepLinker::OnFindAccessPointParameterData() {

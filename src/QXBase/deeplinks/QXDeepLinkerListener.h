@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Notices links that come while the program runs: whoever brings one also changes the focus.
+/// Looks for a new link whenever the game gains or loses the focus.
 class QXDeepLinkerListener : public Component {
   NAMED(QXDeepLinkerListener, Component, "QX.Base.QXDeepLinkerListener")
  public:

@@ -8,7 +8,7 @@ namespace QX::Base {
 struct QXDeepLinkerMessages {
   static constexpr const char *Yes = "Yes", *No = "No",
                               *MessageNewVersionAvailable = "A new version is available. Do you want to update now?";
-  /// In the language that was there when it was first asked. A text that isn't one of these stays as it is.
+  /// Translates one of the texts above. Other texts are returned unchanged.
   static std::string GetLocalizedMessage(const std::string& targetMessage);
 };
 

@@ -6,12 +6,12 @@
 
 namespace QX::Base {
 
-/// From assets/data/QXBase/QXDeepLinkerSettings.json, for whoever makes a build.
+/// Settings for whoever makes a build, from assets/data/QXBase/QXDeepLinkerSettings.json.
 class QXDeepLinkerSettings : public DataAsset {
   DESCRIBED(QXDeepLinkerSettings, DataAsset, "QX.Base.QXDeepLinkerSettings")
  public:
-  std::string homePage;           ///< the maker's, for players whose shop the backend doesn't know
-  static std::string HomePage();  ///< empty when none is set
+  std::string homePage;           ///< the maker's page, which opens if the backend names no shop
+  static std::string HomePage();  ///< empty if no page is set
 };
 
 }  // namespace QX::Base

@@ -6,8 +6,8 @@
 
 namespace QX::Deploy {
 
-/// What the build's settings say about it. If any of them is missing or wrong, none counts and a made-up record
-/// stands in.
+/// Data about this build, from assets/texts/QXRuntimeSettings.json. If any setting is missing or invalid, placeholders replace all
+/// of them.
 class BuildChecker {
  public:
   struct BuildData {
@@ -18,7 +18,7 @@ class BuildChecker {
     bool AdvertisementEnabled = false, isOBBEnabled = false;
   };
 
-  static const BuildData& GetData();  ///< read once a run
+  static const BuildData& GetData();  ///< reads the file only at the first call
   static std::shared_ptr<const IPlan> GetPlan() { return GetData().DeploymentInfo.Plan; }
   static std::shared_ptr<const IBuildEnvironment> GetBuildEnvironment() { return GetData().DeploymentInfo.Environment; }
 };

@@ -12,10 +12,10 @@ struct DeploymentInfo {
   std::shared_ptr<const IPlan> Plan;
 
   DeploymentInfo() = default;
-  /// Unknown stands for a missing platform or plan.
+  /// A null platform or plan is replaced by an object of the class `Unknown`.
   DeploymentInfo(std::shared_ptr<const IPlatform> platform, std::shared_ptr<const IPlan> plan,
                  std::shared_ptr<const IBuildEnvironment> environment);
-  /// Here a name that no class has leaves its field empty.
+  /// Finds the platform and the plan by the names of their classes. Leaves them null if there is no such class.
   DeploymentInfo(const std::string& platformName, const std::string& planName, std::shared_ptr<const IBuildEnvironment> environment);
   static DeploymentInfo Default();
 };

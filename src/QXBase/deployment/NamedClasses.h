@@ -7,7 +7,7 @@
 
 namespace QX::Deploy {
 
-/// A new object of the interface's first class with such a name; null when there is none.
+/// Creates an object of the interface's first class whose name `isIt` accepts. Returns null if there is none.
 template <class Interface>
 std::unique_ptr<Interface> MakeNamed(const std::function<bool(const std::string&)>& isIt) {
   using Helper = QX::Base::QXBaseReflectionHelper;
@@ -19,6 +19,6 @@ template <class Interface> std::unique_ptr<Interface> MakeNamed(const std::strin
   return MakeNamed<Interface>([&](const std::string& other) { return other == name; });
 }
 
-void ListNamedClasses();  ///< once a program
+void ListNamedClasses();  ///< registers the classes that MakeNamed can find; call it once
 
 }  // namespace QX::Deploy

@@ -1,8 +1,8 @@
 #pragma once
 #include "common/Prelude.h"
 
-// The names of classes are all that these say: for which shop or partner a build is made, under which plan, and on
-// what kind of machine.
+// These classes are empty, as only their names matter. They stand for shops and partners, for plans, and for the kinds of machines
+// on which builds are made.
 namespace QX::Base::Runtime::Platforms {
 
 struct IPlatform { virtual ~IPlatform() = default; };

@@ -6,17 +6,17 @@
 
 namespace QX::Base {
 
-/// For which shop or partner this build is made.
+/// Tells for which shop or partner this build is made.
 class QXBaseRuntimePlatformHelper {
  public:
   using IPlatform = Runtime::IPlatform;
-  static std::string GetTargetPlatformString();              ///< as the build's settings name it
-  static std::unique_ptr<IPlatform> GetTargetPlatform();     ///< Unknown on a PC; null for a name that nobody knows
+  static std::string GetTargetPlatformString();              ///< the name in the build's settings
+  static std::unique_ptr<IPlatform> GetTargetPlatform();  ///< an object of the class `Unknown` on a PC; null if the name is invalid
   static std::unique_ptr<IPlatform> GetPlatformFromInterfaceName(const std::string& name);
-  static const IPlatform* CurrentPlatform();                 ///< as the settings said at the program's start
+  static const IPlatform* CurrentPlatform();                 ///< read from the settings only at the first call
   template <class Shop> static bool IsCurrentPlatform() { return dynamic_cast<Shop*>(GetTargetPlatform().get()); }
 
-  // No shop at all is neither of these.
+  // All four are false for a build without a shop or partner.
   static bool IsCurrentPlatformAndroid() { return IsAndroidPlatform(GetTargetPlatform().get()); }
   static bool IsAndroidPlatform(const IPlatform* platform);
   static bool IsCurrentPlatformB2B() { return IsB2BPlatform(GetTargetPlatform().get()); }

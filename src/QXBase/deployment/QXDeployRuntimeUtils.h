@@ -6,13 +6,13 @@
 
 namespace QX::Deploy {
 
-/// Objects by the name of their class; Unknown for a name that no class has.
+/// Creates objects by the names of their classes. If there is no such class, returns an `Unknown` object.
 class QXDeployRuntimeUtils {
  public:
   static std::unique_ptr<IPlatform> GetPlatform(const std::string& name);
   static std::unique_ptr<IPlan> GetPlan(const std::string& name);
   static std::unique_ptr<IBuildEnvironment> GetBuildEnvironment(const std::string& name);
-  static std::unique_ptr<IPlan> GetPlanFromDifferentStringFormat(const std::string& name);  ///< "google" will do
+  static std::unique_ptr<IPlan> GetPlanFromDifferentStringFormat(const std::string& name);  ///< ignores upper and lower case
 };
 
 }  // namespace QX::Deploy

@@ -9,16 +9,17 @@ namespace engine { class Json; }
 
 namespace QX::Deploy {
 
-/// The keys of assets/texts/QXRuntimeSettings.json, whose values are all texts.
+/// The keys of assets/texts/QXRuntimeSettings.json. All values in that file are texts.
 NAMED_ENUM(CommonRuntimeSettings, VCSVersion, EngineVersion, BuildEnvironment, Platform, Plan, BundleVersion, BundleIdentifier,
            BundleVersionCode, AdvertisementEnabled, IsOBBEnabled, AndroidTargetSDK)
 
 struct IRuntimeSettingsLoader {
   virtual ~IRuntimeSettingsLoader() = default;
-  virtual bool GetValue(const std::string& key, std::string& value) = 0;  ///< false, and an empty value, when there is none
+  /// Returns false if the key is missing. Then `value` is empty.
+  virtual bool GetValue(const std::string& key, std::string& value) = 0;
 };
 
-/// Reads the file when it is first asked, and again as long as that fails.
+/// Reads the settings file at the first call, and tries again after a failure.
 class RuntimeSettingsLoader : public IRuntimeSettingsLoader {
  public:
   RuntimeSettingsLoader();
