@@ -29,11 +29,12 @@ constexpr std::pair<QXBaseLanguage, const char*> Languages[]{
     {QXBaseLanguage::Russian, "ru"}, {QXBaseLanguage::Spanish, "es"}, {QXBaseLanguage::Swedish, "sv"}, {QXBaseLanguage::Thai, "th"},
     {QXBaseLanguage::Turkish, "tr"}};
 
-/// One word of a command, whatever the folder is called.
+/// Quotes a word for the command in a .desktop file. The word may contain any characters, as folder names do.
 std::string Quoted(const std::string& word) {
   std::string quoted = "\"";
   for (char c : word) {
-    if (c == '"' || c == '`' || c == '$' || c == '\\') quoted += c == '\\' ? "\\\\\\" : "\\\\";  // read twice: as text, then as a word
+    // escaped twice: for the file, and for the command in it
+    if (c == '"' || c == '`' || c == '$' || c == '\\') quoted += c == '\\' ? "\\\\\\" : "\\\\";
     quoted += c;
     if (c == '%') quoted += c;
   }

@@ -1,11 +1,12 @@
 #pragma once
 #include <string>
 
-/// The entries of the four games in the user's desktop menu.
+/// Manages the entries of the four games in the user's desktop menu.
 class DesktopMenu {
  public:
-  /// Puts them there with their icons, or takes them out when they are there already. The program's exit code.
+  /// Adds the four games with their icons, or removes them if all are there. Returns the program's exit code.
   static int Toggle();
-  /// What starts `edition`, with its name in all languages that it has one in; empty when there is no such game.
+  /// Returns the text of the .desktop file for `edition`, with the game's name in all its languages. Empty if there is no such
+  /// edition.
   static std::string Entry(const std::string& edition);
 };

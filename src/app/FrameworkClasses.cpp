@@ -28,8 +28,8 @@ namespace QX::Vesk {
 
 using namespace Core;
 
-/// One call for each interface. Where the framework wants a single implementer it takes the first; of two modules
-/// with one key the later one counts.
+/// The order of the classes matters. Where the framework needs only one, it takes the first. Of two modules with the same key, it
+/// takes the later one.
 void ListFrameworkClasses() {
   Registry::Add<QXUpdater>();
   Analytics::RegisterClasses();

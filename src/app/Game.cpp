@@ -46,7 +46,7 @@ DeviceChoices DeviceFor(const Options& o) {
 
 std::string LogFile(Platform& platform) { return platform.CacheFolder() + "log.txt"; }
 
-/// Whoever just plays sees complaints in the terminal, but not the game's diary; that is in the log file.
+/// Shows only warnings and errors in the terminal. The log file still has all messages.
 void ShowComplaintsOnly() {
   Log::SetQuiet(true);
   Log::AddListener([](Log::Level level, std::string_view line) {
@@ -84,7 +84,7 @@ int Game::Run() {
   QATest::folder = options.output + "/";
   SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
   SoundEngine::Start();
-  if (!script) Random::Seed(std::random_device()());  // scripts play the same each time
+  if (!script) Random::Seed(std::random_device()());  // scripts use a fixed seed, so that they always play the same
   GameStart::onBegin = [this] { Prepare(); };
   std::string first = options.scene;
   if (first.empty() && script) first = script->TakeFirstScene();
@@ -115,7 +115,8 @@ int Game::Check() {
     jobs.push_back({std::to_string(place), [=](auto& folder) {
       std::vector<std::string> found;
       for (Vec2 size : GameCheck::Screens) {
-        const std::string fresh = folder + "/" + std::to_string(int(size.x));  // the check stirs the place, which is saved meanwhile
+        // The check changes the place, and the game saves that. So each screen size needs a new folder.
+        const std::string fresh = folder + "/" + std::to_string(int(size.x));
         std::filesystem::create_directories(fresh);
         prepare(fresh, size);
         std::ranges::move(GameCheck::Place(place), std::back_inserter(found));
@@ -145,7 +146,7 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  Log::SetFile(LogFile(*desktop));  // what doesn't open, or only by software, is told there, too
+  Log::SetFile(LogFile(*desktop));  // set early, so that the log also says why no window opens
   if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
     Log::SetFile("");
     return false;
@@ -162,12 +163,12 @@ bool Game::OpenWindow(std::string& reason) {
 
 void Game::OpenWithoutWindow() {
   Platform::Use(std::make_unique<HeadlessPlatform>(DeviceFor(options)));
-  // A script that takes no pictures runs without drawing too.
+  // Without OpenGL, scripts still run, but can't take pictures.
   if (OffscreenContext::Open()) DrawEngine::Start();
 }
 
 bool Game::ReadScript() {
-  // A bare name is one of the project's own.
+  // If there is no file of this name, it stands for a script in assets/scripts.
   if (const auto own = Resources::Folder() + "scripts/" + options.script + ".txt"; !Files::Exists(options.script) && Files::Exists(own))
     options.script = own;
   const auto text = Files::Read(options.script);
@@ -188,12 +189,12 @@ int Game::PlayScript() {
   Clock::CountSteps(true);
   Random::Seed(1);
   Platform& platform = Platform::Current();
-  // One step a frame, with or without a window, so that both see the same.
+  // Each frame runs exactly one step, so that a script plays the same with and without a window.
   while (script->Step()) {
     const double next = platform.Seconds() + Time::Step;
     platform.PollEvents();
     Loop::Step();
-    if (platform.IsHeadless()) continue;  // pictures are drawn when the script asks for them
+    if (platform.IsHeadless()) continue;  // pictures are drawn only when the script asks for one
     if (DrawEngine::DrawFrame()) platform.Present();
     platform.WaitUntil(next);
   }
@@ -204,7 +205,7 @@ int Game::PlayScript() {
 
 void Game::UseFreshFolder() {
   if (!options.data.empty()) return;
-  // A script must neither depend on a child's saved games nor change them.
+  // Uses an empty folder, so that a script neither depends on the player's saved games nor changes them.
   std::string name = (std::filesystem::temp_directory_path() / "vesk-script-XXXXXX").string();
   if (!mkdtemp(name.data())) throw std::runtime_error("can't make the folder " + name);
   options.data = freshFolder = name;

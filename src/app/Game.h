@@ -4,27 +4,27 @@
 #include "app/Options.h"
 #include "engine/play/Script.h"
 
-/// One run of the program: opens what the options ask for, plays, and closes everything again.
+/// Runs the game as the command line asks. The destructor closes everything that was opened.
 class Game {
  public:
   explicit Game(Options options) : options(std::move(options)) {}
   ~Game();
-  int Run();  ///< the program's exit code
-  /// For authors: writes the default save data of all editions into the assets.
+  int Run();  ///< returns the program's exit code
+  /// For developers: generates the assets that depend on the scenes, such as the save data for a new game. Returns the exit code.
   static int WriteDefaults();
-  /// For authors: tells every mistake in the assets, in the things and in the places.
+  /// For developers: prints all mistakes in the assets, the things and the places. Returns the exit code.
   static int Check();
 
  private:
   bool OpenWindow(std::string& reason);
   void OpenWithoutWindow();
   bool ReadScript();
-  void Prepare();  ///< each game that begins
+  void Prepare();  ///< called whenever a game begins
   int PlayScript();
   void UseFreshFolder();
 
   Options options;
   std::unique_ptr<engine::Script> script;
   std::string freshFolder;
-  std::string verdict;  ///< on the script, told last
+  std::string verdict;  ///< tells how the script ended; printed last
 };

@@ -2,10 +2,10 @@
 
 namespace QX::Vesk {
 
-/// Lists the classes of everything above the engine, in their fixed order. Later calls do nothing.
+/// Registers all classes of the game except the engine's. Does nothing if called again.
 void RegisterGame();
 
 }  // namespace QX::Vesk
 
-/// Starts the engine and lists the classes of every part of the game.
+/// Starts the engine and registers all classes of the game.
 void RegisterModules();

@@ -13,7 +13,7 @@ bool ReadSize(const std::string& text, engine::Vec2& size) {
   return width >= 16 && height >= 16 && width <= 16384 && height <= 16384;
 }
 
-/// The name becomes part of folder names.
+/// Allows only small letters and digits, as folders are named after editions.
 bool IsEditionName(const std::string& name) {
   return !name.empty() && std::ranges::all_of(name, [](char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); });
 }

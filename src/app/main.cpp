@@ -17,15 +17,17 @@ int main(int count, char** arguments) {
     return 2;
   }
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
-  // Pictures and films go back to the system when they go. Else they leave holes that no other fits: 70 MB after a few games.
+  // Returns the memory of pictures and films to the system as soon as they are deleted. Otherwise 70 MB are lost in gaps after a
+  // few games.
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
   engine::BeReadyForFullDisk();
   try {
     RegisterModules();
     if (options->check) return Game::Check();
     if (options->defaults) return Game::WriteDefaults();
-    QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // before anything else runs in this process
-    if (options->menu) return DesktopMenu::Toggle();  // whoever chooses a game there may be one who can't make those files
+    QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // comes first, as it forks this process
+    // Comes after BringUpToDate, as players who use the menu may not be allowed to write its files.
+    if (options->menu) return DesktopMenu::Toggle();
     return Game(*options).Run();
   } catch (const std::exception& e) {
     std::fprintf(stderr, "The game can't go on: %s\n", e.what());

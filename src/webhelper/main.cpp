@@ -1,6 +1,6 @@
-// Shows one web page for the game, in a process of its own: whatever a page does, the game plays on. It is told what
-// to do in lines on standard input, answers in lines on standard output, and draws into the memory behind descriptor 3.
-// Lines are words with %XX escapes; see engine/web/WebPageHost.h.
+// Shows a web page for the game. This is a program of its own, so that the game continues whatever a page does. It reads commands
+// from standard input, writes answers to standard output, and draws into the memory behind file descriptor 3.
+// engine/web/WebPageHost.h lists the commands and answers.
 #include <gtk/gtk.h>
 #include <signal.h>
 #include <sys/mman.h>
@@ -26,7 +26,8 @@
 
 namespace {
 
-/// "Browser/1.0/our-app": the browser takes a product's name and one version, no more.
+/// Replaces the last "/" in a user agent such as "Browser/1.0/our-app" by a space. The browser allows only one "/" for each
+/// product.
 std::string AgentToSend(std::string agent) {
   const size_t product = agent.rfind(' ') + 1, first = agent.find('/', product), last = agent.rfind('/');
   if (first != agent.npos && first != last) agent[last] = ' ';
@@ -43,17 +44,18 @@ constexpr unsigned MostSecondsToLeave = 10;
 GtkWidget* window = nullptr;
 WebKitWebView* view = nullptr;
 struct {
-  GtkWidget *frame = nullptr, *list = nullptr;  // over the page, below or above its field
-  WebKitOptionMenu* menu = nullptr;             // whose entries it shows
+  GtkWidget *frame = nullptr, *list = nullptr;  // the open list of a selection field, drawn over the page
+  WebKitOptionMenu* menu = nullptr;             // the browser's data for this list; null while none is open
 } choices;
 double zoom = 1;
-int clearing = 0;                  // how much of what was kept is being removed
+int clearing = 0;                  // number of unfinished deletions of cookies and caches
 bool isLeaving = false;
-std::filesystem::path pagesFolder;  // whose files may be shown
+std::filesystem::path pagesFolder;  // contains the game's own pages; other files may not be shown
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
 bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
-/// A page that failed still ends, and then the browser's own words about it load. Neither is a page that was shown.
+/// What the browser loads. After a page has failed, the browser still reports that it has finished, and then loads an error page
+/// (`Words`). The game isn't told about either.
 enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
 std::string failedUrl;
 
@@ -61,7 +63,7 @@ void Say(const Words& words) {
   const std::string line = WebPageLine::Write(words) + "\n";
   for (size_t at = 0; at < line.size();) {
     const ssize_t written = send(STDOUT_FILENO, line.data() + at, line.size() - at, MSG_NOSIGNAL);
-    if (written <= 0) return;  // the game has gone: OnInput hears that, too
+    if (written <= 0) return;  // the game has ended; OnInput notices that, too
     at += written;
   }
 }
@@ -106,7 +108,7 @@ gboolean SayHistory(gpointer) {
   return G_SOURCE_REMOVE;
 }
 
-/// A page may change it many times a second.
+/// Reports changes of the page's history, but at most every 20 ms.
 void PlanHistory() {
   if (!std::exchange(isHistoryPlanned, true)) g_timeout_add(20, &SayHistory, nullptr);
 }
@@ -120,7 +122,7 @@ int StatusCode() {
 void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
   const std::string url = Text(webkit_web_view_get_uri(view));
   const bool isEnd = event == WEBKIT_LOAD_FINISHED;
-  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // another one has come before them
+  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // another page loads instead of the error page
   if (loading != Loading::Page) {
     if (isEnd) loading = loading == Loading::Failed ? Loading::Words : Loading::Page;
   } else if (event == WEBKIT_LOAD_STARTED) {
@@ -140,7 +142,7 @@ gboolean OnLoadFailed(WebKitWebView*, WebKitLoadEvent, char* url, GError* error,
   return FALSE;
 }
 
-/// Pages of the web, and those that come with the game: files that lie in their folder, however an address writes that.
+/// True for web pages and for files in the folder of the game's own pages. Links and ".." in a file's path are resolved first.
 bool MayShow(const std::string& url) {
   if (url.starts_with("https://") || url.starts_with("http://") || url == "about:blank") return true;
   char* host = nullptr;
@@ -155,7 +157,7 @@ bool MayShow(const std::string& url) {
 gboolean OnDecidePolicy(WebKitWebView*, WebKitPolicyDecision* decision, WebKitPolicyDecisionType type, gpointer) {
   if (type == WEBKIT_POLICY_DECISION_TYPE_RESPONSE) {
     if (webkit_response_policy_decision_is_mime_type_supported(WEBKIT_RESPONSE_POLICY_DECISION(decision))) return FALSE;
-    webkit_policy_decision_ignore(decision);  // nothing is fetched onto the device
+    webkit_policy_decision_ignore(decision);  // this would be a download
     return TRUE;
   }
   auto* action = webkit_navigation_policy_decision_get_navigation_action(WEBKIT_NAVIGATION_POLICY_DECISION(decision));
@@ -172,7 +174,8 @@ gboolean Refuse(WebKitWebView*, WebKitPermissionRequest* request, gpointer) {
   webkit_permission_request_deny(request);
   return TRUE;
 }
-// Windows of the system's own would come up beside the game, and the page would wait for them.
+// The following functions answer the browser's dialogs. Otherwise these would open in windows beside the game, and the page would
+// wait for them.
 gboolean OnDialog(WebKitWebView*, WebKitScriptDialog* dialog, gpointer) {
   const auto kind = webkit_script_dialog_get_dialog_type(dialog);
   if (kind == WEBKIT_SCRIPT_DIALOG_CONFIRM || kind == WEBKIT_SCRIPT_DIALOG_BEFORE_UNLOAD_CONFIRM)
@@ -188,7 +191,8 @@ gboolean OnLogin(WebKitWebView*, WebKitAuthenticationRequest* request, gpointer)
   webkit_authentication_request_cancel(request);
   return TRUE;
 }
-/// Where it asks for a file: cancelled as it begins, it ends the browser's network in some versions.
+/// Cancels a download when the browser asks for a file name. In some versions, cancelling it earlier ends the browser's network
+/// process.
 gboolean OnDownloadAsks(WebKitDownload* download, char*, gpointer) {
   webkit_download_cancel(download);
   return TRUE;
@@ -204,7 +208,8 @@ void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer)
 
 void OnClose(WebKitWebView*, gpointer) { Say({"closed"}); }
 
-// The browser shows a field's choices and colours in windows of their own, which would come up somewhere on the desktop.
+// The browser would show the choices of a selection field in a window somewhere on the desktop. The following functions draw them
+// over the page instead.
 void HideChoices() {
   if (auto* menu = std::exchange(choices.menu, nullptr)) {
     Say({"choices", "0"});
@@ -241,7 +246,7 @@ gboolean OnChoices(WebKitWebView*, WebKitOptionMenu* menu, GdkEvent*, GdkRectang
   int wanted = 0, wide = 0;
   gtk_widget_get_preferred_height(choices.list, nullptr, &wanted);
   gtk_widget_get_preferred_width(choices.list, nullptr, &wide);
-  // On the side with more room, as long as that allows.
+  // The list opens above the field only if it doesn't fit below and there is more room above.
   const int above = field->y, below = gtk_widget_get_allocated_height(GTK_WIDGET(view)) - field->y - field->height;
   const bool goesUp = below < wanted && above > below;
   const int height = std::min(wanted + 2, goesUp ? above : below), width = std::max(field->width, wide + 2);
@@ -252,7 +257,7 @@ gboolean OnChoices(WebKitWebView*, WebKitOptionMenu* menu, GdkEvent*, GdkRectang
   return TRUE;
 }
 
-/// What lies under a spot of the page, if that is one of the choices; else -1. False when none are shown.
+/// Sets `index` to the choice at this spot of the page, or to -1 if there is none. Returns false if no list is open.
 bool FindChoice(double x, double y, int& index) {
   if (!choices.menu) return false;
   int inFrameX = 0, inFrameY = 0, inListX = 0, inListY = 0;
@@ -264,7 +269,7 @@ bool FindChoice(double x, double y, int& index) {
   return true;
 }
 
-/// A tap takes one, or puts them away.
+/// Selects the choice at this spot, or closes the list if there is none. Returns false if no list was open.
 bool TapChoices(double x, double y) {
   int index = -1;
   if (!FindChoice(x, y, index)) return false;
@@ -356,12 +361,12 @@ void Clear(WebKitWebsiteDataTypes what) {
   webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, &OnCleared, nullptr);
 }
 
-/// The one before us may still be removing what we would read.
+/// Waits until the previous process of this program has ended, as it may still be deleting cookies and caches.
 void WaitForTheLast(pid_t process) {
   for (int tries = MostSecondsToLeave * 50; process > 0 && kill(process, 0) == 0 && tries; --tries) usleep(20000);
 }
 
-/// The game has gone, or wants us gone. What it wanted removed still is.
+/// Ends this program as soon as cookies and caches are deleted, but after 10 seconds at the latest.
 void Leave() {
   isLeaving = true;
   alarm(MostSecondsToLeave);
@@ -426,7 +431,7 @@ gboolean OnInput(GIOChannel* channel, GIOCondition, gpointer) {
 int main(int count, char** arguments) {
   if (count != 4) return std::fputs("This program shows web pages for the game, which starts it by itself.\n", stderr), 2;
   WaitForTheLast(std::atoi(arguments[3]));
-  setenv("WEBKIT_DISABLE_COMPOSITING_MODE", "1", 1);  // else nothing is drawn off the screen
+  setenv("WEBKIT_DISABLE_COMPOSITING_MODE", "1", 1);  // otherwise nothing is drawn without a visible window
   if (!gtk_init_check(nullptr, nullptr)) return 3;    // no display
   std::error_code error;
   pagesFolder = std::filesystem::canonical(arguments[1], error);
@@ -479,5 +484,5 @@ int main(int count, char** arguments) {
   GIOChannel* input = g_io_channel_unix_new(STDIN_FILENO);
   g_io_add_watch(input, GIOCondition(G_IO_IN | G_IO_HUP), &OnInput, nullptr);
   gtk_main();
-  std::_Exit(0);  // the next one waits for our end, and there is nothing left to tidy up
+  std::_Exit(0);  // ends quickly, as the next process of this program may be waiting
 }

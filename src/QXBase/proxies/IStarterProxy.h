@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// What covers the screen while the program starts, as the framework's core sees it.
+/// Interface of the starter, which covers the screen while the program starts.
 struct IStarterProxy {
   virtual ~IStarterProxy() = default;
   Event<> OnIntroComplete, OnReleaseStart;

@@ -8,7 +8,7 @@
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
 #include "common/logging/QXLogger.h"
 
-// Each looks for the module that offers its service and passes on what that says. The first one counts.
+// These managers give access to optional modules. If several modules offer the same service, the first one is used.
 namespace QX::Base {
 namespace {
 

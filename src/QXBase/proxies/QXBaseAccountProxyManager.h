@@ -9,7 +9,7 @@
 
 namespace QX::Base {
 
-/// What an account module offers. None is built in.
+/// Interface of a module for user accounts. The game comes without such a module.
 struct IQXBaseAccountProxy {
   using LoginDone = std::function<void(bool success, int code)>;
   virtual ~IQXBaseAccountProxy() = default;
@@ -17,7 +17,7 @@ struct IQXBaseAccountProxy {
   Event<bool> OnUserLoginStateChanged, OnUserDataRefreshRequestComplete;
   virtual bool HasInitialUserData() const = 0;
   virtual void Initialize() = 0;
-  virtual std::string GetUserAccountType() = 0;  ///< "PhoneNumber", "Email", or nothing while signed out
+  virtual std::string GetUserAccountType() = 0;  ///< "PhoneNumber", "Email", or empty while nobody is signed in
   virtual bool IsCurrentAccountTypePhoneNumber() = 0;
   virtual bool IsCurrentAccountTypeEmail() = 0;
   virtual int GetUserAccountTypeInt() = 0;
@@ -30,7 +30,7 @@ struct IQXBaseAccountProxy {
                                  bool forceSkipWelcomePageGlobal) = 0;
   virtual void PlayLoginGuidance(bool isLocalized, int specificLanguage) = 0;
   virtual void LogOutUser() = 0;
-  virtual std::string GetAccountToken() = 0;     ///< never for the log
+  virtual std::string GetAccountToken() = 0;     ///< must never be logged
   virtual std::string GetUserData() = 0;
   virtual bool IsUserBoundToWeChat(bool& isFollowingOfficialAccount) = 0;
   virtual void TryOpenWeChatBinding() = 0;
@@ -39,7 +39,7 @@ struct IQXBaseAccountProxy {
   virtual void LoginWithToken(const std::string& token, QXBaseRegion region, LoginDone callback) = 0;
 };
 
-/// The way to the grown-up's account. Without a module for it nobody is signed in, and nothing happens.
+/// Gives access to the module for user accounts. Without such a module, nobody is signed in.
 class QXBaseAccountProxyManager {
  public:
   using LoginDone = IQXBaseAccountProxy::LoginDone;

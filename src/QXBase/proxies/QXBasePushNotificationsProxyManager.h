@@ -8,21 +8,23 @@
 
 namespace QX::Base {
 
-/// Messages from outside, as a module may offer them.
+/// Interface of a module that receives push notifications.
 struct IQXBasePushNotificationsProxy {
   using OnComplete = std::function<void(bool success, int code)>;
   virtual ~IQXBasePushNotificationsProxy() = default;
-  Event<std::string, std::string> OnPushNotificationReceived, OnPushNotificationOpened;  ///< key and data
+  /// Called with the notification's key and data.
+  Event<std::string, std::string> OnPushNotificationReceived, OnPushNotificationOpened;
   virtual void RegisterUserForPushNotifications(const std::string& userId, OnComplete onComplete) = 0;
   virtual void UnregisterUserForPushNotifications(const std::string& userId, OnComplete onComplete) = 0;
 };
 
-/// The way to messages from outside. Without a module for them nothing happens, and nobody is called back.
+/// Gives access to the module for push notifications. Without such a module, `onComplete` is never called.
 class QXBasePushNotificationsProxyManager {
  public:
   using OnComplete = IQXBasePushNotificationsProxy::OnComplete;
   static QXBasePushNotificationsProxyManager& Instance();
-  Event<std::string, std::string> OnPushNotificationReceived, OnPushNotificationOpened;  ///< key and data
+  /// Called with the notification's key and data.
+  Event<std::string, std::string> OnPushNotificationReceived, OnPushNotificationOpened;
   void Initialize();
   void RegisterUserForPushNotifications(const std::string& userId, OnComplete onComplete);
   void UnregisterUserForPushNotifications(const std::string& userId, OnComplete onComplete);

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// The way to whatever covers the screen while the program starts.
+/// Gives access to the starter, which covers the screen while the program starts.
 class QXBaseStarterProxyManager {
  public:
   static QXBaseStarterProxyManager& Instance();

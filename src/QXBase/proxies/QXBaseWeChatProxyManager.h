@@ -7,7 +7,7 @@
 
 namespace QX::Base {
 
-/// What the messaging app's module offers to code that doesn't know it.
+/// Interface of the module that talks to a messaging app.
 struct IQXBaseWeChatProxy {
   virtual ~IQXBaseWeChatProxy() = default;
   Event<> OnShareToFriendSucceed, OnShareToMomentsSucceed;
@@ -24,7 +24,7 @@ struct IQXBaseWeChatProxy {
   virtual bool IsWeChatPopupInteractionTurnedOff() = 0;
 };
 
-/// The way to the messaging app. Without a module for it every question is answered with no, and nothing happens.
+/// Gives access to the module for the messaging app. Without such a module, calls do nothing and return false.
 class QXBaseWeChatProxyManager {
  public:
   static QXBaseWeChatProxyManager& Instance();

@@ -6,7 +6,8 @@
 
 namespace QX::Base {
 
-/// What the makers can change from afar. The game fetches it and says here where it is.
+/// Settings that the makers can change on a server. `source` returns the text for a key, or nothing. The game provides this
+/// function.
 struct RemoteSettings {
   using Source = std::optional<std::string> (*)(const std::string& key);
   static inline Source source = nullptr;

@@ -27,7 +27,7 @@ QXBaseNativeSharing& QXBaseNativeSharing::Instance() {
 
 void QXBaseNativeSharing::Share(const std::string& data) {
   if (Platform::Current().System() != OperatingSystem::Desktop) return Call("QXBaseNativeSharingAndroid_Share", {data});
-  Platform::Current().SetClipboard(data);  // from where people take it along
+  Platform::Current().SetClipboard(data);
   OnSharingComplete("to the clipboard");
 }
 void QXBaseNativeSharing::ShareFiles(const std::vector<std::string>& filePaths) { Call("QXBaseNativeSharingAndroid_ShareFiles", filePaths); }

@@ -7,14 +7,14 @@
 
 namespace QX::Base {
 
-/// Hands texts and files to the device, for people to send on. How that went is only logged.
+/// Lets the user send texts and files to others. A PC only copies texts to the clipboard. Whether that worked is only logged.
 class QXBaseNativeSharing : public Component {
   DESCRIBED(QXBaseNativeSharing, Component, "QX.Base.QXBaseNativeSharing")
  public:
   static QXBaseNativeSharing& Instance();
   void Share(const std::string& data);
   void ShareFiles(const std::vector<std::string>& filePaths);
-  // By the device's plug-in.
+  // Called by the device's plug-in when sharing has ended.
   void OnSharingComplete(const std::string& msg);
   void OnSharingFailed(const std::string& msg);
 

@@ -9,7 +9,7 @@
 
 namespace QX::Base {
 
-constexpr float VolumeOfVoices = 0.56f;  // as loud as the game around them
+constexpr float VolumeOfVoices = 0.56f;  // from 0 to 1; makes voices as loud as the game's sounds
 
 QXBaseSFXPlayer& QXBaseSFXPlayer::Instance() {
   if (!instance) SingleComponent(instance).Initialize();
@@ -67,7 +67,7 @@ void QXBaseSFXPlayer::Reset() {
 void QXBaseSFXPlayer::Update() {
   if (audioSource->IsPlaying()) return;
   OnSFXPlaybackComplete(currentSoundID);
-  if (!audioSource->IsPlaying()) Reset();  // unless a listener has begun the next one
+  if (!audioSource->IsPlaying()) Reset();  // a listener may have started the next sound
 }
 
 }  // namespace QX::Base

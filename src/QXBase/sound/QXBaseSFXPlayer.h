@@ -12,19 +12,18 @@ class SoundSource;
 
 namespace QX::Base {
 
-/// Plays the framework's sounds and voices, one at a time, as long as the grown-ups' settings let it. Its object is
-/// active only while something is heard.
+/// Plays the framework's sounds and voices, one at a time. The object with this component is active only while a sound plays.
 class QXBaseSFXPlayer : public Component {
   NAMED(QXBaseSFXPlayer, Component, "QX.Base.QXBaseSFXPlayer")
  public:
   static constexpr int EmptySoundID = -1;
-  Event<int> OnSFXPlaybackComplete;  ///< it was heard to its end
+  Event<int> OnSFXPlaybackComplete;  ///< called with the ID of a sound that has played to its end
 
   static QXBaseSFXPlayer& Instance();
   int CurrentSoundID() const { return currentSoundID; }
-  /// Gives the sound's number, or EmptySoundID when nothing is played.
+  /// Returns the sound's ID, or EmptySoundID if nothing is played. `ignoreGameSFXState` plays it even if sounds are switched off.
   int PlaySFX(std::shared_ptr<SoundClip> clip, bool ignoreGameSFXState);
-  /// The folder's sound in the current language: "ParentalGuidance" has "ParentalGuidance/German".
+  /// Plays the folder's sound for the current language, such as "ParentalGuidance/German". `suffix` is added to this name.
   int PlayLocalizedSFX(const std::string& sfxResourcesFolderPath, const std::string& suffix, bool ignoreGameSFXState);
   int PlayLocalizedSFX(const std::string& sfxResourcesFolderPath, bool ignoreGameSFXState) {
     return PlayLocalizedSFX(sfxResourcesFolderPath, "", ignoreGameSFXState);

@@ -6,7 +6,7 @@
 
 namespace QX::Base {
 
-/// Lets an image come and go.
+/// Fades an image in and out. All times are in seconds.
 class QXStarterFader : public Component {
   DESCRIBED(QXStarterFader, Component, "QX.Starter2.Core.QXStarterFader")
  public:

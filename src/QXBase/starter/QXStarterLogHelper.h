@@ -6,7 +6,7 @@
 
 namespace QX::Base {
 
-/// The starter's lines are always written, whoever has switched off the framework's logger.
+/// Logs messages of the starter, even while the framework's QXLogger is disabled.
 class QXStarterLogHelper {
  public:
   static void Log(const std::string& message) { engine::Log::Info("<color=magenta>QXStarter</color>: " + message); }

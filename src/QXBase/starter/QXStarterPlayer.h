@@ -13,8 +13,8 @@ struct IQXStarterInitializable {
   virtual void Initialize() = 0;
 };
 
-/// Shows the maker's intro: the film, or the logo where the build wants no film or that can't be played. Either way
-/// it is complete exactly once.
+/// Plays the maker's film. Shows the logo instead if this build has no film, or if the film fails or is interrupted. Then raises
+/// OnComplete.
 class QXStarterPlayer : public Component, public IQXStarterInitializable {
   DESCRIBED(QXStarterPlayer, Component, "QX.Starter2.Core.QXStarterPlayer")
  public:
@@ -24,7 +24,7 @@ class QXStarterPlayer : public Component, public IQXStarterInitializable {
 
   void Initialize() override;
   void Play();
-  void Skip();  ///< for whoever taps
+  void Skip();  ///< skips the film; called when the screen is tapped
   bool IsStarterVideoPlaying() const { return isStarterVideoPlaying; }
   void OnPause(bool paused) override;
 

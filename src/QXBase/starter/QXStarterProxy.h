@@ -3,7 +3,7 @@
 
 namespace QX::Base {
 
-/// Follows whichever starter is there, for the whole run, and tells it when the modules are ready.
+/// Forwards the events of the current QXStarter to the framework, and tells the starter when all modules are ready.
 class QXStarterProxy : public IStarterProxy {
  public:
   Event<> OnAllModulesInitialized;

@@ -9,7 +9,7 @@
 
 namespace QX::Base {
 
-constexpr float WidthOfName = 13;  // in the film, with what flies about it
+constexpr float WidthOfName = 13;  // width of the maker's name in the film, with what flies around it, in units
 
 void QXStarterVideo::Describe(Description& d) {
   Component::Describe(d);
@@ -31,7 +31,7 @@ void QXStarterVideo::Initialize() {
   videoPlayer->Prepare();
 }
 
-/// On an upright screen the film is a band in the middle, from so far away that the whole name can be read.
+/// Fits the film to the screen. On an upright screen it is a band in the middle, wide enough for the whole name of the maker.
 void QXStarterVideo::FitCamera() {
   const float width = float(Screen::Width()), height = float(Screen::Height());
   const bool isUpright = height > width;

@@ -12,7 +12,7 @@ class VideoPlayer;
 
 namespace QX::Base {
 
-/// The maker's film. What goes wrong with it before it is asked for is remembered until then.
+/// Plays the maker's film. If the film has failed before Play is called, Play raises OnInterrupted.
 class QXStarterVideo : public Component, public IQXStarterInitializable {
   DESCRIBED(QXStarterVideo, Component, "QX.Starter2.Core.QXStarterVideo")
  public:
@@ -20,8 +20,8 @@ class QXStarterVideo : public Component, public IQXStarterInitializable {
   Ref<Camera> videoCamera;
   Ref<VideoPlayer> videoPlayer;
   std::shared_ptr<VideoClip> videoClipEnglish, videoClipChinese;
-  Event<> OnComplete;     ///< it came to its end
-  Event<> OnInterrupted;  ///< it was given up
+  Event<> OnComplete;     ///< the film has ended
+  Event<> OnInterrupted;  ///< the film was interrupted or can't be played
 
   static bool IsDeviceChinese();
   void Initialize() override;
@@ -42,7 +42,7 @@ class QXStarterVideo : public Component, public IQXStarterInitializable {
   void HandleOnFrameDropped();
   bool canBeInterrupted = false, isAskedFor = false, hasFailed = false;
   int frameDropCount = 0;
-  float usualSize = 0;  // what the camera sees of the film on a wide screen
+  float usualSize = 0;  // the camera's `size` on a wide screen
 };
 
 }  // namespace QX::Base

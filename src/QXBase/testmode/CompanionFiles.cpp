@@ -13,7 +13,7 @@ namespace {
 
 constexpr size_t LongestAction = 200;
 
-/// Empty where users have no folder that only they may write to.
+/// Returns this app's folder in the user's run-time folder. Empty if the system has no such folder.
 std::string Folder() {
   const char* runTime = std::getenv("XDG_RUNTIME_DIR");
   return runTime && *runTime ? std::string(runTime) + "/" + Platform::Current().AppId() : "";

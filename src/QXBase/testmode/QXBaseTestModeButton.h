@@ -8,28 +8,27 @@
 
 namespace QX::Base {
 
-/// How a button looks.
 struct QXBaseTestModeButtonConfig {
   std::string buttonText;
   Color buttonColor = White;
   void Describe(Description& d);
 };
 
-/// The two looks of the mode's own switch.
+/// The two looks of the button that switches the testers' mode on and off.
 class QXBaseTestModeButtonSettings : public DataAsset {
   DESCRIBED(QXBaseTestModeButtonSettings, DataAsset, "QX.Base.TestMode.QXBaseTestModeButtonSettings")
  public:
   QXBaseTestModeButtonConfig enabledButtonConfig, disabledButtonConfig;
 };
 
-/// A button that also draws the panel along when a finger drags it.
+/// A button that also reports when it is dragged. The whole strip of buttons then follows the finger.
 class QXBaseTestModeButton : public Button, public IDragHandler {
   NAMED(QXBaseTestModeButton, Button, "QX.Base.TestMode.QXBaseTestModeButton")
  public:
   Event<const PointerData&> OnButtonBeginDrag, OnButtonDrag, OnButtonEndDrag;
   void Initialize();
   bool IsDragged() const { return isDragged; }
-  /// What a tap does; not under the developers' console, nor in the middle of a drag.
+  /// Sets what a tap does. Taps are ignored while the button is dragged or the developers' console fills the screen.
   void SetAction(std::function<void()> to) { action = std::move(to); }
   void ApplyConfig(const QXBaseTestModeButtonConfig& config);
   QXBaseTestModeButtonConfig GetConfig() const;

@@ -12,7 +12,7 @@ using namespace Tween;
 
 namespace {
 constexpr float UnitsPerSecond = 500, LeastMovementTime = 2, RedBarAboveBottom = 30;
-/// The lower limit wins where there is no room between them.
+/// Returns `low` if `high` is lower than `low`. std::clamp doesn't allow that.
 float Clamp(float value, float low, float high) { return value < low ? low : std::min(value, std::max(low, high)); }
 }  // namespace
 
@@ -64,7 +64,7 @@ void Self::StartAnimation(bool animateIn) {
   animation = std::make_unique<QXBaseTask>(AnimateControls(Ref<QXBaseTestModeControls>(this), animateIn));
 }
 
-/// They come one after the other and go together.
+/// Shows the buttons one after the other, or hides them all at the same time.
 Routine Self::AnimateControls(Ref<QXBaseTestModeControls> self, bool animateIn) {
   const float duration = animateIn ? 0.6f : 0.3f;
   const Ref<QXBaseTestModeButton> all[] = {self->modeToggle, self->tierSelector->selectorButton, self->forcedRegionSelector->selectorButton, self->closeButton};

@@ -7,13 +7,12 @@
 
 namespace QX::Base {
 
-/// The testers' strip of buttons. It can be drawn anywhere and springs to the nearest edge: flat at the top, upright at
-/// the sides. It makes room for the developers' console, which covers the top. A red bar says that this build can't
-/// do without the mode.
+/// The testers' strip of buttons. When a drag ends, it moves to the nearest edge: horizontal at the top, vertical at the sides. It
+/// makes room for the developers' console at the top. A red bar marks builds that always start in the testers' mode.
 class QXBaseTestModeControls : public Component, public IQXConsoleListener {
   DESCRIBED(QXBaseTestModeControls, Component, "QX.Base.TestMode.QXBaseTestModeControls")
  public:
-  static constexpr float ConsoleHeightFactor = 2.3f;  ///< the console takes this part of the height
+  static constexpr float ConsoleHeightFactor = 2.3f;  ///< the console covers 1/2.3 of the screen's height
   Event<> OnClickTestModeToggle, OnClickTestModeCloseButton;
   Event<QXBaseTestModeTierType> OnTierSelected;
   Event<QXBaseTestModeForcedRegion> OnForcedRegionSelected;
@@ -21,7 +20,8 @@ class QXBaseTestModeControls : public Component, public IQXConsoleListener {
   Ref<QXBaseTestModeButton> modeToggle, closeButton;
   Ref<QXBaseTestModeTierSelector> tierSelector;
   Ref<QXBaseTestModeForcedRegionSelector> forcedRegionSelector;
-  Ref<UIRect> contentTransform, redBarTransform;  ///< hung in the middle of the top edge; as wide as the screen
+  /// The strip of buttons, anchored to the middle of the top edge, and the red bar.
+  Ref<UIRect> contentTransform, redBarTransform;
 
   void Initialize();
   void EnableControls(bool forcedModeOn);
@@ -52,7 +52,7 @@ class QXBaseTestModeControls : public Component, public IQXConsoleListener {
   std::vector<Ref<QXBaseTestModeButton>> allButtons;
   Ref<UIRect> controlsTransform;
   Vec2 dragPositionOffset;
-  Place lastContent;  // where the last drag left it
+  Place lastContent;  // position and angle of the strip after the last drag
   bool hasConsoleMovedContent = false;
   std::unique_ptr<QXBaseTask> animation;
 };

@@ -11,14 +11,14 @@
 namespace QX::Base {
 namespace {
 
-/// As enums, numbers are what is stored.
+/// Reads or writes an enum as a number. Unknown numbers are ignored.
 template <class E> void DescribeNumber(Description& d, const char* name, E& value) {
   int number = static_cast<int>(value);
   d(name, number);
   if (EnumOf(E{}).Has(number)) value = static_cast<E>(number);
 }
 
-/// Each byte of the text with the low byte of the key's next UTF-16 unit.
+/// XORs the bytes of the text with the low bytes of the key's UTF-16 units. The key is repeated.
 void Scramble(std::string& text, const std::string& key) {
   glong length = 0;
   const std::unique_ptr<gunichar2, void (*)(void*)> units(g_utf8_to_utf16(key.data(), static_cast<glong>(key.size()), nullptr, &length, nullptr), &g_free);
@@ -53,7 +53,7 @@ void Manager::SetForcedRegion(QXBaseTestModeForcedRegion region) { data.testMode
 void Manager::LoadData() {
   const std::string text = XORdecrypt(Preferences::GetText(XORencrypt(PrefsStoringKey, Name())), Name());
   std::string error;
-  if (!text.empty()) FromText(data, text, "the stored test mode", error);  // what can't be read counts as none
+  if (!text.empty()) FromText(data, text, "the stored test mode", error);  // defaults remain if the text can't be read
 }
 
 void Manager::SaveData() const {

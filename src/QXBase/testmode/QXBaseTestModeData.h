@@ -11,7 +11,7 @@ namespace QX::Base {
 NAMED_ENUM(QXBaseTestModeTierType, Production, Preview, Staging)
 NAMED_ENUM(QXBaseTestModeForcedRegion, None, CN, US, GB, DE)
 
-/// What the testers' mode remembers from run to run.
+/// The stored settings of the testers' mode.
 class QXBaseTestModeData {
  public:
   bool IsTestModeEnabled() const { return isTestModeEnabled; }
@@ -26,18 +26,18 @@ class QXBaseTestModeData {
   QXBaseTestModeForcedRegion testModeForcedRegion = QXBaseTestModeForcedRegion::None;
 };
 
-/// Keeps it, scrambled, so that nobody comes upon it by chance. Each change is written at once.
+/// Loads and saves the settings of the testers' mode, scrambled so that players don't find them by chance.
 class QXBaseTestModeDataManager {
  public:
   static constexpr const char* PrefsStoringKey = "TestModeData";
-  /// While the mode is off, backend and region are the players' own.
+  /// Loads the settings. `isForcedModeOn` switches the testers' mode on. If the mode is off, resets the backend and the region.
   explicit QXBaseTestModeDataManager(bool isForcedModeOn);
   const QXBaseTestModeData& Data() const { return data; }
   void SetIsEnabled(bool on);
   void SetTierType(QXBaseTestModeTierType tier);
   void SetForcedRegion(QXBaseTestModeForcedRegion region);
 
-  // A text and a key that isn't empty. The second undoes the first; it gives nothing for a text of another kind.
+  // XORencrypt scrambles a text with a key, and returns it as Base64. XORdecrypt reverses that.
   static std::string XORencrypt(const std::string& text, const std::string& key);
   static std::string XORdecrypt(const std::string& text, const std::string& key);
 

@@ -34,7 +34,8 @@ void Self::Initialize() {
 }
 
 void Self::HandleOnSelectorTapped() {
-  TellChosen();  // the options may still fold
+  // Raises the event for an earlier choice now if it still waits for the end of the animation, which Toggle stops.
+  TellChosen();
   areOptionsVisible = !areOptionsVisible;
   Toggle(areOptionsVisible);
 }

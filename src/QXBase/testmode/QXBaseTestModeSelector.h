@@ -10,22 +10,23 @@
 
 namespace QX::Base {
 
-/// Unfolds buttons one after the other, or folds them, the last one first.
+/// Shows buttons one after the other, or hides them in reverse order.
 struct QXBaseTestModeAnimator {
   static Routine StartButtonAnimation(std::vector<Ref<QXBaseTestModeButton>> buttons, bool areVisible, std::function<void()> callback);
 };
 
-/// A button that shows what is chosen; a tap unfolds a button for each choice.
+/// A button that shows the chosen option. A tap shows or hides a button for each option.
 class QXBaseTestModeSelector : public Component {
   DESCRIBED(QXBaseTestModeSelector, Component, "QX.Base.TestMode.QXBaseTestModeSelector")
  public:
   struct Option {
     int value = 0;
     Ref<QXBaseTestModeButton> button;
-    Ref<SceneObject> countryFlag;  ///< shown on the selector while this is chosen; may be missing
+    Ref<SceneObject> countryFlag;  ///< shown on the selector's own button while this option is chosen; may be null
   };
   Ref<QXBaseTestModeButton> selectorButton;
-  const std::vector<Ref<QXBaseTestModeButton>>& Buttons() const { return buttons; }  ///< its own first
+  /// Returns the selector's own button, followed by those of the options.
+  const std::vector<Ref<QXBaseTestModeButton>>& Buttons() const { return buttons; }
   void Initialize();
   void AnimateSelector(bool animateIn, float duration) { selectorButton->AnimateButton(animateIn, duration); }
   void OnDestroy() override;
@@ -45,7 +46,8 @@ class QXBaseTestModeSelector : public Component {
   std::vector<Ref<QXBaseTestModeButton>> buttons;
   std::unique_ptr<QXBaseTask> buttonsAnimationRoutine;
   bool areOptionsVisible = false;
-  bool isChosenUntold = false;  ///< until the options have folded
+  /// True while the event for the last choice still has to be raised.
+  bool isChosenUntold = false;
   int selected = 0;
 };
 

@@ -7,21 +7,21 @@
 
 namespace QX::Base {
 
-/// Whoever does something that testers ask for from outside.
+/// Carries out actions that testers request from outside the game.
 struct IQXTestModeActionListener {
   virtual ~IQXTestModeActionListener() = default;
-  virtual std::vector<std::string> Actions() = 0;  ///< none: every one
+  virtual std::vector<std::string> Actions() = 0;  ///< names of the actions to handle; empty: all
   virtual void OnActionRequested(const std::string& action) = 0;
 };
 
-/// The makers' app for testers leaves one action for this program, and may ask which there are. On phones it does so
-/// by a plug-in, elsewhere in files of the same user, see CompanionFiles.
+/// Connects the game with the makers' app for testers, which can request an action or a list of all actions. On phones this works
+/// through a plug-in, on a PC through CompanionFiles.
 class QXTestModeConnector {
  public:
   static constexpr const char *EnableTag = "Enable", *ShareActionDataTag = "ShareActionData", *TestModePlayerPrefKey = "QXTestModeAction";
   static inline Event<std::string> OnExternalTestModeTriggered;
   static void FetchExternalTestModeEvent();
-  static std::string GetAllActions();  ///< each with ";" behind
+  static std::string GetAllActions();  ///< names of all actions, each followed by ";"
   static void ShareCustomGameActions() { ForwardActionsToTestModeApp(GetAllActions()); }
 
  private:
@@ -37,9 +37,10 @@ class QXBaseTestModeListener : public IQXTestModeActionListener {
   void OnActionRequested(const std::string& action) override;
 };
 
-/// On a computer: small files in the user's run-time folder, in a folder named after this app.
+/// Exchanges short texts with other programs on a PC, as files in the user's run-time folder.
 struct CompanionFiles {
-  static std::string Take(const std::string& name);  ///< the text, once; only the user's own files count
+  /// Returns the file's text and deletes the file. Ignores files that other users own or may change.
+  static std::string Take(const std::string& name);
   static void Leave(const std::string& name, const std::string& text);
 };
 

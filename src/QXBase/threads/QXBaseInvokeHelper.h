@@ -7,11 +7,11 @@
 
 namespace QX::Base {
 
-/// Calls something later, whatever becomes of the caller or the scene.
+/// Calls functions after a delay in seconds, even if the caller is destroyed or the scene changes.
 class QXBaseInvokeHelper : public Component {
   NAMED(QXBaseInvokeHelper, Component, "QX.Base.QXBaseInvokeHelper")
  public:
-  using Handle = long long;  ///< 0 is none
+  using Handle = long long;  ///< identifies a planned call; never 0
   using Action = std::function<void()>;
 
   static QXBaseInvokeHelper& Instance();
@@ -24,9 +24,9 @@ class QXBaseInvokeHelper : public Component {
     return InvokeRealTime([method, parameter] { method(parameter); }, waitingTime);
   }
   static void CancelInvoke(Handle handle) { Instance().LocalCancelInvoke(handle); }
-  static void CleanInvokes();  ///< cancels all, the newest first
+  static void CleanInvokes();  ///< cancels all calls, the newest first
 
-  /// For an object that starts it itself, and with whose life it ends.
+  /// Returns a routine that calls the action after a delay. It must be started by a component, and ends if that is destroyed.
   static Routine DelayRun(Action action, float delayTime) { return ExecuteMethodAfterSeconds(std::move(action), delayTime, false); }
 
   Handle LocalInvoke(Action method, float waitingTime, bool realTime);

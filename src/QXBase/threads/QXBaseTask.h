@@ -9,31 +9,31 @@ namespace engine { struct RoutineState; }
 
 namespace QX::Base {
 
-/// The inside of a task. Its routine runs on an object of its own that outlives scenes.
+/// The state of a QXBaseTask. It exists until the routine has ended, even if the QXBaseTask is destroyed earlier.
 class QXBaseTaskState : public std::enable_shared_from_this<QXBaseTaskState> {
  public:
   explicit QXBaseTaskState(Routine routine);
   ~QXBaseTaskState();
-  Event<bool> Finished;  ///< whether it was stopped
+  Event<bool> Finished;  ///< called with true if the task was stopped
   bool Running() const { return running; }
   bool Paused() const { return paused; }
   void Start();
   void Stop();
   void Pause() { paused = true; }
   void Unpause() { paused = false; }
-  Routine StartAndWait();  ///< for another routine to wait for
+  Routine StartAndWait();  ///< starts the task and waits for its end; for use in another routine
 
  private:
   static Routine CallWrapper(std::shared_ptr<QXBaseTaskState> self);
-  bool TakeStep();  ///< false when the routine is over
+  bool TakeStep();  ///< runs the routine up to its next wait; returns false if it has ended
   Routine routine;
-  std::unique_ptr<RoutineState> steps;  // of the routine, once it has begun
+  std::unique_ptr<RoutineState> steps;  // the running routine; null before its first step
   RoutineHandle wrapper;
   bool running = false, paused = false, stopped = false;
 };
 
-/// A routine that can be paused, stopped and waited for. It never does anything in the frame in which it was
-/// started; pause and stop take effect when its current wait is over. It goes on when this handle is dropped.
+/// A routine that can be paused, stopped and waited for. It begins one step after Start. Pause and Stop take effect when its
+/// current wait is over. The routine continues if this object is destroyed.
 class QXBaseTask {
  public:
   explicit QXBaseTask(Routine routine, bool autoStart = true);
@@ -48,7 +48,7 @@ class QXBaseTask {
   std::shared_ptr<QXBaseTaskState> state;
 
  public:
-  Event<bool>& Finished;  ///< whether it was stopped
+  Event<bool>& Finished;  ///< called with true if the task was stopped
 };
 
 }  // namespace QX::Base

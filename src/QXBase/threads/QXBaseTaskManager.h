@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// Where the routines of all tasks run.
+/// The component that runs the routines of all tasks.
 class QXBaseTaskManager : public Component {
   NAMED(QXBaseTaskManager, Component, "QX.Base.QXBaseTaskManager")
  public:

@@ -21,9 +21,9 @@ struct Queues {
   std::vector<DelayedQueueItem> delayed;
 } queues;
 
-std::atomic<double> gameTime = 0;  // for threads that must not ask the clock
+std::atomic<double> gameTime = 0;  // Time::Now() of the current step, for other threads, which must not call that function
 std::atomic<int> numThreads = 0;
-std::unique_ptr<QXBaseThreadPool> pool;  // from the first work on
+std::unique_ptr<QXBaseThreadPool> pool;  // created by the first call of RunAsync
 
 void Run(const Action& action, const char* where) {
   try { action(); }
@@ -39,7 +39,7 @@ std::vector<Action> TakeDue() {
   std::vector<Action> due;
   std::lock_guard lock(queues.mutex);
   std::erase_if(queues.delayed, [&](DelayedQueueItem& item) {
-    if (item.time > gameTime + 1e-5) return false;  // steps never add up exactly
+    if (item.time > gameTime + 1e-5) return false;  // allows for rounding errors in sums of steps
     due.push_back(std::move(item.action));
     return true;
   });

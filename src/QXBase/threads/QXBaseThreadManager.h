@@ -6,26 +6,26 @@
 
 namespace QX::Base {
 
-/// Takes work off the main thread and brings its results back. What a piece of work throws is logged and goes no
-/// further.
+/// Runs work on other threads, and brings results back to the main thread. Exceptions are logged.
 class QXBaseThreadManager : public Component {
   NAMED(QXBaseThreadManager, Component, "QX.Base.QXBaseThreadManager")
  public:
-  static constexpr int updateOrder = -1000;  // others then reckon from this step's time
-  static constexpr int maxThreads = 8;  ///< how many pieces of work run at once
+  // Updated early, so that delays of other components count from the current step.
+  static constexpr int updateOrder = -1000;
+  static constexpr int maxThreads = 8;  ///< largest number of actions that run at the same time
 
   static QXBaseThreadManager* Current();
   static void Initialize();
-  /// From any thread: in the next step, or in the first one after `seconds` of game time. What comes due
-  /// together runs in the order in which it was asked for, delayed work last.
+  /// Runs the action on the main thread: in the next step, or after `seconds` of game time. Any thread may call this. Actions of
+  /// the same step run in the order in which they were queued, those with a delay last.
   static void QueueOnMainThread(std::function<void()> action, float seconds = 0);
-  /// From the main thread: runs the work beside the game, as soon as a thread is free.
+  /// Runs the action on another thread, as soon as one is free. Only the main thread may call this.
   static void RunAsync(std::function<void()> action);
 
   void Awake() override;
   void OnDisable() override;
   void Update() override;
-  static void ResetStatics();  ///< waits for what is running
+  static void ResetStatics();  ///< waits for work that is running
 
  private:
   static Routine HandOver(std::function<void()> action);

@@ -16,7 +16,7 @@ namespace QX::Base {
 struct QXBaseThreadPool::Inside {
   std::mutex mutex;
   std::condition_variable changed;
-  std::deque<int> idle;  // workers, the longest idle first
+  std::deque<int> idle;  // numbers of the idle threads; the first one has been idle longest
   std::deque<std::function<void()>> tasks;
   bool disallowAdd = false, disposed = false;
   std::vector<std::thread> threads;

@@ -6,15 +6,15 @@
 
 namespace QX::Base {
 
-/// A fixed number of threads that take tasks in the order in which they came. The one that has been idle longest
-/// takes the next. A task must not throw.
+/// A fixed number of threads that run tasks in the order in which they were queued. The thread that has been idle longest takes the
+/// next task. A task must not throw.
 class QXBaseThreadPool {
  public:
   explicit QXBaseThreadPool(int size);
-  ~QXBaseThreadPool();  ///< disposes
-  /// Throws once the pool is on its way out.
+  ~QXBaseThreadPool();  ///< calls Dispose
+  /// Throws an exception after Dispose was called.
   void QueueTask(std::function<void()> task);
-  /// Waits until every task has been begun and every thread has ended.
+  /// Finishes all queued tasks, then ends the threads.
   void Dispose();
 
  private:

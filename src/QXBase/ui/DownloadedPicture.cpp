@@ -14,7 +14,7 @@
 namespace QX::Base {
 namespace {
 
-/// An image whose picture is being decoded. Only the main thread touches it.
+/// An image whose picture is being decoded. Used only on the main thread.
 struct Waiting {
   int number;
   Ref<Image> image;
@@ -38,13 +38,14 @@ Pixels Half(const Pixels& from) {
   return to;
 }
 
-/// Much larger than its place it would hold the game on its way to the screen, and flicker there.
+/// Halves the picture until it is less than twice as large as its place. A larger one would delay the game when it is shown, and
+/// flicker.
 Pixels Fitting(Pixels pixels, float place) {
   while (std::max(pixels.width, pixels.height) >= 2 * place && std::min(pixels.width, pixels.height) > 1) pixels = Half(pixels);
   return pixels;
 }
 
-/// The longer side of where it will be seen, in pixels.
+/// Returns the longer side of the image on the screen, in pixels, but at least 256.
 float PlaceOf(const Image& image) {
   const auto* rect = image.Get<UIRect>();
   const Vec2 size = rect->Size() * (rect->InCanvas() ? rect->InCanvas()->ScaleFactor() : 1);
@@ -53,7 +54,7 @@ float PlaceOf(const Image& image) {
 
 void Show(int number, Pixels premultiplied) {
   const auto found = std::ranges::find(waiting, number, &Waiting::number);
-  if (found == waiting.end()) return;  // it shows another one by now
+  if (found == waiting.end()) return;  // the image has been given another picture
   const Waiting done = *found;
   waiting.erase(found);
   if (!done.image) return;
@@ -65,7 +66,7 @@ void Show(int number, Pixels premultiplied) {
 }  // namespace
 
 bool IsPicture(const std::string& bytes) {
-  constexpr float longestSide = 4096;  // pixels; a poster may fill a large tablet
+  constexpr float longestSide = 4096;  // pixels; enough for a poster on a large tablet
   const Vec2 size = ImageSize(bytes.data(), bytes.size());
   return size.x > 0 && std::max(size.x, size.y) <= longestSide;
 }

@@ -7,11 +7,11 @@ namespace engine { class Image; }
 
 namespace QX::Base {
 
-/// Whether a server has sent a PNG or JPEG of a sensible size. Nothing else is kept or shown.
+/// True if the bytes are a PNG or JPEG picture of at most 4096 pixels on each side. Other downloads are ignored.
 bool IsPicture(const std::string& bytes);
 
-/// Shows it as soon as it is decoded, which happens beside the game; until then, and when it is no picture, the image
-/// is not to be seen. The log calls it `name`.
+/// Decodes a picture on another thread, then shows it in `image`. The image is hidden until then, and stays hidden if that fails.
+/// `name` is for the log.
 void ShowDownloadedPicture(Image* image, const SharedBytes& bytes, const std::string& name);
 
 }  // namespace QX::Base

@@ -13,8 +13,8 @@ void PressableButton::Describe(Description& d) {
 
 void PressableButton::Initialize() {
   button = Owner().GetBelow<Button>(Inactive::Include);
-  button->tints = pressedEffects.empty();  // else the effects are all that is seen
-  button->disabledTint = White;            // while its screen comes and goes it looks as always
+  button->tints = pressedEffects.empty();  // the effects replace the button's own tint
+  button->disabledTint = White;            // buttons are disabled while their screen opens or closes, but look as usual
   button->onClick.AddOnce(this, &PressableButton::OnClicked);
   auto* trigger = button->Owner().GetOrAdd<PointerTrigger>();
   for (auto* event : {&trigger->onDown, &trigger->onUp}) {
@@ -28,7 +28,7 @@ void PressableButton::Initialize() {
 
 void PressableButton::AddOnClickListener(std::function<void()> action) { onClick.push_back(std::move(action)); }
 void PressableButton::OnClicked() {
-  const Ref<PressableButton> self = this;  // a click may close the screen
+  const Ref<PressableButton> self = this;  // an action may destroy this button
   for (auto& action : std::vector(onClick)) if (self) action();
 }
 void PressableButton::ToggleInteractable(bool on) { button->interactable = on; }

@@ -9,15 +9,15 @@ namespace engine { class Button; }
 
 namespace QX::Base {
 
-/// A button on one of the framework's screens, whose graphics take colours of their own while it is held. The modules
-/// each have their class of it.
+/// A button on one of the framework's screens. Some of its graphics change their colour while it is pressed. Each module has its
+/// own subclass.
 class PressableButton : public Component {
   DESCRIBED(PressableButton, Component, "QX.Base.PressableButton")
  public:
   struct PressedEffect {
     Ref<Graphic> targetGraphic;
     Color pressedColor = White;
-    Color defaultColor;          ///< the graphic's own, as it was found
+    Color defaultColor;          ///< the graphic's colour while the button isn't pressed
     void Describe(Description& d);
   };
   std::vector<PressedEffect> pressedEffects;

@@ -10,18 +10,17 @@ namespace engine { class Canvas; class Image; class Texture; }
 
 namespace QX::Base {
 
-/// Copies a template into the game, to live through changes of the scene until somebody destroys it. Null, with the
-/// reason in the log, when it is missing.
+/// Copies a template into the game. The copy stays when the scene changes. Returns null if the template is missing.
 SceneObject* MakeScreen(const std::string& templateName);
 template <class T> T* MakeScreen(const std::string& templateName) {
   auto* made = MakeScreen(templateName);
   return made ? made->GetBelow<T>(Inactive::Include) : nullptr;
 }
 
-/// Screens come in two shapes: "Hub_Landscape" for screens that are wider than high at this moment, else "Hub_Portrait".
+/// Adds "_Landscape" to the name if the screen is wider than high at the moment, otherwise "_Portrait".
 std::string ForOrientation(const std::string& name);
 
-/// Grown-ups' screens work with one finger. Begin when one opens, End when it closes; they nest.
+/// Turns multi-touch off while a screen for grown-ups is open. Call Begin when the screen opens and End when it closes.
 class OneFingerOnly {
  public:
   void Begin() { if (!holds) multiTouchStateWhenOpened = Input::MultiTouch(), holds = true; Input::SetMultiTouch(false); }

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Nothing that anybody could read.
+/// True if the text is empty or has only white space.
 inline bool IsBlank(std::string_view text) { return text.find_first_not_of(" \t\r\n\v\f") == text.npos; }
 
 }  // namespace QX::Base

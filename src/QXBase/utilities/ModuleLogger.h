@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// A module's lines in the log: named after the class that speaks, in the module's colour. `Module` says which.
+/// Logs messages of a module. Each line begins with the name of the calling class, in the module's colour.
 template <class Module>
 class ModuleLogger {
  public:

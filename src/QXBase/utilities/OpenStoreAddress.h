@@ -5,8 +5,7 @@
 
 namespace QX::Base {
 
-/// Opens a shop's page on the system. Addresses come from outside, so only https ones are opened, and those of a
-/// phone's own shop on phones.
+/// Opens a shop's page outside the game. As addresses come from servers, only https is allowed, and on Android also "market:".
 void OpenStoreAddress(const std::string& address);
 
 }  // namespace QX::Base

@@ -7,8 +7,8 @@ namespace QX::Base {
 
 class QXBaseActionCleaner {
  public:
-  /// Drops the listeners whose object has been destroyed. A static function belongs to nobody and can't be told
-  /// to have gone, so each gets a warning and stays.
+  /// Removes the listeners whose object has been destroyed. Static functions belong to no object. They stay, and a warning is
+  /// logged for each.
   template <class... Args> static void CleanAction(Event<Args...>& action) {
     action.RemoveIf([](auto& listener) {
       if (listener.IsFunction())

@@ -7,7 +7,8 @@ namespace QX::Base {
 
 class QXBaseBoolConverter {
  public:
-  /// "true", "t" and "1" in any case; "false", "f", "0" and nothing are false. Throws at anything else.
+  /// Returns true for "true", "t" and "1", and false for "false", "f", "0" and "". Upper case is allowed, too. Throws for any other
+  /// text.
   static bool ToBoolean(std::string_view value);
 };
 

@@ -6,7 +6,7 @@ namespace QX::Base {
 
 class QXBaseCloneHelper {
  public:
-  /// A new object with the same described fields, and copies of all that they hold.
+  /// Returns a deep copy of the fields that the object's class lists in `Describe`.
   template <class T> static T CloneByXmlSerialization(T& object) {
     T copy;
     FromJson(copy, ToJson(object), [](int, const std::string&) {});

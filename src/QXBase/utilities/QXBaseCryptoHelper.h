@@ -7,7 +7,7 @@ namespace QX::Base {
 
 class QXBaseCryptoHelper {
  public:
-  /// 32 small hexadecimal digits. For services that want requests signed so; it protects nothing.
+  /// Returns 32 lower-case hexadecimal digits. MD5 isn't secure: use it only for names, and for services that require it.
   static std::string MD5Hash(const std::string& text);
 };
 

@@ -19,7 +19,7 @@ bool QXBaseDeviceInformationHelper::IsAndroidTablet() {
   const Vec2 size = device.ScreenSize();
   const float inches = std::hypot(size.x, size.y) / device.Dpi();
   if (inches < 6.0f || inches > 6.5f) return inches > 6.5f;
-  const Vec2 dpi = GetAndroidDeviceDPI();  // near the border the rounded value is too rough
+  const Vec2 dpi = GetAndroidDeviceDPI();  // Dpi() isn't exact enough near 6.5 inches
   return std::hypot(size.x / dpi.x, size.y / dpi.y) > 6.5f;
 }
 

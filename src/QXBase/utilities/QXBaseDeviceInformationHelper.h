@@ -7,9 +7,9 @@ namespace QX::Base {
 class QXBaseDeviceInformationHelper {
  public:
   static bool IsTablet();
-  /// Whether the screen measures more than 6.5 inches from corner to corner.
+  /// True if the screen's diagonal is longer than 6.5 inches.
   static bool IsAndroidTablet();
-  /// Sideways and upwards, as the device itself measures.
+  /// Returns the dots per inch, horizontally and vertically.
   static Vec2 GetAndroidDeviceDPI();
 };
 

@@ -8,14 +8,14 @@
 
 namespace QX::Base {
 
-/// The class's name without its namespace, for logs.
+/// Returns the class's name without its namespace, for logs.
 std::string ShortNameOf(const std::type_info& type);
 
-/// Finds the classes that plug into the framework by implementing one of its interfaces. The program lists them
-/// in one place (app/FrameworkClasses.cpp); their order there is the order here.
+/// Creates objects of the classes that implement an interface of the framework. app/FrameworkClasses.cpp registers these classes,
+/// and their order there is kept.
 class QXBaseReflectionHelper {
  public:
-  /// Sets all implementers of the interface. Each needs a constructor without arguments.
+  /// Registers all classes that implement the interface. Each needs a constructor without arguments.
   template <class Interface, class... Classes> static void SetInterfaceImplementers() {
     makers<Interface> = {{ShortNameOf(typeid(Classes)), [] { return std::unique_ptr<Interface>(new Classes); }}...};
   }
@@ -24,7 +24,7 @@ class QXBaseReflectionHelper {
     for (auto& m : makers<Interface>) names.push_back(m.name);
     return names;
   }
-  /// A new object of each.
+  /// Creates one object of each class that implements the interface.
   template <class Interface> static std::vector<std::unique_ptr<Interface>> CreateInstance() {
     std::vector<std::unique_ptr<Interface>> made;
     for (auto& m : makers<Interface>) made.push_back(m.make());

@@ -11,7 +11,7 @@
 
 namespace {
 
-/// Cuts off the first part. A missing one is a zero: 2 equals 2.0.0.
+/// Removes the first part of the version and returns it. Returns 0 if there is none, so 2 equals 2.0.0.
 int TakePart(std::string_view& version) {
   if (version.empty()) return 0;
   const auto part = version.substr(0, version.find('.'));
@@ -20,7 +20,7 @@ int TakePart(std::string_view& version) {
   throw std::invalid_argument("\"" + std::string(part) + "\" is no number");
 }
 
-/// What stands behind the first difference doesn't matter.
+/// Compares two versions up to the first difference. The parts after it aren't checked.
 std::strong_ordering Compare(std::string_view current, std::string_view target) {
   if (current.empty() || target.empty()) throw std::invalid_argument("there is no version");
   while (!current.empty() || !target.empty())

@@ -3,11 +3,11 @@
 
 #include "common/Prelude.h"
 
-/// Compares versions like 2.10.1 part by part. What is no version is logged and answered with no.
+/// Compares versions such as 2.10.1 part by part. If a version is invalid, the error is logged and the result is false.
 class QXBaseVersionChecker {
  public:
   static bool IsVersionEqualOrHigher(const std::string& currentVersion, const std::string& targetVersion);
   static bool IsVersionHigher(const std::string& currentVersion, const std::string& targetVersion);
-  /// Of the system; never on other systems than the one it asks for.
+  /// Always false on other systems than iOS.
   static bool IsEqualOrHigheriOSVersionThan(const std::string& targetVersion);
 };

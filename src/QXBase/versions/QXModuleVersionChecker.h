@@ -8,15 +8,15 @@
 
 namespace QX::Base {
 
-/// Where a module's version stands: the first "v 1.2.3" in its list of changes.
+/// Names the changelog of a module. The first line that begins with "v " contains the module's version.
 struct IModuleVersionInformation {
-  std::type_index TargetModuleInformationType;  ///< the class of the module's record
+  std::type_index TargetModuleInformationType;  ///< the class of the module's data, by which GetModuleVersion finds the version
   std::string ChangelogPath;
   IModuleVersionInformation(std::type_index type, std::string path) : TargetModuleInformationType(type), ChangelogPath(std::move(path)) {}
   virtual ~IModuleVersionInformation() = default;
 };
 
-/// One for each module, by its record and the folder of its changes.
+/// One class for each module.
 struct QXBaseModuleVersionInformation : IModuleVersionInformation {
   QXBaseModuleVersionInformation() : IModuleVersionInformation(typeid(BaseInformationData), "Assets/QXBase/changelog.txt") {}
 };
@@ -43,13 +43,12 @@ struct QXGameSettingsModuleVersionInformation : IModuleVersionInformation {
   QXGameSettingsModuleVersionInformation() : IModuleVersionInformation(typeid(GameSettingsInformationData), "Assets/QXGameSettings/changelog.txt") {}
 };
 
-/// Which version of each module is built in. The lists of changes lie beside the program's sources; where they are
-/// missing, so are the versions.
+/// Reads the version of each module from its changelog. The version is empty if that file is missing.
 class QXModuleVersionChecker {
  public:
   static constexpr const char* ChangelogVersionIndicator = "v ";
   static void GatherModulesVersions();
-  static std::string GetModuleVersion(std::type_index targetModuleDataType);  ///< empty when unknown
+  static std::string GetModuleVersion(std::type_index targetModuleDataType);  ///< empty if the version is unknown
   static std::string GetVersionFromChangelog(const std::string& path);
 
  private:

@@ -13,7 +13,7 @@ namespace {
 constexpr const char* Name = "QXWebRequestInternal";
 constexpr const char* ForcedRegionParameter = "forcedregion";
 
-/// Queries and answers may carry somebody's keys, so logs name neither.
+/// Returns the address for the log, without its query, which may contain secrets.
 std::string Shown(const std::string& url) { return url.substr(0, url.find('?')); }
 
 }  // namespace
@@ -48,7 +48,7 @@ void QXWebRequest::Build() {
   request->headers = configuration.Headers;
   request->mostBytes = configuration.MostBytes;
   request->mayMove = configuration.MayMove;
-  request->timeout = 0;  // a slow answer is as good as a quick one
+  request->timeout = 0;  // no time limit as long as there is progress
   if (configuration.RequestType == "POST") {
     request->parts = configuration.FormData;
     request->body = configuration.RequestBody;
@@ -68,7 +68,7 @@ void QXWebRequest::StartRequest() {
 
 void QXWebRequest::StopRequest() {
   if (requestState != QXWebRequestState::Pending) return;
-  const auto self = shared_from_this();  // the manager may be the last to hold it
+  const auto self = shared_from_this();  // keeps this object alive, as the manager may have the last reference
   requestState = QXWebRequestState::None;
   QXWebRequestManager::Instance().StopRequest(*this);
   request->Abort();
@@ -113,7 +113,7 @@ void QXWebRequest::OnStalled() {
   QXWebRequestLogger::Log(Name, "Request timed out and will restart. Restart count: " + std::to_string(requestAttempts) +
                                     ". Url: " + Shown(configuration.Url));
   OnRequestWillRestart(requestAttempts);
-  if (requestState != QXWebRequestState::Pending) return;  // a listener has had enough
+  if (requestState != QXWebRequestState::Pending) return;  // a listener has stopped the request
   Build();
   Send();
 }

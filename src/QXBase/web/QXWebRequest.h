@@ -13,24 +13,24 @@ namespace engine { class Texture; }
 
 namespace QX::Base {
 
-/// What came of a request.
+/// The result of a request.
 struct QXWebRequestResponseData {
-  long long ResponseCode = 0;  ///< 0 when no answer came
-  std::string RequestUrl;      ///< as it was asked for
-  std::string UriData;         ///< as it was sent
+  long long ResponseCode = 0;  ///< HTTP status code; 0 if there was no response
+  std::string RequestUrl;      ///< the address that the caller asked for
+  std::string UriData;         ///< the address that was sent, including added parameters
   bool HasError = false;
   std::string ErrorMessage;
   std::vector<std::pair<std::string, std::string>> ResponseHeaders;
   SharedBytes Body;
   const std::string& TextData() const { return Body; }
-  const SharedBytes& BinaryData() const { return Body; }      ///< the same bytes
-  std::shared_ptr<Texture> TextureData;                       ///< for callers that make one
-  std::string CustomData;      ///< the caller's own, from the configuration
+  const SharedBytes& BinaryData() const { return Body; }
+  std::shared_ptr<Texture> TextureData;                       ///< not set by the request; for callers that create a texture
+  std::string CustomData;      ///< copied from the configuration
   std::shared_ptr<HttpRequest> WebRequest;
 };
 
-/// One request through the framework's queue: at most 6 run at once, one that makes no progress is tried three
-/// times, and its caller hears one outcome, never before the next frame.
+/// A web request of the framework. At most 6 requests run at the same time; the others wait. A request that makes no progress is
+/// tried three times. OnRequestDone is raised only once, with the final result.
 ///
 ///     request = QXWebRequest::Create(QXWebRequest::GetRequestConfiguration(url));
 ///     request->OnRequestDone.Add(this, &News::OnAnswer);
@@ -42,10 +42,10 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
     std::string RequestType;                  ///< "GET" or "POST"
     std::string CustomData;
     bool AutoStart = true;
-    std::string RequestBody, ContentType;     ///< of a POST
-    std::vector<HttpRequest::Part> FormData;  ///< sent instead of the body, when there is any
-    size_t MostBytes = 8 << 10;               ///< a longer answer, unpacked, counts as none; services say all in less
-    bool MayMove = false;                     ///< to another server, as HttpRequest's
+    std::string RequestBody, ContentType;     ///< for "POST" only
+    std::vector<HttpRequest::Part> FormData;  ///< sent instead of RequestBody if it isn't empty
+    size_t MostBytes = 8 << 10;               ///< largest size of the unpacked response, in bytes; a larger one is an error
+    bool MayMove = false;                     ///< allows redirects to another server
   };
   using Headers = std::vector<std::pair<std::string, std::string>>;
   static Configuration GetRequestConfiguration(std::string url, Headers headers = {});
@@ -54,21 +54,22 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
   static Configuration PostRequestConfiguration(std::string url, Headers headers, std::vector<HttpRequest::Part> formData);
 
   enum class QXWebRequestState { None, Pending, Timeout, Completed };
-  static constexpr int RequestTimeOut = 8;        ///< seconds without progress, 4 more with each attempt
+  /// Seconds without progress after which the first attempt ends. Each further attempt gets 4 seconds more.
+  static constexpr int RequestTimeOut = 8;
   static constexpr int RequestAttemptsLimit = 3;
 
   static std::shared_ptr<QXWebRequest> Create(Configuration configuration);
   Event<const QXWebRequestResponseData&> OnRequestDone;
-  Event<int> OnRequestWillRestart;  ///< how many attempts were made
+  Event<int> OnRequestWillRestart;  ///< called with the number of attempts so far
   void StartRequest();
-  void StopRequest();               ///< no outcome comes then
+  void StopRequest();               ///< OnRequestDone isn't raised then
 
  private:
   friend class QXWebRequestManager;
   explicit QXWebRequest(Configuration configuration) : configuration(std::move(configuration)) {}
   void Build();
   void Send();
-  void Step();  ///< once a frame while it runs
+  void Step();  ///< called once per step while the request runs
   bool IsStalled();
   void OnStalled();
   void Complete();

@@ -36,9 +36,9 @@ void QXWebRequestManager::TryStartNextPendingRequest() {
 }
 
 void QXWebRequestManager::Update() {
-  const auto now = pendingRequestsList;  // whoever hears of one may start and stop others
+  const auto now = pendingRequestsList;  // a copy, as listeners may start and stop requests
   for (auto& request : now) request->Step();
-  // Those that were stopped have left their places.
+  // Starts waiting requests in place of those that were stopped.
   while (!waitingRequestsList.empty() && pendingRequestsList.size() < ConcurrentRequestsCount) TryStartNextPendingRequest();
 }
 

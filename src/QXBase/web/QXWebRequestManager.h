@@ -10,7 +10,7 @@ namespace QX::Base {
 
 class QXWebRequest;
 
-/// Runs the framework's requests. Those that find no place wait in the order in which they came.
+/// Runs the framework's web requests. If too many run already, new ones wait in a queue.
 class QXWebRequestManager : public Component {
   NAMED(QXWebRequestManager, Component, "QX.WebRequest.Core.QXWebRequestManager")
  public:
@@ -18,14 +18,14 @@ class QXWebRequestManager : public Component {
   static QXWebRequestManager& Instance();
 
   void StartRequest(std::shared_ptr<QXWebRequest> request);
-  /// Forgets it. The place that it leaves is filled in the next step.
+  /// Removes the request. In the next step, a waiting request is started instead.
   void StopRequest(const QXWebRequest& request);
   void HandleOnRequestDone(const QXWebRequest& request);
   void Update() override;
 
  private:
   void TryStartNextPendingRequest();
-  std::vector<std::shared_ptr<QXWebRequest>> pendingRequestsList;  // under way
+  std::vector<std::shared_ptr<QXWebRequest>> pendingRequestsList;  // running requests
   std::deque<std::shared_ptr<QXWebRequest>> waitingRequestsList;
   static inline Ref<QXWebRequestManager> instance;
 };

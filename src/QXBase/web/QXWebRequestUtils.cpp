@@ -8,7 +8,7 @@ namespace QX::Base {
 namespace {
 
 struct Address {
-  std::string path, query, fragment;  // without "?", with "#"
+  std::string path, query, fragment;  // `query` doesn't include the "?", but `fragment` includes the "#"
 };
 
 Address Split(const std::string& url) {

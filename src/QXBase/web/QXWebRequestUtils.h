@@ -8,16 +8,16 @@
 
 namespace QX::Base {
 
-/// Names and values, in order.
+/// Names and values of the parameters in an address, in their order.
 using UrlParameters = std::vector<std::pair<std::string, std::string>>;
 
 class QXWebRequestUtils {
  public:
-  /// The new parameters come first and take the place of old ones of the same name. The value of "q" goes in as it
-  /// is, all others escaped.
+  /// Returns the address with the new parameters in front of its own. They replace parameters of the same name. All values are
+  /// escaped, except that of "q".
   static std::string AddParametersToUrl(const std::string& url, const UrlParameters& parameters);
   static UrlParameters GetUrlParameters(const std::string& url);
-  /// One flat JSON object. A missing value becomes an empty text.
+  /// Returns the table as a JSON object. Null values become empty texts.
   static std::string DictionaryToJSONString(const std::vector<std::pair<std::string, Json>>& table);
 };
 

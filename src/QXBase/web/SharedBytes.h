@@ -7,8 +7,7 @@
 
 namespace QX::Base {
 
-/// What came from a server or the cache. Many may hold it and nobody changes it, so a copy costs nothing, even of a
-/// picture of some megabytes.
+/// Bytes from a server or the cache, such as a picture. Nobody can change them, so all copies share the same memory.
 class SharedBytes {
  public:
   SharedBytes() = default;

@@ -7,14 +7,14 @@
 
 namespace QX::Base {
 
-/// Keys and values that are kept as form text: "name=Duck&colour=dark+red".
+/// A table of keys and values that can be written as form data: "name=Duck&colour=dark+red".
 class URLEncodedData {
  public:
   using Table = std::vector<std::pair<std::string, std::string>>;
   virtual ~URLEncodedData() = default;
   void Set(const std::string& key, const std::string& value);
   bool TryGetValue(const std::string& key, std::string& value) const;
-  /// Adds what the text holds. A text that isn't of that form empties the whole table; so does none at all.
+  /// Adds the keys and values of a form text. If the text is empty or malformed, clears the whole table and returns false.
   virtual bool Load(const std::string& data);
   void SetFromDictionary(Table table) { dictionary = std::move(table); }
   Table ToDictionary() const { return dictionary; }
@@ -24,7 +24,7 @@ class URLEncodedData {
   Table dictionary;
 };
 
-/// Takes an empty text for an empty table.
+/// Unlike the base class, accepts an empty text, which changes nothing.
 class URLEncoder : public URLEncodedData {
  public:
   bool Load(const std::string& data) override { return data.empty() || URLEncodedData::Load(data); }

@@ -4,19 +4,19 @@
 
 #include "common/Prelude.h"
 
-// Text on its way into web addresses and out of them.
+// Encodes and decodes text for web addresses.
 namespace QX::Base {
 
-/// For one value: all but letters, digits and "-_.~" becomes %XX.
+/// Encodes a single value: everything except letters, digits and "-_.~" becomes %XX.
 std::string EscapeData(std::string_view text);
-/// For a whole address: what separates its parts stays.
+/// Encodes a whole address. Characters that separate its parts, such as "/" and "?", stay.
 std::string EscapeAddress(std::string_view text);
-/// As forms write values: a blank becomes "+".
+/// Encodes a value of a form. A space becomes "+".
 std::string FormEncoded(std::string_view text);
-/// "+" is a blank, %XX a byte. A "%" without two digits behind it stays as it is.
+/// Decodes a value of a form: "+" is a space, %XX a byte. A "%" without two hexadecimal digits stays.
 std::string FormDecoded(std::string_view text);
 
-/// Whether tokens may go there: only over https, or to this machine.
+/// True if secret tokens may be sent to this address: over https, or to this machine.
 bool MayCarryTokens(std::string_view address);
 
 }  // namespace QX::Base

@@ -19,9 +19,9 @@ void WebQuestion::Stop() {
 }
 
 void WebQuestion::HandleOnRequestDone(const QXWebRequestResponseData& response) {
-  const auto answered = std::exchange(request, nullptr);  // lives until its listeners have heard
+  const auto answered = std::exchange(request, nullptr);  // keeps the request alive while it calls its listeners
   answered->OnRequestDone.RemoveAll(this);
-  if (const Done callback = std::exchange(done, nullptr)) callback(response);  // may destroy this or ask anew
+  if (const Done callback = std::exchange(done, nullptr)) callback(response);  // the callback may destroy this object or call Ask
 }
 
 }  // namespace QX::Base

@@ -6,8 +6,8 @@
 
 namespace QX::Base {
 
-/// One request at a time for whoever holds this. A new one takes the place of the one before, whose answer then never
-/// comes; nor does any once the holder is gone.
+/// Sends web requests, one at a time. A new request cancels the one before, and so does the destructor. `done` isn't called for a
+/// cancelled request.
 class WebQuestion {
  public:
   using Done = std::function<void(const QXWebRequestResponseData&)>;

@@ -49,7 +49,7 @@ bool View::OpenCustomizedWebView(const std::string& url, std::shared_ptr<const Q
   currentOverlay->OnWebViewMessageReceived.Add(&OnWebViewMessageReceived, &Event<std::string, std::string, Arguments>::Raise);
   currentOverlay->OnWebViewFinished.Add(&HandleOnFinished);
   if (!webviewConfig) webviewConfig = std::make_shared<QXBaseWebViewConfig>();
-  if (!currentOverlay->LoadWebView(url, webviewConfig)) {  // there is nobody to show it after all
+  if (!currentOverlay->LoadWebView(url, webviewConfig)) {  // web pages can't be shown after all
     Destroy(&currentOverlay->Owner());
     currentOverlay = nullptr;
     OpenInBrowser(url);

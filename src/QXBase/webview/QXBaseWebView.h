@@ -11,7 +11,8 @@ namespace QX::Base {
 
 class QXBaseWebViewOverlay;
 
-/// Shows web pages over the game, one at a time. Where that can't be, the system's browser gets the address:
+/// Shows web pages over the game, one at a time. Where that isn't possible, opens the page in the system's browser, and
+/// OnWebViewClosed isn't raised:
 ///
 ///     QXBaseWebView::OnWebViewClosed.AddOnce(this, &Help::HandleOnClosed);
 ///     if (!QXBaseWebView::OpenWebView(url)) HandleOnClosed(url);
@@ -21,21 +22,23 @@ class QXBaseWebView {
   using Arguments = std::map<std::string, std::string>;
   using ScriptDone = std::function<void(const QXBaseWebViewJavaScriptPayload&)>;
   static inline Event<std::string> OnWebViewOpened, OnWebViewPageStarted, OnWebViewPageLoaded, OnWebViewErrorReceived;
-  static inline Event<std::string> OnWebViewClosed;       ///< with the address that it was opened for
+  static inline Event<std::string> OnWebViewClosed;       ///< called with the address for which the view was opened
   static inline Event<std::string> OnURLOpenedInBrowser;
-  static inline Event<std::string, std::string, Arguments> OnWebViewMessageReceived;  ///< as the page sent it, its path, its arguments
+  /// Called with a page's message: the whole text, its path and its arguments.
+  static inline Event<std::string, std::string, Arguments> OnWebViewMessageReceived;
 
-  /// Whether a view opened. It didn't when the address went to the browser, or another page is open already.
+  /// Returns true if a web view has opened. It hasn't if the page went to the system's browser, or if another page is already open.
   static bool OpenWebView(const std::string& url) { return OpenCustomizedWebView(url, nullptr); }
   static bool OpenCustomizedWebView(const std::string& url, std::shared_ptr<const QXBaseWebViewConfig> webviewConfig);
   static void OpenPageInCurrentWebView(const std::string& url);
-  // Nothing happens while no view is open.
+  // The following functions do nothing while no web view is open.
   static void ReloadCurrentPage();
   static void AddJavaScript(const std::string& javascript, ScriptDone done = {});
   static void EvaluateJavaScript(const std::string& javascript, ScriptDone done = {});
   static void ShowToolbar();
   static void ToggleAndroidLoadingIndicator(bool enabled);
-  /// For pages that ask to open something outside: true once for each time that somebody has tapped the page.
+  /// Returns true if the user has tapped the page or pressed Enter since the last call. Only then may the page open anything
+  /// outside the game.
   static bool TakeTouch();
   static void ResetStatics();
 
@@ -50,7 +53,8 @@ struct QXBaseWebViewSupportChecker {
   static bool ShouldIgnoreRotationOnDevice();
 };
 
-/// Opens a page of the web on the system; any other address is only logged. Pages may ask for this.
+/// Opens a web page or one of the game's own pages in the system's browser. Web pages can request this, so other addresses are only
+/// logged.
 void OpenInBrowser(const std::string& url);
 
 }  // namespace QX::Base

@@ -10,28 +10,29 @@ namespace QX::Base {
 
 NAMED_ENUM(WebViewOrientation, FollowApp, Portrait, Landscape)
 
-/// How one page is shown. It must not change while the view is open.
+/// Settings for showing a web page. They must not change while the page is open.
 struct QXBaseWebViewConfig {
   struct ToolbarColorConfiguration {
     engine::Color ToolbarTextColor, ToolbarBackgroundColor;
   };
-  Base::WebViewOrientation WebViewOrientation = Base::WebViewOrientation::FollowApp;  ///< unless the address says "webview-orientation=..."
-  engine::Color SafeAreaBorderColor = engine::White;  ///< around the page
+  /// A page can override this in its address, with "webview-orientation=...".
+  Base::WebViewOrientation WebViewOrientation = Base::WebViewOrientation::FollowApp;
+  engine::Color SafeAreaBorderColor = engine::White;  ///< fills the screen around the page
   bool ShowToolbar = true, UseCustomToolbarOnIOS = false;
   bool LongPressContextMenuEnabled = true;
-  bool EnableAndroidBackButton = true;                ///< leads back through the pages
+  bool EnableAndroidBackButton = true;                ///< the back key goes back one page, or closes the first one
   bool ShowToolbarNavigationButtons = true;
-  bool DynamicToolbarNavigationButtons = false;       ///< pages may hide and show them
+  bool DynamicToolbarNavigationButtons = false;       ///< the page may hide and show the back and forward buttons
   bool ClearCookiesBeforeShow = false, ClearCookiesAfterShow = false;
   bool CleanCacheBeforeShow = false, CleanCacheAfterShow = false;
   bool DisableToolbarForwardButton = false;
-  std::string DoneButtonText;                         ///< blank: "Done"
+  std::string DoneButtonText;                         ///< "Done" if this is blank
   bool ShowLoadingIndicator = true, CustomAndroidLoadingIndicator = false;
-  std::string LoadingIndicatorText;                   ///< blank: "Loading..."
+  std::string LoadingIndicatorText;                   ///< "Loading..." if this is blank
   std::optional<ToolbarColorConfiguration> ToolbarColorConfig;
 };
 
-/// What a script in a page answered.
+/// The result of a script that was run in a page.
 struct QXBaseWebViewJavaScriptPayload {
   std::string Identifier, Data, ResultCode;
 };

@@ -14,7 +14,7 @@ namespace {
 bool IsLandscape(ScreenOrientation o) { return o == ScreenOrientation::LandscapeLeft || o == ScreenOrientation::LandscapeRight; }
 bool IsPortrait(ScreenOrientation o) { return o == ScreenOrientation::Portrait || o == ScreenOrientation::PortraitUpsideDown; }
 
-/// By name in any letter case, or by number.
+/// Reads an orientation from its name, in upper or lower case, or from its number.
 std::optional<WebViewOrientation> ReadOrientation(const std::string& text) {
   for (auto& member : EnumOf(WebViewOrientation()).members)
     if (LowerCase(member.name) == LowerCase(text)) return static_cast<WebViewOrientation>(member.value);
@@ -76,7 +76,7 @@ void Helper::Close(Done done) {
   const auto now = Platform::Current().Orientation();
   const bool isBack = (IsLandscape(defaultScreenOrientation) && IsLandscape(now)) || (IsPortrait(defaultScreenOrientation) && IsPortrait(now));
   if (QXBaseWebViewSupportChecker::ShouldIgnoreRotationOnDevice()) return done();
-  // A turn for the page may still be under way: asking for the way we stand now ends it.
+  // ChangeOrientation is called even if the orientation is right, as that stops a turn that was begun for the page.
   QXBaseOrientationController::Instance().ChangeOrientation(isBack ? now : defaultScreenOrientation, std::move(done), RotationChangeExtraConfig);
 }
 

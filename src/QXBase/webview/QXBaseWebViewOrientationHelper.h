@@ -7,7 +7,7 @@
 
 namespace QX::Base {
 
-/// Turns the screen for a page that wants it, and back.
+/// Turns the screen to the orientation that a web page needs, and back when the page is closed.
 class QXBaseWebViewOrientationHelper {
  public:
   using Done = std::function<void()>;

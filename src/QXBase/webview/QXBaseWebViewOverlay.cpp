@@ -121,7 +121,8 @@ void Overlay::ApplyPreShowOptions() {
 Routine Overlay::Prepare(Ref<Overlay> self) {
   const double start = Time::Real();
   while (self && IsBlank(self->webView->GetUserAgent())) {
-    if (Time::Real() - start > MostSecondsToWait) co_return self->CloseAndDestroyWebView();  // else nobody could leave it
+    // Users couldn't close the view, as its toolbar isn't shown yet.
+    if (Time::Real() - start > MostSecondsToWait) co_return self->CloseAndDestroyWebView();
     co_await NextFrame();
   }
   if (!self) co_return;
@@ -137,7 +138,7 @@ void Overlay::ShowPage() {
   webView->SetUserAgent(cachedUserAgent);
   QXLogger::Log(ClassName, "Added \"/brollo-" + device.AppId() + "\" to the webview user agent " + cachedUserAgent);
   webView->ShowPage(true);
-  device.ShowKeyboard(device.System() == OperatingSystem::Desktop);  // pages may ask for words
+  device.ShowKeyboard(device.System() == OperatingSystem::Desktop);  // for text fields in pages
   webView->Load(initialUrl);
 }
 

@@ -14,7 +14,7 @@ namespace QX::Base {
 
 class QXSafeAreaScaler;
 
-/// Words with running dots, until the first page begins.
+/// Shows a text with animated dots until the first page begins to load.
 class QXBaseWebViewBackgroundLoadingIndicator : public Component {
   DESCRIBED(QXBaseWebViewBackgroundLoadingIndicator, Component, "QX.Base.WebView.QXBaseWebViewBackgroundLoadingIndicator")
  public:
@@ -30,7 +30,7 @@ class QXBaseWebViewBackgroundLoadingIndicator : public Component {
   std::unique_ptr<QXBaseTask> animationTask;
 };
 
-/// Phones' own busy sign, shown by their plug-in while a page loads.
+/// Shows Android's own loading indicator while a page loads. A plug-in draws it.
 class QXBaseWebViewHelperAndroid {
  public:
   static constexpr const char* PluginName = "com.brollo.qxbase.webview.QXBaseWebViewHelper";
@@ -47,8 +47,8 @@ class QXBaseWebViewHelperAndroid {
   static inline std::string loadingText;
 };
 
-/// One opening of a page: turns the screen as the page wants it, finds out the browser's name once a run, shows the
-/// page with its toolbar, and puts all back at the end.
+/// Shows a web page with a toolbar over the game. Turns the screen as the page needs it, and back at the end. The first page in
+/// each run of the program waits for the browser's user agent.
 class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   DESCRIBED(QXBaseWebViewOverlay, Component, "QX.Base.WebView.QXBaseWebViewOverlay")
  public:
@@ -56,18 +56,20 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   static constexpr const char* CloseWebViewRawMessage = "vesk://home";
   static constexpr const char* HideWebViewNavigationButtonsRawMessage = "vesk://hideNavigationButtons";
   static constexpr const char* ShowWebViewNavigationButtonsRawMessage = "vesk://showNavigationButtons";
-  static constexpr double MostSecondsToWait = 10;  ///< for the browser to tell its name
+  /// Seconds after which the view closes if the browser hasn't reported its user agent.
+  static constexpr double MostSecondsToWait = 10;
   Event<std::string> OnWebViewFinished, OnWebViewPageStarted, OnWebViewPageLoaded, OnWebViewErrorReceived;
   Event<std::string, std::string, QXBaseWebView::Arguments> OnWebViewMessageReceived;
   Ref<Image> background;
   Ref<QXBaseWebViewRect> webViewRect;
   Ref<QXBaseWebViewBackgroundLoadingIndicator> backgroundLoadingIndicator;
-  Ref<SceneObject> spinner;                        ///< over a page that loads
+  Ref<SceneObject> spinner;                        ///< shown over the page while it loads
   Ref<Label> spinnerText;
   Ref<QXSafeAreaScaler> safeAreaScaler;
   Ref<QXBaseWebViewToolbarCustomVisual> portraitToolbarVisual, landscapeToolbarVisual;
 
-  bool LoadWebView(const std::string& url, std::shared_ptr<const QXBaseWebViewConfig> webviewConfig);  ///< false: no page can be shown
+  /// Returns false if web pages can't be shown.
+  bool LoadWebView(const std::string& url, std::shared_ptr<const QXBaseWebViewConfig> webviewConfig);
   void LoadPage(const std::string& url);
   void ReloadPage();
   void EvaluateJavaScript(const std::string& javascript, QXBaseWebView::ScriptDone done);
@@ -98,7 +100,8 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   std::shared_ptr<const QXBaseWebViewConfig> config;
   std::string initialUrl;
   bool isPendingDestroy = false, isInitialCacheClearingPending = false, showsSpinner = false;
-  static inline std::string cachedUserAgent;  // with our own name behind it; known after the first page of a run
+  // The browser's user agent with the game's name added. Empty until the first page is shown.
+  static inline std::string cachedUserAgent;
 };
 
 }  // namespace QX::Base

@@ -30,7 +30,7 @@ void PageRect::Layout() {
     return;
   }
   if (!safeAreaReference || !canvasRect) return;
-  safeAreaReference->anchorMin.y = 0;  // the page goes down to the edge
+  safeAreaReference->anchorMin.y = 0;  // the page reaches the lower edge of the screen
   safeAreaReference->Place();
   page->anchorMin = {safeAreaReference->anchorMin.x, 0};
   page->anchorMax = {safeAreaReference->anchorMax.x, 1};
@@ -53,7 +53,7 @@ void Visual::Initialize() {
   backButton->onClick.AddOnce(&OnBackButtonPressed, &Event<>::Raise);
   forwardButton->onClick.AddOnce(&OnForwardButtonPressed, &Event<>::Raise);
   textColor = doneButtonText->color;
-  for (auto* button : {backButton.Get(), forwardButton.Get()}) button->tints = false;  // it shows its state by its own colour
+  for (auto* button : {backButton.Get(), forwardButton.Get()}) button->tints = false;  // SetState colours these buttons
 }
 
 void Visual::SetTextColor(const Color& color) {

@@ -9,7 +9,7 @@ namespace engine { class Button; class WebPage; }
 
 namespace QX::Base {
 
-/// Keeps the page clear of the toolbar and of what covers the top of the screen.
+/// Places the page so that neither the toolbar nor a notch at the top of the screen covers it.
 class QXBaseWebViewRect : public Component, public IRectListener {
   DESCRIBED(QXBaseWebViewRect, Component, "QX.Base.WebView.QXBaseWebViewRect")
  public:
@@ -23,7 +23,7 @@ class QXBaseWebViewRect : public Component, public IRectListener {
   Ref<UIRect> referenceToolbarRect;
 };
 
-/// The look of the toolbar for one shape of the screen.
+/// The toolbar's background, buttons and text. There is one for upright screens and one for wide screens.
 class QXBaseWebViewToolbarCustomVisual : public Component, public IRectListener {
   DESCRIBED(QXBaseWebViewToolbarCustomVisual, Component, "QX.Base.WebView.QXBaseWebViewToolbarCustomVisual")
  public:
@@ -48,7 +48,7 @@ class QXBaseWebViewToolbarCustomVisual : public Component, public IRectListener 
   Color textColor = Black;
 };
 
-/// The bar over a page: close, back and forward.
+/// The toolbar above a web page. Its buttons close the page, or go back and forward.
 class QXBaseWebViewToolbar {
  public:
   explicit QXBaseWebViewToolbar(WebPage* webView) : webView(webView) {}
@@ -56,7 +56,7 @@ class QXBaseWebViewToolbar {
   virtual void ShowNavigationButtons(bool show) = 0;
   virtual void DisableForwardNavigationButtons() {}
   virtual void SetToolbarColors(const QXBaseWebViewConfig::ToolbarColorConfiguration& colors) = 0;
-  virtual void Execute() {}  ///< once a step
+  virtual void Execute() {}  ///< called once per step
   virtual void SetDoneButtonText(const std::string& text) = 0;
   virtual void Show() = 0;
   virtual void Hide() = 0;
@@ -65,7 +65,7 @@ class QXBaseWebViewToolbar {
   const Ref<WebPage> webView;
 };
 
-/// Our own.
+/// The toolbar that the game draws itself.
 class QXBaseWebViewToolbarCustom : public QXBaseWebViewToolbar {
  public:
   using QXBaseWebViewToolbar::QXBaseWebViewToolbar;
@@ -84,12 +84,12 @@ class QXBaseWebViewToolbarCustom : public QXBaseWebViewToolbar {
   void HandleOnDone() { close(); }
   void HandleOnBack();
   void HandleOnForward();
-  Ref<QXBaseWebViewToolbarCustomVisual> visual;  // the one for how the screen stood
+  Ref<QXBaseWebViewToolbarCustomVisual> visual;  // the one for the orientation that the screen had in Setup
   Ref<QXBaseWebViewRect> referenceWebRect;
   std::function<void()> close;
 };
 
-/// A phone's own, which its plug-in draws.
+/// A toolbar that the phone's plug-in draws.
 class QXBaseWebViewToolbarIOS : public QXBaseWebViewToolbar {
  public:
   static constexpr const char* PluginName = "WebViewToolbar";
