@@ -18,11 +18,12 @@ struct ShapeType {
   void Describe(Description& d);
 };
 
-/// A piece of a statue, in one of four shapes.
+/// A small statue for the crown of the stone king. It has one of four shapes.
 class AtlantisStatueItem : public ItemDraggable {
   DESCRIBED(AtlantisStatueItem, ItemDraggable, "QX.Vesk.Belvane.AtlantisStatueItem")
  public:
-  static inline Event<ShapeTypeEnum, bool> OnDragging;  ///< its shape, and whether it was taken or let go
+  /// Raised with the statue's shape, and true when a finger takes the statue or false when the finger lets it go.
+  static inline Event<ShapeTypeEnum, bool> OnDragging;
   ShapeTypeEnum StatueType() const { return currentStatue; }
   void SetStatueSVG(ShapeTypeEnum shape);
 
@@ -38,7 +39,7 @@ class AtlantisStatueItem : public ItemDraggable {
   std::vector<ShapeType> allStatue;
 };
 
-/// Holds what lies in it when the game is new. Once that is taken out, it stays empty.
+/// A slot that holds a thing from the start of the game. Nothing can be dropped into it.
 class ActionAreaAttachSlotOneTimeUse : public ActionAreaAttachSlot {
   NAMED(ActionAreaAttachSlotOneTimeUse, ActionAreaAttachSlot, "QX.Vesk.Belvane.ActionAreaAttachSlotOneTimeUse")
  public:

@@ -43,7 +43,7 @@ std::shared_ptr<SaveData> AtlantisThrone::GetSaveData() {
 
 void AtlantisThrone::ApplySaveData(std::shared_ptr<SaveData> data) {
   SaveableObjectStatic::ApplySaveData(data);
-  // Anything but the ball is the throne, whatever the save says.
+  // Invalid values from a save count as Throne.
   if (auto* saved = dynamic_cast<AtlantisThroneSaveData*>(data.get()))
     throneType = saved->ThroneType == ThroneTypeEnum::GoldenBall ? ThroneTypeEnum::GoldenBall : ThroneTypeEnum::Throne;
   Show();

@@ -7,7 +7,8 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// A shell that turns: on one side is the throne, on the other a golden ball. Whoever sits there is celebrated instead.
+/// A throne. A tap on its button exchanges it for a golden ball, and back. While a friend sits there, the tap plays stars and a
+/// fanfare instead.
 class AtlantisThrone : public SaveableObjectStatic {
   DESCRIBED(AtlantisThrone, SaveableObjectStatic, "QX.Vesk.Belvane.AtlantisThrone")
  public:
@@ -21,7 +22,7 @@ class AtlantisThrone : public SaveableObjectStatic {
  private:
   void Show();
   ThroneTypeEnum throneType{};
-  Ref<SceneObject> throne, goldenBall;  ///< its two sides
+  Ref<SceneObject> throne, goldenBall;  ///< only one of them is shown
   Ref<ActionAreaAttachSlot> seat;
   Ref<EffectController> bubbles, stars;
 };

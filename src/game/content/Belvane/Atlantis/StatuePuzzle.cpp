@@ -29,7 +29,7 @@ void AtlantisStatuePuzzle::Initialize() {
   SaveableObjectStatic::Initialize();
   AtlantisStatueItem::OnDragging.AddOnce(this, &AtlantisStatuePuzzle::HandleOnDragging);
   Show();
-  // The treasure comes into its area only while the place is built.
+  // The things in the king's mouth are created later. Show then hides them if he sleeps.
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &AtlantisStatuePuzzle::Show);
 }
 

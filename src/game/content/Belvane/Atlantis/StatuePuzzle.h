@@ -8,17 +8,17 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// A hole in the king's crown, for the statue of its shape.
+/// A hole in the crown of the stone king. It only takes the statue of its shape.
 class AtlantisStatueSlot : public ActionAreaAttachSlot {
   DESCRIBED(AtlantisStatueSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.AtlantisStatueSlot")
  public:
   ShapeTypeEnum shape{};
-  Ref<SceneObject> glow;  ///< shows the way while that statue is carried
+  Ref<SceneObject> glow;  ///< shown while a finger carries that statue and the hole is empty
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// The king of stone. Once all statues have been in his crown he is awake for good, and shows what is in his mouth. Whoever
-/// completes it again makes him glad again.
+/// The stone king. He wakes up when all four statues are in his crown, and stays awake. Only then can the things in his mouth be
+/// seen.
 class AtlantisStatuePuzzle : public SaveableObjectStatic {
   DESCRIBED(AtlantisStatuePuzzle, SaveableObjectStatic, "QX.Vesk.Belvane.AtlantisStatuePuzzle")
  public:
@@ -35,8 +35,8 @@ class AtlantisStatuePuzzle : public SaveableObjectStatic {
   void Show();
 
   std::vector<Ref<AtlantisStatueSlot>> slots;
-  Ref<SceneObject> asleep, awake;  ///< his two looks
-  Ref<ActionArea> treasure;        ///< there while he is awake
+  Ref<SceneObject> asleep, awake;  ///< the king's two looks; one is shown
+  Ref<ActionArea> treasure;        ///< area in the king's mouth; active while he is awake
   Ref<EffectController> joy;
   bool isFirstlyFinish = false;
 };

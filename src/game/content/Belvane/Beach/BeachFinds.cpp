@@ -13,7 +13,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr float SizeInBottle = 0.45f, ShrinkTime = 1;
-constexpr float BesideBottle = 2.2f;  // room for a map
+constexpr float BesideBottle = 2.2f;  // units from a bottle to the thing that a tap takes out of it
 
 void ScaleUnlessMap(ItemDraggable* item, float to) {
   if (!dynamic_cast<BeachDriftBottleMap*>(item)) tween::Scale(&item->Owner(), to, ShrinkTime);
@@ -56,7 +56,7 @@ void BeachDriftBottle::AnswerTap() {
   if (auto* map = dynamic_cast<BeachDriftBottleMap*>(thing)) map->AnswerTap();
 }
 
-// Map
+// Treasure maps
 
 void BeachDriftBottleMap::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -101,7 +101,7 @@ void BeachDriftBottleMap::AnswerTap() {
   PlaySound(isOpen ? openSoundName : closeSoundName);
 }
 
-// Coconut
+// Coconuts
 
 void ItemPackableSaveData::Describe(Description& d) {
   DrinkableSaveData::Describe(d);

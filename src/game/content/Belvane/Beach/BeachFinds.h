@@ -14,7 +14,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Belvane {
 
-/// The inside of a bottle: things shrink to get in. A map fits as it is, but only rolled up.
+/// The inside of a bottle. Things shrink to fit in. Maps don't, but must be rolled up.
 class BeachDriftBottleAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(BeachDriftBottleAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.BeachDriftBottleAreaSlot")
  public:
@@ -25,14 +25,14 @@ class BeachDriftBottleAreaSlot : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// A tap lets out what is in it, and a map unrolls.
+/// A bottle from the sea. A tap takes out the thing in it. A map also unrolls.
 class BeachDriftBottle : public ItemDraggable {
   NAMED(BeachDriftBottle, ItemDraggable, "QX.Vesk.Belvane.BeachDriftBottle")
  public:
   void AnswerTap() override;
 };
 
-/// A treasure map. A tap unrolls it and rolls it up, unless it is in a bottle.
+/// A treasure map. A tap unrolls it or rolls it up, but not while it is in a bottle.
 class BeachDriftBottleMap : public ItemDraggable {
   DESCRIBED(BeachDriftBottleMap, ItemDraggable, "QX.Vesk.Belvane.BeachDriftBottleMap")
  public:
@@ -45,17 +45,17 @@ class BeachDriftBottleMap : public ItemDraggable {
   void PlayAnimation();
   void PlaySound(const std::string& name);
   void FitCollider();
-  Ref<OstrelSVGAnimator> mapAnimation;  ///< forward: it unrolls
+  Ref<OstrelSVGAnimator> mapAnimation;  ///< plays forwards to unroll the map
   Ref<EffectController> effect;
   std::string openSoundName, closeSoundName;
   Ref<BoxCollider2D> currentColliser;
   Vec2 colliderOpenSize{2.4f, 1.8f}, colliderCloseSize{1, 1.2f};
   bool isOpen = false;
-  bool isBottled = false;  ///< also while a finger takes it out
+  bool isBottled = false;  ///< also true after the map is taken out, until another area holds it
   int soundId = -1;
 };
 
-/// Tells a coconut's record from that of the shopping centre's bottles, which has the same short name.
+/// A coconut's saved state. Core::ItemPackableSaveData is another class.
 class ItemPackableSaveData : public DrinkableSaveData {
   DESCRIBED(ItemPackableSaveData, DrinkableSaveData, "QX.Vesk.Belvane.ItemPackableSaveData")
  public:
@@ -64,7 +64,7 @@ class ItemPackableSaveData : public DrinkableSaveData {
   explicit ItemPackableSaveData(const DrinkableSaveData& drink) : DrinkableSaveData(drink) {}
 };
 
-/// A drink in its shell, until a tap cracks it open.
+/// A coconut with a drink in it. A tap cracks it open.
 class BeachCoconutItem : public ItemDrinkable {
   DESCRIBED(BeachCoconutItem, ItemDrinkable, "QX.Vesk.Belvane.BeachCoconutItem")
  public:

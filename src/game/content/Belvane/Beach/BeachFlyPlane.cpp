@@ -59,7 +59,7 @@ void BeachFlyPlane::Initialize() {
   TurnPropeller(false);
   InvokeExtensions::Invoke(this, [this] {
     auto* rider = Rider();
-    // Whoever flew when the place was left goes on flying.
+    // A friend who was flying when the place was saved goes on flying.
     if (rider && rider != currentAttachItem) OnRiderInPosition(animalAttachArea, rider);
   }, CheckDelay);
 }
@@ -76,7 +76,7 @@ SceneObject* BeachFlyPlane::Named(const Ref<SceneObject>& set, SceneObject* plan
 void BeachFlyPlane::SortHere() {
   const bool isInTheAir = currentDrag && currentDrag->settings.autoStartStop;
   auto* ground = Component::Owner().GetAbove<ActionAreaAttach>();
-  // There it passes before all that stands on the ground, or a child would lose it behind the stall.
+  // In the air, the plane is drawn in front of everything on the ground.
   if (isInTheAir) ObjectSorter::SortInArea(this, PlaceEdges::Place().min.XY());
   else if (ground) ground->SortInArea(this, Position().XY());
   SortOwnedAreas();
@@ -93,7 +93,7 @@ void BeachFlyPlane::SetDragState(bool bCanDrag) {
 
 void BeachFlyPlane::OnRiderAttached(ActionAreaAttach*, ItemDraggable*) {
   tween::Kill(thePlane.Get());
-  // Already now: the view of a place that opens with somebody in the air stays where it was left.
+  // Scrolls to where the plane will fly. Show does nothing while a place opens, so the saved view is kept.
   if (auto* sky = Named(flyPosition, thePlane, "FlyAttachPosition")) LocalSceneManager::Show(sky->Position().XY());
 }
 
@@ -130,7 +130,7 @@ void BeachFlyPlane::OnRiderDetached(ActionAreaAttach*, ItemDraggable* item) {
     if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(item);
   }
   if (currentAttachItem == item) currentAttachItem = nullptr;
-  // Whoever was pushed out by a new rider doesn't bring the plane home.
+  // Waits for one frame: if a new rider has pushed the old one out, the plane stays in the air.
   InvokeExtensions::InvokeFrame(this, [this, seconds] {
     isFly = Rider() != nullptr;
     if (!isFly) FlyBack(seconds);

@@ -15,8 +15,7 @@ class OstrelOstrel1CarAttachArea;
 
 namespace QX::Vesk::Belvane {
 
-/// A little plane on its stand. Whoever sits down in it flies: it lifts off, bobs on the air and can be pulled about
-/// the sky, until the seat is empty again.
+/// A small plane on a stand. While a friend sits in it, it flies, and a finger can drag it about the sky.
 class BeachFlyPlane : public SaveableObjectStatic {
   DESCRIBED(BeachFlyPlane, SaveableObjectStatic, "QX.Vesk.Belvane.BeachFlyPlane")
  public:
@@ -35,7 +34,7 @@ class BeachFlyPlane : public SaveableObjectStatic {
   void OnPlaneDragStart(QXDrag* drag);
   void OnPlaneDragEnd(QXDrag* drag);
   void TakeOff();
-  void FlyIntoView();  ///< out from behind buttons, and from where the friends' room was open: nobody would find it there
+  void FlyIntoView();  ///< Called after a drag. Moves the plane up or down until it is fully visible.
   void FlyBack(float seconds);
   void TurnPropeller(bool on);
   void DropHandItems(ItemDraggable* item);
@@ -44,10 +43,11 @@ class BeachFlyPlane : public SaveableObjectStatic {
   static SceneObject* Named(const Ref<SceneObject>& set, SceneObject* plane, const char* name);
 
   Ref<OstrelOstrel1CarAttachArea> animalAttachArea;
-  Ref<SceneObject> originalPosition, flyPosition;  ///< found by their names when unset
-  Ref<SceneObject> thePlane;                       ///< what moves and shrinks
-  Ref<SceneObject> propeller, turningPropeller;    ///< the second one is shown while somebody sits in it
-  Ref<SceneObject> below;                          ///< catches whoever's feet hang below the small plane in the air
+  /// Where the plane stands and where it flies. If null, they are found by their names.
+  Ref<SceneObject> originalPosition, flyPosition;
+  Ref<SceneObject> thePlane;                       ///< the part that flies
+  Ref<SceneObject> propeller, turningPropeller;    ///< the propeller at rest and in flight
+  Ref<SceneObject> below;                          ///< area below the flying plane; friends who are dropped there get in
   bool isFly = false;
   Ref<QXDrag2D> currentDrag;
   Ref<Collider2D> currentDragCollider;

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Whoever gives the next of their things at a tap: a palm drops a coconut, the barkeeper serves an ice cream.
+/// Gives out one thing at each tap: a palm drops a coconut, a barkeeper serves an ice cream.
 class BeachGiver : public Component {
   DESCRIBED(BeachGiver, Component, "QX.Vesk.Belvane.BeachGiver")
  public:
@@ -14,7 +14,7 @@ class BeachGiver : public Component {
 
  private:
   std::vector<Ref<ActionAreaAttach>> from;
-  Ref<ActionAreaAttach> tray;  // empty: it falls to the ground below
+  Ref<ActionAreaAttach> tray;  // things are put here; if null, they fall to the ground
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -14,7 +14,8 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr double StrokeTime = 0.7, QuickStroke = 0.25;  // seconds: of a tool that is held there, and of one that moves
+// Seconds between two strokes of a tool. QuickStroke is for a shovel that is tapped or moved to and fro.
+constexpr double StrokeTime = 0.7, QuickStroke = 0.25;
 
 }  // namespace
 
@@ -36,7 +37,7 @@ void BeachSandSite::Describe(Description& d) {
 void BeachSandSite::Initialize() {
   SaveableObjectStatic::Initialize();
   Show();
-  // Things come into the area only while the place is built.
+  // These functions need the things in the areas, which are created later.
   auto* place = LocalSceneManager::Find();
   if (!place) return;
   place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleBuried);
@@ -52,7 +53,7 @@ void BeachSandSite::ToggleBuried() {
   if (buried) buried->ToggleArea(stage + 1 == static_cast<int>(stages.size()) ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
 }
 
-/// What stood on a tower that is gone falls down.
+/// Activates the areas on the castle's present walls and towers. Things on all others fall down.
 void BeachSandSite::ToggleTops() {
   const size_t there = topsAtStage.empty() ? 0 : topsAtStage[std::min<size_t>(stage, topsAtStage.size() - 1)];
   for (size_t i = 0; i < tops.size(); ++i) {
@@ -71,7 +72,7 @@ void BeachSandSite::Work(ItemDraggable* tool) {
   auto* bucket = dynamic_cast<BeachSandBucketItem*>(tool);
   const bool shovel = dynamic_cast<BeachShovelItem*>(tool);
   if (bucket && bucket->IsFull == (kind == Kind::Castle)) {
-    if (kind == Kind::Castle && stage + 1 == static_cast<int>(stages.size())) return;  // nothing is missing
+    if (kind == Kind::Castle && stage + 1 == static_cast<int>(stages.size())) return;  // the castle is complete
     bucket->SetBucketState(!bucket->IsFull);
     if (kind == Kind::Castle) Grow(1);
     else if (dust) dust->Play();

@@ -18,8 +18,8 @@ class BeachSandSiteSaveData : public ObjectRecord {
   explicit BeachSandSiteSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// Sand that changes under a tool held over it: a heap from which buckets are filled, a castle that grows with each full
-/// bucket and shrinks under a shovel, or a spot that a shovel digs up until it gives away what is buried there.
+/// Sand on which tools work: a heap that fills buckets, a castle that grows with each full bucket and shrinks under a shovel, or a
+/// spot where a shovel digs up buried things.
 class BeachSandSite : public SaveableObjectStatic {
   DESCRIBED(BeachSandSite, SaveableObjectStatic, "QX.Vesk.Belvane.BeachSandSite")
  public:
@@ -29,8 +29,8 @@ class BeachSandSite : public SaveableObjectStatic {
   int Stage() const { return stage; }
   bool IsCastle() const { return kind == Kind::Castle; }
   bool IsBuried() const { return kind == Kind::Buried; }
-  void Work(ItemDraggable* tool);  ///< in each step in which it is meant for this
-  bool Dig();                      ///< a stroke where something is buried; false: the last one is still busy
+  void Work(ItemDraggable* tool);  ///< must be called in each step in which the tool is used here
+  bool Dig();  ///< digs one stage deeper; returns false if the last stroke was too recent
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -43,23 +43,23 @@ class BeachSandSite : public SaveableObjectStatic {
   void ToggleTops();
 
   Kind kind = Kind::Heap;
-  std::vector<Ref<SceneObject>> stages;  ///< one is shown; none for a heap
-  Ref<ActionArea> buried;                ///< there at the last stage only
-  std::vector<Ref<ActionAreaAttach>> tops;  ///< of walls and towers, in the order in which they are built
-  std::vector<int> topsAtStage;          ///< so many of them are there
-  Ref<EffectController> dust, ready;     ///< at each stage, and at the last one
+  std::vector<Ref<SceneObject>> stages;  ///< the sand's looks, one for each stage; a heap has none
+  Ref<ActionArea> buried;                ///< area with the buried things; active at the last stage
+  std::vector<Ref<ActionAreaAttach>> tops;  ///< areas on the castle's walls and towers, in the order of building
+  std::vector<int> topsAtStage;          ///< how many areas of `tops` exist at each stage
+  Ref<EffectController> dust, ready;     ///< `dust` is played at each change, `ready` at the last stage
   int stage = 0;
-  double busyUntil = 0;                  ///< one stroke at a time
+  double busyUntil = 0;                  ///< time when the present stroke ends, in seconds
 };
 
-/// Where the tools of its site work. Where something is buried, each stroke of a shovel to and fro digs.
+/// The area in which tools work on the sand. A shovel digs up buried things faster if it is moved to and fro.
 class BeachSandSpot : public ActionAreaAttachHover {
   NAMED(BeachSandSpot, ActionAreaAttachHover, "QX.Vesk.Belvane.BeachSandSpot")
  public:
   void OnItemHovering(ItemDraggable* item) override;
 
  private:
-  int dug = 0;  // of the strokes that this tool has made here
+  int dug = 0;  // how many of the shovel's movements to and fro have already dug
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -24,16 +24,16 @@ namespace {
 
 constexpr float DipDepth = 0.3f, DipTime = 0.3f;
 constexpr float BucketTilt = 45;
-constexpr float CastleNear = 8;  // both are in view
-constexpr double Outside = 0.12;  // seconds that a finger may tremble beside the hole
+constexpr float CastleNear = 8;  // a tapped bucket is emptied on a castle that is closer than this, in units
+constexpr double Outside = 0.12;  // seconds that a shovel must be out of its hole to dig again
 
 }  // namespace
 
-// Float
+// Swimming rings and other floats
 
 void BeachOnSeaItem::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemToRideOn::OnItemInPositionInOwnedArea(area, item);
-  if (IsPlaceOpening()) return;  // who sat there before only sits
+  if (IsPlaceOpening()) return;  // a float only dips for new riders, not for those from the save
   tween::Kill(&Owner(), true);
   tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - DipDepth, DipTime).SetEase(Ease::InOutQuad).SetLoops(2, LoopKind::Yoyo);
   PlaceSounds::Play("SwimmingPool_SwimmingRing", Owner());
@@ -44,7 +44,7 @@ void BeachOnSeaItem::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDra
   tween::Kill(&Owner(), true);
 }
 
-// Surfboard
+// Surfboards
 
 void BeachSurfboard::Describe(Description& d) {
   ItemToRideOn::Describe(d);
@@ -93,7 +93,7 @@ void BeachSurfboard::OnDestroy() {
   ItemToRideOn::OnDestroy();
 }
 
-// Boat
+// Boats
 
 void BelvaneBeachBoatAttachArea::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -107,7 +107,7 @@ void BelvaneBeachBoatAttachArea::Initialize() {
     place->OnScenePreparingSave.AddOnce(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
 }
 
-/// Riders don't fly about here as they do out of a car: there is nothing to settle.
+/// Only removes its own callback, as a boat has nothing to finish before saving.
 void BelvaneBeachBoatAttachArea::OnScenePrepareSave() {
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.Remove(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
@@ -166,7 +166,7 @@ void BelvaneBeachBoatAttachArea::OnDestroy() {
   if (Parent()) tween::Kill(Parent());
 }
 
-// Volleyball
+// Volleyballs
 
 void BeachVolleyball::OnAttachedToArea(ActionArea* area) {
   ItemPetToy::OnAttachedToArea(area);
@@ -179,7 +179,7 @@ void BeachVolleyball::OnLanded(ActionAreaAttach* area, ItemDraggable*) {
   if (!IsWrapped()) ThingSounds::Play("Beach_Volleyball", Owner());
 }
 
-// Megaphone
+// Megaphones
 
 void BeachMegaphoneItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -198,7 +198,7 @@ void BeachMegaphoneItem::OnItemTriggeredArea(ActionArea* area) {
 void BeachMegaphoneItem::AnswerTap() {
   auto* sounds = ItemSoundManager::Instance();
   if (!sounds) return;
-  // The others are heard as it is picked up and put down.
+  // Ignores taps while the megaphone sounds. The other custom sounds belong to dragging.
   if (!customSounds.empty() && customSounds[0] && sounds->IsSoundPlaying(customSounds[0]->Name())) return;
   isOn = !isOn;
   if (effect) isOn ? effect->Play() : effect->Stop();
@@ -220,7 +220,7 @@ void BeachMegaphoneItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   SwitchOff();
 }
 
-// Conch
+// Conch shells
 
 void BeachConchItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -246,7 +246,7 @@ void BeachConchItem::CheckWaterArea(ActionArea* holder) {
   if (seaSVG) seaSVG->color = dynamic_cast<ActionAreaDivingBase*>(holder) ? outWater : underWater;
 }
 
-// Bucket
+// Buckets and shovels
 
 void BeachSandBucketItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -334,7 +334,7 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// What is put back where it was taken means nobody. But who lifts a shovel out of its hole and thrusts it in again digs.
+/// Digs when the shovel is lifted out of its hole and thrust in again, which IsMeantFor may take for putting it back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

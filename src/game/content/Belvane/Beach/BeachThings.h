@@ -18,7 +18,7 @@ namespace QX::Vesk::Belvane {
 
 class BeachSandSite;
 
-/// A float: it dips when somebody climbs on.
+/// A swimming ring, a boat or another float. It dips for a moment when a friend gets on.
 class BeachOnSeaItem : public ItemToRideOn {
   NAMED(BeachOnSeaItem, ItemToRideOn, "QX.Vesk.Belvane.BeachOnSeaItem")
  public:
@@ -26,7 +26,7 @@ class BeachOnSeaItem : public ItemToRideOn {
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
 };
 
-/// Foams and swooshes while it is pulled.
+/// A surfboard. It foams and makes a sound while a finger holds it.
 class BeachSurfboard : public ItemToRideOn {
   DESCRIBED(BeachSurfboard, ItemToRideOn, "QX.Vesk.Belvane.BeachSurfboard")
  public:
@@ -45,7 +45,7 @@ class BeachSurfboard : public ItemToRideOn {
   int soundId = -1;
 };
 
-/// A boat with two seats. Both riders stay.
+/// The two seats of a boat. Unlike in a car, a new rider doesn't throw the old one out.
 class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBack {
   DESCRIBED(BelvaneBeachBoatAttachArea, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneBeachBoatAttachArea")
  public:
@@ -55,7 +55,7 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBac
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// The first rider sits at the first point, or where she was left.
+  /// Returns the first free seat. A friend from a save gets the old seat back.
   SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
   bool TakeBack(ItemDraggable* item, Vec2 at) override;
   void OnItemPositioned(ItemDraggable* item) override;
@@ -66,13 +66,13 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBac
  private:
   bool IsSecondSeatNearer(Vec2 to) const;
   Ref<SceneObject> attachPoint1, attachPoint2;
-  std::optional<Vec2> leftAt;  ///< of who comes back from a save just now
+  std::optional<Vec2> leftAt;  ///< the saved position of the friend who is being put back, or empty
   std::vector<Ref<Collider2D>> dragColliders;
   Ref<QXDrag> drag;
   bool isFallingDown = false;
 };
 
-/// Bounces with a sound where it lands.
+/// A ball that makes a sound when it lands.
 class BeachVolleyball : public ItemPetToy {
   NAMED(BeachVolleyball, ItemPetToy, "QX.Vesk.Belvane.BeachVolleyball")
  public:
@@ -82,7 +82,7 @@ class BeachVolleyball : public ItemPetToy {
   void OnLanded(ActionAreaAttach* area, ItemDraggable* item);
 };
 
-/// A tap switches it on and off, always with its first own sound. In the left hand it faces the other way.
+/// A megaphone. A tap switches it on or off, with the same sound. It is mirrored in the left hand.
 class BeachMegaphoneItem : public ItemDraggable {
   DESCRIBED(BeachMegaphoneItem, ItemDraggable, "QX.Vesk.Belvane.BeachMegaphoneItem")
  public:
@@ -98,7 +98,7 @@ class BeachMegaphoneItem : public ItemDraggable {
   bool isOn = false;
 };
 
-/// The sea in it is paler while the shell lies in the water itself.
+/// A conch shell. The sea inside is paler while the shell lies in water.
 class BeachConchItem : public ItemDraggable {
   DESCRIBED(BeachConchItem, ItemDraggable, "QX.Vesk.Belvane.BeachConchItem")
  public:
@@ -109,10 +109,11 @@ class BeachConchItem : public ItemDraggable {
  private:
   void CheckWaterArea(ActionArea* holder);
   Ref<PictureRenderer> seaSVG;
-  Color underWater = White, outWater{1, 1, 1, 0.4f};  ///< of the sea in it: on land, and when it lies in water
+  /// Colours of the sea in the shell. The names are misleading: `underWater` is used on land, and `outWater` in water.
+  Color underWater = White, outWater{1, 1, 1, 0.4f};
 };
 
-/// A bucket that scoops up sand and tips it out, also at a tap if a castle is near that it can build on.
+/// A bucket for sand. A tap on a full bucket empties it on a castle nearby.
 class BeachSandBucketItem : public ItemDraggable {
   DESCRIBED(BeachSandBucketItem, ItemDraggable, "QX.Vesk.Belvane.BeachSandBucketItem")
  public:
@@ -141,7 +142,7 @@ class BeachSandBucketItem : public ItemDraggable {
   int soundId = -1;
 };
 
-// Areas tell these by their class.
+// These things have their own classes so that areas can accept them by class.
 class BeachPearlsItem : public ItemDraggable, public IAdornsHead {
   NAMED(BeachPearlsItem, ItemDraggable, "QX.Vesk.Belvane.BeachPearlsItem")
 };
@@ -151,16 +152,16 @@ class BeachSandCastlesItem : public ItemDraggable {
 class BeachShovelItem : public ItemDraggable {
   NAMED(BeachShovelItem, ItemDraggable, "QX.Vesk.Belvane.BeachShovelItem")
  public:
-  void AnswerTap() override;  ///< it digs where it stands, if something is buried there
+  void AnswerTap() override;  ///< digs if something is buried where the shovel is
   void OnTaken() override;
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
 
  private:
-  BeachSandSite* Hole() const;  ///< in which it stands or hangs, or null
+  BeachSandSite* Hole() const;  ///< the sand with buried things where the shovel is, or null
   Ref<BeachSandSite> takenFrom;
   int depthWhenTaken = 0;
-  double lastInside = 0;        ///< of the hole from which it was taken
+  double lastInside = 0;        ///< time when the shovel was last in `takenFrom`, in seconds
 };
 
 }  // namespace QX::Vesk::Belvane

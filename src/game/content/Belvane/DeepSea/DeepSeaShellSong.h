@@ -11,15 +11,14 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// Shells in a row are a tune: each has a voice of its own, wherever it lies. It sings when it is put there, and all
-/// sing one after the other when they are asked.
+/// Plays a tune on shells that lie in a row. Each kind of shell has its own sound, which is also played when a shell is put down.
 class DeepSeaShellSong : public Component, public IInitializeable {
   DESCRIBED(DeepSeaShellSong, Component, "QX.Vesk.Belvane.DeepSeaShellSong")
  public:
   void Initialize() override;
-  void Sing();  ///< from the beginning; empty places are rests
+  void Sing();  ///< plays the tune from the beginning; an empty place is a rest
   bool IsSinging() const { return next.Running(); }
-  /// Which voice a thing has, 0 the lowest; -1 for what can't sing.
+  /// Returns the index of a shell's sound in `voices`, or -1 for other things.
   static int VoiceOf(int itemId);
 
  private:
@@ -28,9 +27,9 @@ class DeepSeaShellSong : public Component, public IInitializeable {
   void Sound(const ItemDraggable& shell);
 
   std::vector<Ref<ActionAreaAttachSlot>> places;
-  std::vector<std::string> voices;   ///< sounds, the lowest first
-  Ref<EffectController> notes;       ///< rise from whoever sings
-  float beat = 0.36f;                ///< seconds
+  std::vector<std::string> voices;   ///< names of the sounds, lowest first
+  Ref<EffectController> notes;       ///< effect at the shell that sounds
+  float beat = 0.36f;                ///< seconds from one shell to the next
   InvokeHelper::Handle next;
 };
 

@@ -12,9 +12,9 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr float Inertia = 0.5f, Braking = 2;  // seconds
-constexpr float Arrived = 0.01f;              // of the trip
-constexpr float Ahead = 0.25f;                // of the view, which shows where it drives
+constexpr float Inertia = 0.5f, Braking = 2;  // seconds to change the speed, and to slow down before the goal
+constexpr float Arrived = 0.01f;              // the submarine has arrived when this share of the trip is left
+constexpr float Ahead = 0.25f;                // how far the view is ahead of the submarine, as a share of the view's width
 
 }  // namespace
 
@@ -49,7 +49,7 @@ void Submarine::Drive() {
   if (driven > 1 - Arrived) drivesOff = false;
 }
 
-/// Until it is home, or a finger wants something else.
+/// Scrolls the view along with the submarine on a trip, until it is back or a finger touches the screen.
 void Submarine::TakeTheViewAlong() {
   if (QXCommon::QXInput::TouchCount() > 0 || (!drivesOff && driven < Arrived)) leadsTheView = false;
   const auto* view = Camera::Main();

@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Cruises to and fro, also while the child is elsewhere: whoever comes back finds it where it would be by now. Steered, it drives
-/// off along the place and comes home again; steered on its way, it turns round.
+/// Moves a submarine to and fro, even while the child is in another place. Steer sends it on a trip along the place and back.
+/// During the trip, Steer turns it round.
 class Submarine : public Component {
   DESCRIBED(Submarine, Component, "QX.Vesk.Belvane.Submarine")
  public:
@@ -21,15 +21,15 @@ class Submarine : public Component {
   void Drive();
   void TakeTheViewAlong();
 
-  Vec3 way, trip;                  ///< from where it stands in the scene: cruising, and steered
-  float cruising = 7, trips = 10;  ///< seconds from end to end
+  Vec3 way, trip;                  ///< how far it moves to and fro, and on a trip, in units
+  float cruising = 7, trips = 10;  ///< seconds for `way` and for `trip`, in one direction
   std::optional<Vec3> start;
   bool runs = false, drivesOff = false, leadsTheView = false;
-  float ways = 0;                  // that it has cruised: at even numbers it is at the left end, at odd ones at the right
-  float driven = 0, speed = 0;     // parts of the trip, and those a second
+  float ways = 0;  // how often it has covered `way`; even: left end, odd: right end
+  float driven = 0, speed = 0;     // share of `trip` that is covered, and its change in a second
 };
 
-/// Its wheel: a tap turns it, and with it the submarine.
+/// The submarine's steering wheel. A tap starts a trip, or turns the submarine round.
 class DeepSeaRudder : public RockingToy {
   NAMED(DeepSeaRudder, RockingToy, "QX.Vesk.Belvane.DeepSeaRudder")
  protected:

@@ -53,7 +53,7 @@ void BelvaneDesertPotteryPot::Initialize() {
   UpdateVisual(false);
 }
 
-// What can be done
+// Shaping, painting, baking and breaking
 
 bool BelvaneDesertPotteryPot::IsChangingShape() const { return creatingAnimator && creatingAnimator->IsPlaying(); }
 
@@ -68,7 +68,7 @@ bool BelvaneDesertPotteryPot::ChangeShape() {
   const int shapes = static_cast<int>(svgDataList.size());
   const int others = shapes - (IsInClayState() ? 0 : 1);
   if (!CanChangeShape() || others < 1) return false;
-  // Any but the present one, which the numbers from it on pass over.
+  // Chooses any shape except the present one.
   int shape = Random::Range(0, others);
   if (!IsInClayState() && shape >= typeList[0]) ++shape;
   typeList[0] = shape;
@@ -117,7 +117,7 @@ void BelvaneDesertPotteryPot::AnswerTap() { OnHit(); }
 
 void BelvaneDesertPotteryPot::PlaySound(const std::string& name) { ThingSounds::Play(name, Owner()); }
 
-// Looks
+// Pictures
 
 void BelvaneDesertPotteryPot::Show(int part, std::shared_ptr<Picture> picture) {
   if (auto* renderer = At(renderList, part); renderer && *renderer) (*renderer)->picture = std::move(picture);
@@ -125,7 +125,7 @@ void BelvaneDesertPotteryPot::Show(int part, std::shared_ptr<Picture> picture) {
 
 void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
   if (renderList.empty() || !renderList[0]) return;
-  if (creatingAnimator && !withAnimation) creatingAnimator->Pause();  // else it would draw over what is shown now
+  if (creatingAnimator && !withAnimation) creatingAnimator->Pause();  // or its next frame would replace the new picture
   curSVGData = At(svgDataList, typeList[0]);
   if (!curSVGData) {
     ShowLump();
@@ -185,7 +185,7 @@ void BelvaneDesertPotteryPot::FitToPicture() {
   }
 }
 
-// The save
+// Saving
 
 void BelvaneDesertPotteryPot::KeepInRange() {
   const auto fit = [this](std::vector<int>& list, int none, const char* name, auto count) {
@@ -206,7 +206,7 @@ void BelvaneDesertPotteryPot::ApplySaveData(std::shared_ptr<SaveData> data) {
   ItemDraggable::ApplySaveData(data);
   baked = record->baked;
   broken = record->broken;
-  // A plain record of an older game has neither list.
+  // Saves of older versions have neither list.
   if (!record->typeList.empty()) typeList = record->typeList;
   if (!record->colorList.empty()) colorList = record->colorList;
   KeepInRange();

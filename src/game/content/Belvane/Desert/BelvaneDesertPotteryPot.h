@@ -14,24 +14,24 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Belvane {
 
-/// Pictures by colour.
+/// A list of pictures, usually one for each colour.
 struct printColor {
   std::vector<LatePicture> colorList;
   void Describe(Description& d);
 };
-/// The patterns of one band.
+/// The patterns that a band around a pot can have.
 struct printData {
   std::vector<printColor> typeList;
   void Describe(Description& d);
 };
-/// All looks of one shape of pot.
+/// All pictures for one shape of pot.
 struct BelvaneDesertPotteryPotSVGData {
   std::vector<LatePicture> basicColorList;
   printData topPrint, middlePrint, bottomPrint;
   std::vector<LatePicture> bakedBasicColorList;
   printData bakedTopPrint, bakedMiddlePrint, bakedBottomPrint;
-  std::vector<LatePicture> creatingSVGList;  ///< from the lump to the pot
-  std::vector<printColor> brokenSVGList;     ///< by the body's colour, any of its pictures
+  std::vector<LatePicture> creatingSVGList;  ///< frames in which a lump of clay becomes this pot
+  std::vector<printColor> brokenSVGList;     ///< pictures of the broken pot, several for each colour
   void Describe(Description& d);
 };
 
@@ -44,24 +44,24 @@ class DesertPotteryPotSaveData : public ItemSaveData {
   explicit DesertPotteryPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A lump of clay that becomes a pot: shaped, coloured, painted with three bands, baked, and smashed.
+/// A lump of clay that can be made into a pot. The pot can be coloured, painted with three bands, baked and broken.
 class BelvaneDesertPotteryPot : public ItemDraggable {
   DESCRIBED(BelvaneDesertPotteryPot, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertPotteryPot")
  public:
   bool IsChangingShape() const;
   bool IsInClayState() const { return typeList[0] == -1; }
   bool IsFinished() const { return baked && !broken && !IsInClayState(); }
-  bool CanChangeShape() const;  ///< neither baked nor painted
+  bool CanChangeShape() const;  ///< false for baked and painted pots
   bool CanBrush() const;
   bool IsBaked() const { return baked; }
   bool IsBroken() const { return broken; }
 
-  bool ChangeShape();               ///< another one; false when it can't
-  void BrushPot(int colorIndex);    ///< the whole body
-  void BrushPaint(int colorIndex);  ///< the next band, or any when all are painted
+  bool ChangeShape();               ///< chooses another shape at random; returns false if the shape can't be changed
+  void BrushPot(int colorIndex);    ///< colours the whole body
+  void BrushPaint(int colorIndex);  ///< paints the next band, or any band if all are painted
   void Bake();
-  void Revert();                    ///< a lump again
-  void OnHit();                     ///< breaks what is baked
+  void Revert();                    ///< turns the pot into a lump of clay
+  void OnHit();                     ///< breaks the pot if it is baked
   void UpdateVisual(bool withAnimation);
   static void UpdatePrint(PictureRenderer* renderer, const printData& prints, int type, int color);
   void PlaySound(const std::string& name);
@@ -76,15 +76,15 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
   void ShowLump();
   void ShowBands();
   void FitToPicture();
-  void KeepInRange();  // what a save says
+  void KeepInRange();  // replaces invalid numbers from a save
   void Show(int part, std::shared_ptr<Picture> picture);
 
   bool baked = false, broken = false;
-  Ref<SceneObject> pivot;                     ///< at the pot's top
+  Ref<SceneObject> pivot;                     ///< a point at the pot's top
   Ref<OstrelSVGAnimator> creatingAnimator;
   Ref<BoxCollider2D> dragCollider, checkingCollider;
-  std::vector<int> typeList{-1, -1, -1, -1};  ///< shape, and the pattern of each band from the top; -1: none
-  std::vector<int> colorList{0, 0, 0, 0};     ///< of the body and the bands; 0: unpainted
+  std::vector<int> typeList{-1, -1, -1, -1};  ///< the pot's shape, and the pattern of each band from the top; -1: none
+  std::vector<int> colorList{0, 0, 0, 0};     ///< the colours of the body and of each band; 0: unpainted
   std::vector<Ref<PictureRenderer>> renderList;
   std::vector<LatePicture> mudSVGList;
   std::vector<BelvaneDesertPotteryPotSVGData> svgDataList;

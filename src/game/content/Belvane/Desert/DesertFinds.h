@@ -15,7 +15,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// Dusts what was dug up, with a sound as long as it moves.
+/// A brush for wiping sand away. It makes a sound while a finger moves it.
 class BelvaneDesertDirtBrush : public ItemDraggable {
   DESCRIBED(BelvaneDesertDirtBrush, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertDirtBrush")
  public:
@@ -33,7 +33,7 @@ class BelvaneDesertDirtBrush : public ItemDraggable {
   Vec3 lastPosition;
 };
 
-/// A cup of which a second picture shows the drink, too.
+/// A cup with a second picture that takes on the drink's colour.
 class BelvaneDesertGoldCup : public ItemDrinkable {
   DESCRIBED(BelvaneDesertGoldCup, ItemDrinkable, "QX.Vesk.Belvane.BelvaneDesertGoldCup")
  public:
@@ -44,7 +44,7 @@ class BelvaneDesertGoldCup : public ItemDrinkable {
   Ref<PictureRenderer> otherSVG;
 };
 
-/// Water that takes on a colour, for a scene to wire.
+/// Water that can change its colour, as in GoldCupWell.
 class BelvaneDesertGoldCupCheckingArea : public ActionAreaAttach {
   DESCRIBED(BelvaneDesertGoldCupCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneDesertGoldCupCheckingArea")
  public:
@@ -60,7 +60,7 @@ class BelvaneDesertTempleLotusSaveData : public ItemSaveData {
   explicit BelvaneDesertTempleLotusSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A lotus in one of several looks.
+/// A lotus. `index` chooses its picture.
 class BelvaneDesertTempleLotus : public ItemDraggable {
   DESCRIBED(BelvaneDesertTempleLotus, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertTempleLotus")
  public:
@@ -70,7 +70,7 @@ class BelvaneDesertTempleLotus : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
 
  protected:
-  const Picture* Look() const;  ///< null for a look that it hasn't got
+  const Picture* Look() const;  ///< returns null if there is no picture for `index`
 
  private:
   Ref<PictureRenderer> svgRender;
@@ -79,7 +79,7 @@ class BelvaneDesertTempleLotus : public ItemDraggable {
   std::vector<std::shared_ptr<Picture>> svgList;
 };
 
-/// Its leaf, with a seat.
+/// A lotus leaf with a seat.
 class BelvaneDesertTempleLotusLeaf : public BelvaneDesertTempleLotus {
   DESCRIBED(BelvaneDesertTempleLotusLeaf, BelvaneDesertTempleLotus, "QX.Vesk.Belvane.BelvaneDesertTempleLotusLeaf")
  public:
@@ -89,7 +89,7 @@ class BelvaneDesertTempleLotusLeaf : public BelvaneDesertTempleLotus {
   Ref<SceneObject> slotAttachPoint;
 };
 
-/// It carries things and children, but no grown-ups.
+/// The seat on a lotus leaf. It takes things and young friends, but no grown-ups.
 class BelvaneDesertTempleLotusLeftSlot : public ActionAreaAttachSlot {
   NAMED(BelvaneDesertTempleLotusLeftSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneDesertTempleLotusLeftSlot")
  public:

@@ -15,10 +15,10 @@
 
 namespace QX::Vesk::Belvane {
 
-// Sand heap
+// Heaps of sand
 
-constexpr float RestOfLayer = 0.45f;  // seconds that a tool which is only held there needs for each
-constexpr double LooksFor = 2;        // seconds that the view waits near a side, for a tool that has found something
+constexpr float RestOfLayer = 0.45f;  // seconds after which a tool removes a layer of sand even if it isn't moved
+constexpr double LooksFor = 2;        // seconds after a find in which the held tool doesn't scroll the view
 
 void SandHeapSaveData::Describe(Description& d) {
   SaveData::Describe(d);
@@ -49,10 +49,11 @@ void SandHeap::Show() {
 void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area != brushed) return;
-  if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);  // she looks what she has found
+  // Keeps the view still while the child looks at the find.
+  if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);
   if (IsDug()) return;
   if (!item->IsMeantFor(*area)) {
-    wiped = wayOfLayer;  // the first layer goes as soon as it is
+    wiped = wayOfLayer;  // removes the first layer as soon as the tool is meant for the sand
     return;
   }
   CameraControllerNavigationItem::Works(*item);
@@ -95,7 +96,7 @@ void GemTemple::Describe(Description& d) {
 }
 
 void GemTemple::Initialize() {
-  // Before the door hears of it: then it stands as the gems say.
+  // Must be registered before the door's own callback, which reads `isOpen`.
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &GemTemple::OnSceneInitialized);
   SaveableObjectStatic::Initialize();
 }

@@ -22,7 +22,7 @@ class SandHeapSaveData : public ObjectRecord {
   explicit SandHeapSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// Sand over something. Brush and shovel, moved to and fro on it, take it away layer by layer, and it stays so.
+/// Sand that hides things. Brushes and shovels remove it layer by layer. Removed layers don't come back.
 class SandHeap : public SaveableObjectStatic {
   DESCRIBED(SandHeap, SaveableObjectStatic, "QX.Vesk.Belvane.SandHeap")
  public:
@@ -37,12 +37,12 @@ class SandHeap : public SaveableObjectStatic {
   void Show();
   void TakeLayer();
 
-  Ref<ActionAreaAttach> brushed;      ///< feels the tools
-  Ref<ActionAreaAttach> hollow;       ///< holds the find
-  Ref<OstrelSVGAnimator> sand;        ///< a frame for each layer, the last one without any
-  Ref<SceneObject> mark;              ///< tells that there is something to dig
+  Ref<ActionAreaAttach> brushed;      ///< the area in which tools work
+  Ref<ActionAreaAttach> hollow;       ///< the area with the hidden things
+  Ref<OstrelSVGAnimator> sand;        ///< one frame for each layer; the last one shows no sand
+  Ref<SceneObject> mark;              ///< shows where to dig, until all sand is removed
   Ref<EffectController> dust, found;
-  float wayOfLayer = 2.2f;            ///< how far a tool wipes for each
+  float wayOfLayer = 2.2f;            ///< units that a tool must be moved to remove a layer
   int layersGone = 0;
   float wiped = 0;
   double foundUntil = 0;
@@ -50,7 +50,7 @@ class SandHeap : public SaveableObjectStatic {
   long long lastStep = -10;
 };
 
-/// The temple: its door is open as long as each hollow holds its gem.
+/// A temple whose door is open while there is a gem in each hollow.
 class GemTemple : public SaveableObjectStatic {
   DESCRIBED(GemTemple, SaveableObjectStatic, "QX.Vesk.Belvane.GemTemple")
  public:

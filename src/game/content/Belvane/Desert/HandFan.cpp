@@ -11,7 +11,7 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr float Swing = 16, SwingTime = 0.34f;  // degrees to either side, seconds from one to the other
+constexpr float Swing = 16, SwingTime = 0.34f;  // degrees to either side, and seconds from one side to the other
 
 }  // namespace
 
@@ -36,7 +36,7 @@ void BelvaneDesertHandFan::Touch(ItemDraggable& who) {
 
 void BelvaneDesertHandFan::Treat(ItemDraggable& who) {
   CameraControllerNavigationItem::Works(*this);
-  if (who.AsAnimal()) Smile(who);  // a pet does something of its own, once
+  if (who.AsAnimal()) Smile(who);  // pets only react once, in Touch
 }
 
 void BelvaneDesertHandFan::Wave() {

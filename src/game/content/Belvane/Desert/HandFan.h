@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// Cools whoever it is held to, as long as it is. At a tap it waves, too, for whoever holds it or sits behind it.
+/// A fan that waves while it is held to a friend or pet, and for a moment after a tap.
 class BelvaneDesertHandFan : public ItemDraggable, public ITool {
   DESCRIBED(BelvaneDesertHandFan, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertHandFan")
  public:
@@ -22,7 +22,7 @@ class BelvaneDesertHandFan : public ItemDraggable, public ITool {
  private:
   void Wave();
   void Stop();
-  Ref<SceneObject> feathers;  ///< they turn about the end of the handle
+  Ref<SceneObject> feathers;  ///< the part that waves
   Ref<EffectController> breeze;
   Sequence waving;
   bool isHeldToSomebody = false;

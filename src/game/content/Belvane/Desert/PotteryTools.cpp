@@ -14,7 +14,7 @@ using CheckingArea = BelvaneDesertPotteryPotItemHoveringCheckingArea;
 constexpr float TurnTime = 0.25f, StaysTipped = 0.1f;
 constexpr double StrokeGap = 0.1;
 
-/// Only pots feel these tools, whatever else lies there. False where there is none.
+/// Calls OnItemHovering for the pots at the spot, but for no other areas. Returns false if there is no pot.
 bool HoverOverPots(ItemDraggable& tool, Vec2 at, LayerMask mask) {
   std::vector<CheckingArea*> areas;
   SortedRaycaster<CheckingArea>::RaycastForwardUnsorted(at, mask, areas);
@@ -48,13 +48,13 @@ void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggab
     if (Time::Now() > brushCoolDownTime) hasPainted = false;
     brushCoolDownTime = Time::Now() + StrokeGap;
     if (!isMeant || std::exchange(hasPainted, true)) return;
-    // Baked clay takes no paint any more: the brush only glides over it, and is heard.
+    // A baked pot can't be painted. The brush is only heard.
     if (parent->IsBaked()) ThingSounds::Play("Desert_Pot_Brush", brush->Component::Owner());
     else parent->BrushPaint(brush->ColorIndex());
   }
 }
 
-// Colour pot
+// Colour pots
 
 void BelvaneDesertPotteryColorPot::Describe(Description& d) {
   ItemDraggableStatic::Describe(d);
@@ -95,7 +95,7 @@ void BelvaneDesertPotteryColorPot::Reset() {
   isTipped = false;
 }
 
-// Brush
+// Brushes
 
 void BelvaneDesertPotteryBrush::Describe(Description& d) {
   ItemDraggableStatic::Describe(d);
@@ -107,7 +107,7 @@ void BelvaneDesertPotteryBrush::SetColorIndex(int index) {
   if (svgRender && index >= 1 && index <= static_cast<int>(svgList.size())) svgRender->picture = svgList[index - 1];
 }
 
-/// By its tip, or else by its middle, where the finger is: that is what a small child brings to the pot.
+/// Paints at the brush's tip. If there is no pot, paints at the brush's middle, as small children hold that to the pot.
 void BelvaneDesertPotteryBrush::TriggerHooverAreas() {
   const bool paints = HoverOverPots(*this, (brushPoint ? *brushPoint : Owner()).Position().XY(), raycastMask);
   if (!paints && rotatePivot) HoverOverPots(*this, rotatePivot->Position().XY(), raycastMask);
@@ -130,7 +130,7 @@ void BelvaneDesertPotteryBrush::HandleOnDragEndSpecificActions() {
   std::vector<Hit2D> hits;
   const Vec2 at = (rotatePivot ? *rotatePivot : Owner()).Position().XY();
   SortedRaycaster<BelvaneDesertPotteryBrushHolderPot>::RaycastForwardSorted(at, raycastMask, holders, hits);
-  // Into another jar only when there is room for it.
+  // The brush goes into the jar below it if that has room, and otherwise back into its own.
   if (!holders.empty() && holders.front()->CanItemTriggerArea(this, false)) parentArea = holders.front();
   ItemDraggableStatic::HandleOnDragEndSpecificActions();
 }
@@ -156,7 +156,7 @@ void BelvaneDesertPotteryBrushHolderPot::OnItemPositioned(ItemDraggable* item) {
   if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) brush->SetColorIndex(colorIndex);
 }
 
-// Hammer
+// Hammers
 
 void BelvaneDesertHammer::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -183,7 +183,7 @@ BelvaneDesertPotteryPot* BelvaneDesertHammer::PotAt(Vec2 spot) const {
 
 void BelvaneDesertHammer::TriggerHooverAreas() {
   ItemDraggable::TriggerHooverAreas();
-  // Its head swings to the left of the finger, which small children hold to the pot.
+  // Small children hold the finger to the pot. The hammer's head is further left, so it would miss the pot.
   auto* below = PotAt(Position().XY());
   potBelow = below && IsMeantFor(*below) ? below : nullptr;
 }

@@ -11,7 +11,7 @@ namespace QX::Vesk::Belvane {
 
 class BelvaneDesertPotteryPot;
 
-/// On a pot: feels the potter's tools. Those that are held to it colour it.
+/// The area in which colour and brushes are used on a pot.
 class BelvaneDesertPotteryPotItemHoveringCheckingArea : public ActionAreaAttach {
   DESCRIBED(BelvaneDesertPotteryPotItemHoveringCheckingArea, ActionAreaAttach,
             "QX.Vesk.Belvane.BelvaneDesertPotteryPotItemHoveringCheckingArea")
@@ -22,20 +22,20 @@ class BelvaneDesertPotteryPotItemHoveringCheckingArea : public ActionAreaAttach 
 
  private:
   Ref<BelvaneDesertPotteryPot> parent;
-  double brushCoolDownTime = 0;  // a stroke goes on as long as the brush doesn't leave
-  bool hasPainted = false;       // with this stroke
+  double brushCoolDownTime = 0;  // time after which a brush that returns begins a new stroke
+  bool hasPainted = false;       // true if the present stroke has painted a band
 };
 
 class BelvaneDesertPotteryPotHammerCheckingArea : public ActionAreaAttach {
   NAMED(BelvaneDesertPotteryPotHammerCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneDesertPotteryPotHammerCheckingArea")
 };
 
-/// Tips over a pot, and colours all of it.
+/// A pot of colour. When held over a clay pot, it tips over and colours the whole body.
 class BelvaneDesertPotteryColorPot : public ItemDraggableStatic {
   DESCRIBED(BelvaneDesertPotteryColorPot, ItemDraggableStatic, "QX.Vesk.Belvane.BelvaneDesertPotteryColorPot")
  public:
   int ColorIndex() const { return colorIndex; }
-  void Rotate();  ///< as long as this is called
+  void Rotate();  ///< must be called in each step to keep the pot tipped
   void RevertRotate();
   void TriggerHooverAreas() override;
   void OnOnItemPositioned(ActionArea* area) override;
@@ -50,7 +50,7 @@ class BelvaneDesertPotteryColorPot : public ItemDraggableStatic {
   InvokeHelper::Handle revertInvoke;
 };
 
-/// Paints bands. Its colour is that of the paint in which it last stood.
+/// A brush that paints bands on pots. It has the colour of the jar in which it last stood.
 class BelvaneDesertPotteryBrush : public ItemDraggableStatic {
   DESCRIBED(BelvaneDesertPotteryBrush, ItemDraggableStatic, "QX.Vesk.Belvane.BelvaneDesertPotteryBrush")
  public:
@@ -64,7 +64,7 @@ class BelvaneDesertPotteryBrush : public ItemDraggableStatic {
   void OnDestroy() override;
 
  private:
-  std::vector<std::shared_ptr<Picture>> svgList;  ///< tips, from colour 1 on
+  std::vector<std::shared_ptr<Picture>> svgList;  ///< pictures of the brush's tip for each colour, beginning with 1
   Ref<PictureRenderer> svgRender;
   Ref<SceneObject> rotatePivot, brushPoint;
   int colorIndex = 1;
@@ -79,7 +79,7 @@ class BelvaneDesertPotteryBrushHolderPot : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// Swings while it is held, and breaks baked pots.
+/// A hammer that swings while a finger holds it. It breaks baked pots.
 class BelvaneDesertHammer : public ItemDraggable {
   DESCRIBED(BelvaneDesertHammer, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertHammer")
  public:
@@ -95,10 +95,10 @@ class BelvaneDesertHammer : public ItemDraggable {
   void StopSwinging();
   BelvaneDesertPotteryPot* PotAt(Vec2 spot) const;
   Ref<SceneObject> hammerPivot;
-  std::vector<Ref<SceneObject>> hitPoints;  ///< the first one counts
-  float speed = 0.25f;                      ///< seconds of a blow
+  std::vector<Ref<SceneObject>> hitPoints;  ///< where the head hits; only the first point is used
+  float speed = 0.25f;                      ///< seconds for half a swing
   Sequence sequence;
-  Ref<BelvaneDesertPotteryPot> potBelow;    // to which it is held
+  Ref<BelvaneDesertPotteryPot> potBelow;    // the pot to which the finger holds the hammer, or null
 };
 
 }  // namespace QX::Vesk::Belvane

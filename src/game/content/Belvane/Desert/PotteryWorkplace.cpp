@@ -41,7 +41,7 @@ void PotteryWorkplace::Initialize() {
     scene->OnSceneInitialized.AddOnce(this, &PotteryWorkplace::OnSceneInitialized);
 }
 
-// Only now, since what the save puts here is to stay as it was.
+// Registered this late so that lumps of clay from the save aren't shaped.
 void PotteryWorkplace::OnSceneInitialized() {
   if (place) place->OnItemInPosition.AddOnce(this, &PotteryWorkplace::OnItemArrived);
 }

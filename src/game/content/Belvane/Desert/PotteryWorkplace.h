@@ -12,14 +12,14 @@ class ItemDraggable;
 
 namespace QX::Vesk::Belvane {
 
-/// Where pots are made: a wheel, a kiln, and the bowl in which they become clay again. The scene ties its controls to
-/// one of the three operations, which works on all pots that lie there.
+/// Furniture that works on pots, such as a potter's wheel or a kiln. The scene calls Shape, Bake or Revert, which change all pots
+/// in the area.
 class PotteryWorkplace : public Component, public IInitializeable {
   DESCRIBED(PotteryWorkplace, Component, "QX.Vesk.Belvane.PotteryWorkplace")
  public:
   void Shape();
-  void Bake();    ///< then the kiln opens by itself
-  void Revert();  ///< spares what is finished
+  void Bake();    ///< also opens the kiln after `bakingTime`
+  void Revert();  ///< turns all but finished pots into lumps of clay
   void Initialize() override;
 
  private:
@@ -27,10 +27,10 @@ class PotteryWorkplace : public Component, public IInitializeable {
   void OnItemArrived(ActionAreaAttach* area, ItemDraggable* item);
 
   Ref<ActionAreaAttach> place;
-  bool shapesLumps = false;    ///< as soon as one is put here
-  Ref<DoorMechanism> door;     ///< of the kiln
-  float bakingTime = 1.6f;     ///< in seconds
-  WiredEvent<> OnLumpArrived;  ///< and is being shaped
+  bool shapesLumps = false;    ///< true: a lump of clay is shaped as soon as it is put here
+  Ref<DoorMechanism> door;     ///< the kiln's door, or null
+  float bakingTime = 1.6f;     ///< seconds
+  WiredEvent<> OnLumpArrived;  ///< raised when a lump was put here and is being shaped
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class StoveSwitch; }
 
 namespace QX::Vesk::Belvane {
 
-/// The place for the pot over a camp fire: the pot cooks while it stands here and the fire burns.
+/// The area for a pot over a camp fire. The pot cooks while the fire burns.
 class CampFireSlot : public ActionAreaSlotCook {
   NAMED(CampFireSlot, ActionAreaSlotCook, "QX.Vesk.Belvane.CampFireSlot")
  public:
@@ -18,7 +18,7 @@ class CampFireSlot : public ActionAreaSlotCook {
   void TellPot(ItemDraggable* item);
 };
 
-/// Around the fire: an extinguisher that sprays here puts it out.
+/// The area around a camp fire. A fire extinguisher that is used here puts the fire out.
 class CampFireSprayArea : public ActionAreaAttachHover {
   DESCRIBED(CampFireSprayArea, ActionAreaAttachHover, "QX.Vesk.Belvane.CampFireSprayArea")
  public:

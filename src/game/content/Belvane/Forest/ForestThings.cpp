@@ -28,7 +28,7 @@ Color Brighten(Color c) { return {c.r * Brighter, c.g * Brighter, c.b * Brighter
 
 }  // namespace
 
-// The pot
+// Pots
 
 void ForestPotSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
@@ -69,7 +69,7 @@ Color ItemBelvaneForestPot::GetWaterColor() const {
     if (food && std::ranges::find(cookedFoodTypes, food->FoodType()) == cookedFoodTypes.end())
       color = Brighten(color * food->FoodColor());
   }
-  // A lighter soup than white can't be seen, and would never take on a colour again.
+  // Brighter colours would look white, and other foods could no longer change them.
   return {Clamp01(color.r), Clamp01(color.g), Clamp01(color.b), Clamp01(color.a)};
 }
 
@@ -143,7 +143,7 @@ void ItemBelvaneForestPot::Reset() {
   ClearInvokeDic();
 }
 
-// The extinguisher
+// Fire extinguishers
 
 void ItemBelvaneForestExtinguisher::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -187,7 +187,7 @@ void ItemBelvaneForestExtinguisher::Reset() {
   StopSpraying();
 }
 
-// The ring
+// Swimming rings
 
 void BelvaneForestSwimRingTweenFloating::Describe(Description& d) {
   Component::Describe(d);

@@ -21,16 +21,16 @@ class ForestPotSaveData : public ItemSaveData {
   DESCRIBED(ForestPotSaveData, ItemSaveData, "QX.Vesk.Belvane.ForestPotSaveData")
  public:
   Color soupColor = White;
-  std::optional<std::vector<FoodItemTypes>> cookedFood;  ///< whose colour is in it; older saves don't tell
+  std::optional<std::vector<FoodItemTypes>> cookedFood;  ///< foods that have coloured the soup; missing in older saves
   ForestPotSaveData() = default;
   explicit ForestPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A pot for a camp fire. It bubbles, and the soup takes on the colours of what is in it.
+/// A pot for a camp fire. The soup in it bubbles and takes on the colours of the food.
 class ItemBelvaneForestPot : public ItemDraggable {
   DESCRIBED(ItemBelvaneForestPot, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneForestPot")
  public:
-  void Toggle(bool isCook);  ///< for the fire to call
+  void Toggle(bool isCook);  ///< must be called when a fire begins or stops heating the pot
   void TryToCook();
   void StopCook();
   Color GetWaterColor() const;
@@ -52,15 +52,16 @@ class ItemBelvaneForestPot : public ItemDraggable {
 
   Ref<ActionAreaAttach> cookArea;
   std::vector<Ref<PictureRenderer>> waterSVGs;
-  std::vector<Ref<OstrelSVGAnimator>> cookingAnimations;  ///< each on an object with a name of its own
+  std::vector<Ref<OstrelSVGAnimator>> cookingAnimations;  ///< the bubbles; each must be on an object with a different name
   Color defaultColor = White;
-  bool isCooking = false, allWasCooked = false;  // the latter: what lay in it, as far as its save tells
+  // `allWasCooked`: the pot is from an older save, so all food in it counts as cooked.
+  bool isCooking = false, allWasCooked = false;
   std::map<std::string, InvokeHelper::Handle> invokeDic;
-  std::vector<FoodItemTypes> cookedFoodTypes;             // that colour it no more; what was there before the fire does at each one
-  std::vector<FoodItemTypes> coloursInIt;                 // of what has cooked in it at all
+  std::vector<FoodItemTypes> cookedFoodTypes;  // foods that no longer change the soup's colour
+  std::vector<FoodItemTypes> coloursInIt;      // all foods that have coloured the soup
 };
 
-/// Sprays while it is held.
+/// A fire extinguisher that sprays while a finger holds it.
 class ItemBelvaneForestExtinguisher : public ItemDraggable {
   DESCRIBED(ItemBelvaneForestExtinguisher, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneForestExtinguisher")
  public:
@@ -77,7 +78,7 @@ class ItemBelvaneForestExtinguisher : public ItemDraggable {
   Ref<EffectController> effect;
 };
 
-/// Makes something bob on the water; a thing that lies ashore keeps still.
+/// Moves its object up and down, as on water. A thing only moves while it is in water.
 class BelvaneForestSwimRingTweenFloating : public Component {
   DESCRIBED(BelvaneForestSwimRingTweenFloating, Component, "QX.Vesk.Core.BelvaneForestSwimRingTweenFloating")
  public:

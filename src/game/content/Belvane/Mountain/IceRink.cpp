@@ -19,17 +19,17 @@ constexpr size_t RememberedByIce = 6, RememberedByStick = 4;
 constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
-constexpr float MeantForGoal = 0.94f;  // how straight the swing leads there: small children miss it by up to 20 degrees
+constexpr float MeantForGoal = 0.94f;  // cosine of 20 degrees, by which a shot may miss the goal and still go in
 constexpr float PuckHeight = 0.36f;
-constexpr float PuckInGoal = 0.35f;  // above the lower edge of its mouth: on the ice
-constexpr float HitHeard = 0.6f;  // of the sound, before the next one
+constexpr float PuckInGoal = 0.35f;  // units from the lower edge of the goal up to a puck in it
+constexpr float HitHeard = 0.6f;  // share of a hit's sound that must be played before the next one
 
 void Remember(std::vector<Vec2>& path, Vec2 at, size_t most) {
   if (path.size() >= most) path.erase(path.begin());
   path.push_back(at);
 }
 
-/// 1: right at it.
+/// Returns the cosine of the angle by which the swing misses the goal. 1: the swing leads right there.
 float HowStraight(Vec2 from, Vec2 swing, const Bounds& goal) {
   const Vec2 ahead = from + swing.Normalized() * Distance(from, goal.Center().XY());
   const Vec2 nearest{Clamp(ahead.x, goal.min.x, goal.max.x), Clamp(ahead.y, goal.min.y, goal.max.y)};
@@ -38,7 +38,7 @@ float HowStraight(Vec2 from, Vec2 swing, const Bounds& goal) {
 
 }  // namespace
 
-// The ice
+// The ice rink
 
 void BelvaneMountainSkateArea::Initialize() {
   ActionAreaAttach::Initialize();
@@ -67,7 +67,7 @@ bool BelvaneMountainSkateArea::IsTargetPositionInsideArea(Vec2 position) const {
 Vec2 BelvaneMountainSkateArea::KeepOnIce(Vec2 from, Vec2 target, Vec2 step) const {
   while (!IsTargetPositionInsideArea(target)) {
     target -= step;
-    // A way shorter than one step passes the start.
+    // If the way is shorter than a step, `target` is now on the other side of `from`.
     if (Distance(target, from) < Near || Dot(target - from, step) <= 0) return from;
   }
   return target;
@@ -338,7 +338,7 @@ void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   Vec2 strength = stick->GetStrength();
   const auto* ice = parent->Ice();
   const bool isWeak = strength.Length() < WeakestHit;
-  if (isWeak && ice && ice->IsShotIn(*parent)) return;  // the stick that shot it stands in its way
+  if (isWeak && ice && ice->IsShotIn(*parent)) return;  // the stick mustn't stop a puck that glides into the goal
   if (isWeak) strength = (Position() - stick->Position()).XY().Normalized() * WeakestHit;
   else if (ice) strength = ice->AimedAtGoal(*parent, strength);
   parent->OnStickInCheckArea(strength);

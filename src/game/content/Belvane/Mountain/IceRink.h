@@ -14,18 +14,17 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Ice: whatever is dropped on it glides on a little, the way it came, and pucks can be shot over it.
+/// An ice rink. Dropped things glide on in the direction in which the finger moved, and sticks can shoot pucks.
 class BelvaneMountainSkateArea : public ActionAreaAttach {
   NAMED(BelvaneMountainSkateArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneMountainSkateArea")
  public:
   void OnItemBePushed(ItemDraggable* item, Vec2 offset);
   Vec2 GetTargetPosition(ItemDraggable* item) const;
   bool IsTargetPositionInsideArea(Vec2 position) const;
-  bool CanItemBePush(ItemDraggable* item) const;  ///< not right after the last push
-  /// A swing that is meant for the goal shoots the puck in, from anywhere on the ice and however short it was. One that leads
-  /// straighter to somebody before the goal is a pass. A slow stick only nudges it.
+  bool CanItemBePush(ItemDraggable* item) const;  ///< false for half a second after a push
+  /// Returns the puck's movement. A shot that leads roughly to the goal goes in, unless it leads straighter to a friend.
   Vec2 AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const;
-  bool IsShotIn(const ItemDraggable& puck) const;  ///< on its way into the goal
+  bool IsShotIn(const ItemDraggable& puck) const;  ///< true while the puck glides into the goal
   void TryToPlaySlideSound(ItemDraggable* item, Vec2 target);
   void TryToPlayAttackSound(ItemDraggable* item);
   void AddItemToDic(ItemDraggable* item);
@@ -37,19 +36,19 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void Update() override;
-  Ref<Collider2D> goal;  ///< told by the goal
+  Ref<Collider2D> goal;  ///< set by IceHockeyGoal
 
  private:
   void Glide(ItemDraggable* item, Vec2 target);
-  Vec2 RestOf(const SaveableObject& thing) const;  ///< where it lies, or will
-  /// There, or above or below where another puck comes to rest: so each of them is seen.
+  Vec2 RestOf(const SaveableObject& thing) const;  ///< where the thing lies, or will lie after it has glided
+  /// Returns `wanted`, or a spot above or below it if another puck lies there.
   Vec2 FreeSpot(Vec2 wanted, const ItemDraggable& puck) const;
-  Vec2 InGoal(float x, const ItemDraggable& puck) const;  ///< on the ice, or on the pucks that lie there
-  /// The farthest point towards the target that is still on the ice; from itself when there is none.
+  Vec2 InGoal(float x, const ItemDraggable& puck) const;  ///< returns a free spot in the goal at `x`
+  /// Returns the last point on the way to `target` that is on the ice, or `from` if there is none.
   Vec2 KeepOnIce(Vec2 from, Vec2 target, Vec2 step) const;
 
-  // By item; only ever compared.
-  std::map<const void*, std::vector<Vec2>> itemDic;  // where it was dragged last, oldest first
+  // The keys are things. They may have been destroyed, so they are only compared.
+  std::map<const void*, std::vector<Vec2>> itemDic;  // the last positions of things that are held over the ice, oldest first
   std::map<const void*, int> itemSlideSoundIDDic, itemAttachSoundIDDic;
   std::map<const void*, double> itemBePushedCoolDownDic;
   struct Gliding {
@@ -57,7 +56,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
     double until = 0;
   };
   std::map<const SaveableObject*, Gliding> gliding;
-  double stopUpdatTime = 0;                          // until then things move, and are sorted anew
+  double stopUpdatTime = 0;                          // time until which things glide and must be sorted in each step
 };
 
 class IceHockeySaveData : public ItemSaveData {
@@ -68,13 +67,13 @@ class IceHockeySaveData : public ItemSaveData {
   explicit IceHockeySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// The puck.
+/// A puck for ice hockey.
 class ItemBelvaneMountainIceHockey : public ItemDraggable {
   DESCRIBED(ItemBelvaneMountainIceHockey, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainIceHockey")
  public:
   virtual void UpdateVisual();
   void OnStickInCheckArea(Vec2 strength);
-  const BelvaneMountainSkateArea* Ice() const { return skateArea; }  ///< on which it lies, or null
+  const BelvaneMountainSkateArea* Ice() const { return skateArea; }  ///< the ice rink on which the puck lies, or null
   bool IsPointInOwnArea(Vec3 point);
 
   void Initialize() override;
@@ -92,7 +91,7 @@ class ItemBelvaneMountainIceHockey : public ItemDraggable {
   Ref<BelvaneMountainSkateArea> skateArea;
 };
 
-/// Notices each puck that slides into it, for the scene to cheer. It belongs beside the goal's collider.
+/// Raises OnGoal when a puck slides into the goal. Must be on the same object as the goal's collider.
 class IceHockeyGoal : public Component {
   DESCRIBED(IceHockeyGoal, Component, "QX.Vesk.Belvane.IceHockeyGoal")
  public:
@@ -103,10 +102,11 @@ class IceHockeyGoal : public Component {
  private:
   int Pucks() const;
   Ref<BelvaneMountainSkateArea> rink;
-  int inside = std::numeric_limits<int>::max();  // what lay in it from the start is no goal
+  // Number of pucks in the goal. Pucks that are there from the start don't count as goals.
+  int inside = std::numeric_limits<int>::max();
 };
 
-/// Shoots pucks, in the child's hand or in a friend's who is carried over the ice.
+/// A stick for ice hockey. It hits pucks while a finger moves it, or moves the friend who holds it.
 class ItemBelvaneMountainIceHockeyStick : public ItemDraggable {
   NAMED(ItemBelvaneMountainIceHockeyStick, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainIceHockeyStick")
  public:
@@ -128,7 +128,7 @@ class ItemBelvaneMountainIceHockeyStick : public ItemDraggable {
   Ref<Animal> parentAnimal;
 };
 
-/// On a puck: feels the stick, and takes nothing.
+/// The area in which a stick hits the puck. Nothing can be put here.
 class IceHockeyStickCheckArea : public ActionAreaAttachSlot {
   DESCRIBED(IceHockeyStickCheckArea, ActionAreaAttachSlot, "QX.Vesk.Belvane.IceHockeyStickCheckArea")
  public:

@@ -11,7 +11,7 @@
 
 namespace QX::Vesk::Belvane {
 
-// The view
+// Scrolling the view
 
 void CameraTweenerController::Describe(Description& d) {
   ObjectInitializer::Describe(d);
@@ -48,7 +48,7 @@ void CameraTweenerController::OnDestroy() {
   ObjectInitializer::OnDestroy();
 }
 
-// The start
+// Rides down the slope
 
 void BelvaneMountainSkiReadyArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -65,7 +65,7 @@ void BelvaneMountainSkiReadyArea::Awake() {
 
 void BelvaneMountainSkiReadyArea::OnSceneInitialized() { isSceneInit = true; }
 
-/// Whoever rides, or is about to, is at the foot before the place is written down: else they would be found halfway.
+/// Puts everything that slides, or is about to, at the foot of the slope before the place is saved.
 void BelvaneMountainSkiReadyArea::OnScenePreparingSave() {
   for (auto* object : PossessedObjects()) {
     auto* item = dynamic_cast<ItemDraggable*>(object);

@@ -14,26 +14,26 @@ namespace QX::Vesk::Core { class CameraController; }
 
 namespace QX::Vesk::Belvane {
 
-/// Lets the view glide to a place, until a touch stops it.
+/// Scrolls the view smoothly to a point, until a touch stops it.
 class CameraTweenerController : public ObjectInitializer {
   DESCRIBED(CameraTweenerController, ObjectInitializer, "QX.Vesk.Belvane.CameraTweenerController")
  public:
-  void MoveCamera(Vec3 targetPosition, float duration, Ease ease);  ///< sideways only
-  void OnBlockTouch();  ///< for a scene to wire to the blocker
+  void MoveCamera(Vec3 targetPosition, float duration, Ease ease);  ///< only scrolls sideways
+  void OnBlockTouch();  ///< called by the scene when `block` is touched
   void Awake() override;
   void OnDestroy() override;
 
  private:
   void OnSceneInitialized();
   Ref<CameraController> cameraController;
-  Ref<SceneObject> block;         ///< takes all touches meanwhile
+  Ref<SceneObject> block;         ///< catches all touches while the view scrolls
   Ref<SceneObject> cameraTarget;
   Tween tween;
   bool isSceneInit = false;
 };
 
-/// The top of a slope. A friend, alone or on a ski, slides down from here along a clip, and the view goes along. So does what is let
-/// go on the slope itself, from there on.
+/// The top of a slope. Friends and things slide down from here along a clip, and the view follows. An empty sledge waits for a
+/// friend.
 class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   DESCRIBED(BelvaneMountainSkiReadyArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneMountainSkiReadyArea")
  public:
@@ -58,16 +58,16 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void OnScenePreparingSave();
   bool IsRiding(const ItemDraggable* item) const;
-  float TimeAt(ItemDraggable& item) const;  ///< of the ride, where the item is now
+  float TimeAt(ItemDraggable& item) const;  ///< returns the time in the clip at which a ride passes the item's position
 
   std::shared_ptr<AnimationClip> animationClip;
-  Ref<ActionArea> targetArea;      ///< at the foot
+  Ref<ActionArea> targetArea;      ///< area at the foot of the slope
   Ref<SceneObject> cameraTargetPoint;
   Ref<CameraTweenerController> cameraTweenerController;
   std::string soundName;
   bool isSceneInit = false;
-  bool isOverwritePlayFunction = false;  ///< rides begin only when somebody calls for them
-  bool isSlope = false;                  ///< nothing waits here, not even an empty sledge
+  bool isOverwritePlayFunction = false;  ///< true: rides only begin when PlayAnimation is called
+  bool isSlope = false;  ///< true for the slope itself: everything slides on from where it is dropped, even empty sledges
   std::vector<Ride> rides;
   double stopUpdatTime = 0;
 };

@@ -13,11 +13,11 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr float TripLength = 4, TripTime = 1.5f;  // and as long for the way back
+constexpr float TripLength = 4, TripTime = 1.5f;  // units and seconds for the way there; the way back takes as long
 
 }  // namespace
 
-// Seats and stands
+// Seats and stands for sledges
 
 void BelvaneMountainSkiingSlot::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -36,7 +36,8 @@ bool BelvaneMountainSkiingSlot::CanItemTriggerArea(ItemDraggable* item, bool ign
 
 void BelvaneMountainSkiingSlot::ToggleArea(ObjectState state, bool withChildren) {
   for (auto* object : PossessedObjects())
-    if (object->GetClass().name == "QX.Vesk.Quorra.ItemPet") withChildren = state != ObjectState::InActive;  // pets go on moving
+    // Pets stay active and go on moving.
+    if (object->GetClass().name == "QX.Vesk.Quorra.ItemPet") withChildren = state != ObjectState::InActive;
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
 }
 
@@ -55,7 +56,7 @@ void SnowmobileSlot::Initialize() {
   sortAbsoluteInside = true;
 }
 
-// Boards and discs
+// Sledges
 
 void SkiSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
@@ -171,7 +172,7 @@ void ItemBelvaneMountainRectangleSki::Reset() {
   parentArea = nullptr;
 }
 
-// Snowmobile
+// Snowmobiles
 
 void ItemBelvaneMountainSnowmobile::Describe(Description& d) {
   ItemBelvaneMountainRectangleSki::Describe(d);

@@ -13,19 +13,19 @@ namespace QXCommon { class SoundInfo; }
 
 namespace QX::Vesk::Belvane {
 
-/// The seat of something to slide on, or a stand for such things.
+/// The seat on a sledge or snowmobile, or a stand for them.
 class BelvaneMountainSkiingSlot : public ActionAreaAttachSlot {
   DESCRIBED(BelvaneMountainSkiingSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneMountainSkiingSlot")
  public:
   bool acceptAnimal = true;
-  static bool IsAnimalContainerWithAnimal(ItemDraggable* item);  ///< a ski with its rider
+  static bool IsAnimalContainerWithAnimal(ItemDraggable* item);  ///< true for a sledge on which a friend sits
   bool AnimalChecking(ItemDraggable* item) const { return acceptAnimal || !item->AsAnimal(); }
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void ToggleArea(ObjectState state, bool withChildren) override;
-  void OnItemWrapped(ItemDraggable*, bool, bool) override {}  ///< it stays
+  void OnItemWrapped(ItemDraggable*, bool, bool) override {}  ///< things stay here when they are wrapped as gifts
 };
 
-/// Snow discs have a point of their own here.
+/// A stand with a separate point for round sledges.
 class CircleSkiSlotArea : public BelvaneMountainSkiingSlot {
   DESCRIBED(CircleSkiSlotArea, BelvaneMountainSkiingSlot, "QX.Vesk.Belvane.CircleSkiSlotArea")
  public:
@@ -49,7 +49,8 @@ class SkiSaveData : public ItemSaveData {
   explicit SkiSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A board with a seat. With its rider on the start of a slope, it slides down; elsewhere a tap sends both a little way and back.
+/// A sledge. At the top of a slope, it slides down when a friend sits on it. Elsewhere, a tap sends it with its friend a little way
+/// and back.
 class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThrough {
   DESCRIBED(ItemBelvaneMountainRectangleSki, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainRectangleSki")
  public:
@@ -76,7 +77,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
  protected:
   bool IsOnTrip() const;
   virtual void OnTrip(bool /*sets off*/) {}
-  /// The picture of its index; null, with a log line, when the list hasn't got it.
+  /// Returns the picture at `svgIndex`. If the list has none, logs an error and returns null.
   std::shared_ptr<Picture> Look(const std::vector<std::shared_ptr<Picture>>& list) const;
   int svgIndex = 0;
 
@@ -84,13 +85,13 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   Ref<PictureRenderer> svgRender;
   std::vector<std::shared_ptr<Picture>> svgList;
   Ref<BelvaneMountainSkiingSlot> slot;
-  ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< without a rider; none: as it is at first
+  ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< the sledge's size without a friend; None: taken from `size`
   bool isAnimalInside = false, isTakenByAnimal = false;
-  double backAt = 0;  ///< from its trip
+  double backAt = 0;  ///< time when the trip after a tap ends, in seconds
   Ref<ActionArea> parentArea;
 };
 
-/// A snow disc.
+/// A round sledge.
 class ItemBelvaneMountainCircleSki : public ItemBelvaneMountainRectangleSki {
   NAMED(ItemBelvaneMountainCircleSki, ItemBelvaneMountainRectangleSki, "QX.Vesk.Belvane.ItemBelvaneMountainCircleSki")
 };

@@ -20,7 +20,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr int IceGoneAtFrame = 5;
-constexpr float Wag = 14, WagTime = 0.16f;  // degrees, seconds
+constexpr float Wag = 14, WagTime = 0.16f;  // degrees that a snowman's head turns, and seconds for each turn
 
 }  // namespace
 
@@ -108,7 +108,7 @@ bool ItemBelvaneMountainSnowManNoseSlot::CanItemTriggerArea(ItemDraggable* item,
   return CheckIsSnowManNose(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
-// The ice
+// Blocks of ice
 
 void BelvaneMountainFrozenCube::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);

@@ -22,12 +22,12 @@ class ItemBelvaneMountainSnowManBody : public ItemDraggable {
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void AnswerTap() override { Greet(); }
-  void Greet();  ///< once it has a head, it wags it
+  void Greet();  ///< shakes the snowman's head, if it has one
 
  private:
   void OnSceneInitialized() { isInited = true; }
   Ref<ActionAreaAttachSlot> scarfSlot, headSlot;
-  Ref<EffectController> effect;  ///< snow that flies up when the head is put on
+  Ref<EffectController> effect;  ///< snow that flies off the snowman
   bool isInited = false;
 };
 
@@ -37,7 +37,7 @@ class ItemBelvaneMountainSnowManHead : public ItemDraggable {
   void AnswerTap() override;
 };
 
-/// Looks different round a neck.
+/// A scarf. It has another picture while a snowman wears it.
 class ItemBelvaneMountainSnowManScarf : public ItemDraggable {
   DESCRIBED(ItemBelvaneMountainSnowManScarf, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainSnowManScarf")
  public:
@@ -52,7 +52,7 @@ class ItemBelvaneMountainSnowManScarf : public ItemDraggable {
   bool m_IsWeared = false;
 };
 
-/// For either arm: on this side it looks as it should.
+/// The area for one arm of a snowman. An arm that is put here gets the picture for this side.
 class SnowManArmSlot : public ActionAreaAttachSlot {
   DESCRIBED(SnowManArmSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.SnowManArmSlot")
  public:
@@ -63,7 +63,7 @@ class SnowManArmSlot : public ActionAreaAttachSlot {
   bool isLeft = false;
 };
 
-/// For carrots.
+/// The area for a snowman's nose. It only takes carrots.
 class ItemBelvaneMountainSnowManNoseSlot : public ActionAreaAttachSlot {
   NAMED(ItemBelvaneMountainSnowManNoseSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.ItemBelvaneMountainSnowManNoseSlot")
  public:
@@ -71,11 +71,11 @@ class ItemBelvaneMountainSnowManNoseSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// A block of ice. Whatever is put into it shrinks to fit and is frozen, until a tap breaks the ice.
+/// A block of ice. A thing that is put in shrinks to fit, and is frozen until a tap breaks the ice.
 class BelvaneMountainFrozenCube : public ActionAreaAttachSlot, public IFreezesAnimals {
   DESCRIBED(BelvaneMountainFrozenCube, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneMountainFrozenCube")
  public:
-  void OnTouch();  ///< for a scene to wire to the ice
+  void OnTouch();  ///< called by the scene when the ice is tapped
   static bool IsAnimalContainerWithAnimal(ItemDraggable* item);
   void TryToKillInvoke();
 
@@ -90,7 +90,7 @@ class BelvaneMountainFrozenCube : public ActionAreaAttachSlot, public IFreezesAn
   void OnIdleComplete(OstrelSVGAnimator* animator);
   void OnBreakFrame(OstrelSVGAnimator* animator, int frame);
   void OnBreakComplete(OstrelSVGAnimator* animator);
-  Ref<OstrelSVGAnimator> idleAnimation, breakAnimation;  ///< a glint now and then; the breaking ice
+  Ref<OstrelSVGAnimator> idleAnimation, breakAnimation;  ///< the ice that glints now and then, and the breaking ice
   Ref<SceneObject> TouchArea;
   Vec3 areaSize;
   InvokeHelper::Handle currentInvoke;

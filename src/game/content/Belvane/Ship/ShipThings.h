@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Belvane {
 
-/// Its needle spins at a tap.
+/// A compass. A tap spins its needle.
 class BelvaneShipCompass : public ItemDraggable {
   DESCRIBED(BelvaneShipCompass, ItemDraggable, "QX.Vesk.Belvane.BelvaneShipCompass")
  public:
@@ -21,7 +21,7 @@ class BelvaneShipTrollyCase : public ItemCase {
   NAMED(BelvaneShipTrollyCase, ItemCase, "QX.Vesk.Belvane.BelvaneShipTrollyCase")
 };
 
-/// Of a ship's wheel that older games had. Nothing reads it any more; it stays in the save.
+/// Older saves contain this record of a ship's wheel. Nothing uses it any more.
 class ShipNavigationSaveData : public SaveData {
   DESCRIBED(ShipNavigationSaveData, SaveData, "QX.Vesk.Belvane.ShipNavigationSaveData")
  public:

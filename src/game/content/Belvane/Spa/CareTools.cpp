@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Belvane {
 
-// The mask
+// Face masks
 
 void FacialMaskStick::Describe(Description& d) {
   SpaColorItem::Describe(d);
@@ -38,7 +38,7 @@ void FacialMaskStick::Treat(ItemDraggable& who) {
   Smile(who);
 }
 
-// The shower
+// Showers
 
 void ShowerPlace::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -52,7 +52,7 @@ void ShowerPlace::Update() {
   if (washing.IsEnoughFor(washed)) WashOff(*washed);
 }
 
-// The mud
+// Mud baths
 
 void MudBathSeat::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);

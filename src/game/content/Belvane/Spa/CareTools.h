@@ -8,7 +8,7 @@ namespace QX::Vesk::Core { class OstrelToggleParticle; }
 
 namespace QX::Vesk::Belvane {
 
-/// Paints the face that it is held to with its cream. Held over the bowl, it takes the cream of that.
+/// A stick that puts cream on faces. Held over a bowl, it takes on the colour of the cream in there.
 class FacialMaskStick : public SpaColorItem, public ITool {
   DESCRIBED(FacialMaskStick, SpaColorItem, "QX.Vesk.Belvane.FacialMaskStick")
  public:
@@ -21,7 +21,7 @@ class FacialMaskStick : public SpaColorItem, public ITool {
   int bowlItemId = 0;
 };
 
-/// A place below running water: mud and masks go while it runs, and only then.
+/// The area below a shower. Running water washes mud and face masks off the friend or pet here.
 class ShowerPlace : public ActionAreaAttachSlot {
   DESCRIBED(ShowerPlace, ActionAreaAttachSlot, "QX.Vesk.Belvane.ShowerPlace")
  public:
@@ -33,7 +33,7 @@ class ShowerPlace : public ActionAreaAttachSlot {
   Washing washing;
 };
 
-/// A place in a mud bath.
+/// A seat in a mud bath. It makes friends and pets muddy.
 class MudBathSeat : public ActionAreaAttachSlot {
   NAMED(MudBathSeat, ActionAreaAttachSlot, "QX.Vesk.Belvane.MudBathSeat")
  public:

@@ -19,8 +19,8 @@ class SpaColorSaveData : public ItemSaveData {
   explicit SpaColorSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Each tap gives it the next of its colours, and it stays so: a candle burns or doesn't, a lamp has another scent, a
-/// bowl another cream. A colour that can't be seen is "off".
+/// A thing that changes its colour at each tap: a candle burns or doesn't, a lamp has another scent, a bowl another cream. A
+/// transparent colour means "off".
 class SpaColorItem : public ItemDraggable {
   DESCRIBED(SpaColorItem, ItemDraggable, "QX.Vesk.Belvane.SpaColorItem")
  public:
@@ -42,9 +42,9 @@ class SpaColorItem : public ItemDraggable {
   void UpdateVisual();
   std::vector<Color> colors;
   int colorIndex = 0;
-  Ref<PictureRenderer> tinted;   ///< there only while there is a colour to be seen
-  Ref<EffectController> scent;   ///< rises meanwhile, in the same colour; may be missing
-  std::string tapSound;          ///< one of its customSounds
+  Ref<PictureRenderer> tinted;   ///< shows the colour; hidden if the colour is transparent
+  Ref<EffectController> scent;   ///< effect in the same colour; may be null
+  std::string tapSound;          ///< one of `customSounds`
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -35,7 +35,7 @@ bool SwimmingPoolShakeCup::Consume() {
   return ItemDrinkable::Consume();
 }
 
-/// Being filled for the first time doesn't turn the milkshake that it holds from the start into juice.
+/// ItemDrinkable::Initialize fills the cup, which would turn a milkshake into juice.
 void SwimmingPoolShakeCup::Initialize() {
   const bool beginsWithShake = isShake && !IsEmpty();
   ItemDrinkable::Initialize();

@@ -15,7 +15,7 @@ class ShakeCupSaveData : public DrinkableSaveData {
   explicit ShakeCupSaveData(const DrinkableSaveData& drink) : DrinkableSaveData(drink) {}
 };
 
-/// A cup that may hold a milkshake, until somebody drinks it or pours something else in.
+/// A cup that can hold a milkshake or another drink.
 class SwimmingPoolShakeCup : public ItemDrinkable {
   DESCRIBED(SwimmingPoolShakeCup, ItemDrinkable, "QX.Vesk.Belvane.SwimmingPoolShakeCup")
  public:

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr float WetPart = 0.44f;  // of the way from the feet to the face
+constexpr float WetPart = 0.44f;  // share of the height from a friend's feet to the face that may be under water
 
 }  // namespace
 
@@ -28,7 +28,7 @@ ParticleSystem* BelvaneSplashEffect::GetNewInstance() {
 }
 
 bool BelvaneSplashEffect::TryGetParticle(ParticleSystem*& particle) {
-  std::erase_if(particlePool, [](auto& known) { return !known; });  // gone with what they were put on
+  std::erase_if(particlePool, [](auto& known) { return !known; });  // removes those that were destroyed with their parents
   for (size_t i = 0; i < particlePool.size(); ++i) {
     particlePool.push_back(particlePool.front());
     particlePool.pop_front();
@@ -83,7 +83,7 @@ void SwimmingPoolWater::OnItemPositioned(ItemDraggable* item) {
   splashes->PlayEffect(at, &Transform(), waterLine->sortingLayer.value, waterLine->sortingOrder + 1);
 }
 
-// Slide
+// Slides
 
 void SwimmingPoolSlide::Describe(Description& d) {
   ActionAreaAttach::Describe(d);

@@ -12,15 +12,15 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Splashes for a whole pool, a few at a time.
+/// Plays the splashes of a pool, at most `poolSize` at a time.
 class BelvaneSplashEffect : public Component {
   DESCRIBED(BelvaneSplashEffect, Component, "QX.Vesk.Belvane.BelvaneSplashEffect")
  public:
   std::shared_ptr<Template> splash;
   int poolSize = 5;
-  Ref<Renderer> touchedWater;  ///< before which fingers splash
+  Ref<Renderer> touchedWater;  ///< SplashAt draws splashes in front of this
   void PlayEffect(Vec3 position, SceneObject* parent, int layer, int order);
-  void SplashAt(QXRaycastHit touch);  ///< where a finger touches the water
+  void SplashAt(QXRaycastHit touch);  ///< plays a splash where a finger touches the water
   bool TryGetParticle(ParticleSystem*& particle);
   ParticleSystem* GetNewInstance();
 
@@ -28,17 +28,17 @@ class BelvaneSplashEffect : public Component {
   std::deque<Ref<ParticleSystem>> particlePool;
 };
 
-/// Friends stand in it up to their shoulders. Small ones tread water: no face is below the surface.
+/// Water in which friends can stand. Small friends are placed higher, so that no face is under water.
 class WadingWater : public ActionAreaDiving {
   DESCRIBED(WadingWater, ActionAreaDiving, "QX.Vesk.Belvane.WadingWater")
  public:
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
 
  private:
-  float depth = 1.35f;      ///< of the feet of grown-ups below the waves
+  float depth = 1.35f;      ///< units from the surface down to the feet of grown-ups
 };
 
-/// Water that splashes when somebody or something comes in.
+/// Water that splashes when a friend or thing is dropped into it.
 class SwimmingPoolWater : public WadingWater {
   DESCRIBED(SwimmingPoolWater, WadingWater, "QX.Vesk.Belvane.SwimmingPoolWater")
  public:
@@ -46,14 +46,14 @@ class SwimmingPoolWater : public WadingWater {
 
  private:
   Ref<BelvaneSplashEffect> splashes;
-  Ref<Renderer> waterLine;  ///< at the height of the surface; splashes fly before it
+  Ref<Renderer> waterLine;  ///< its top is the surface; splashes are drawn in front of it
 };
 
-/// Whoever is put on its top slides down, and falls from its end into whatever lies below. Many can slide at once.
+/// A slide. Friends and things that are dropped on it slide down, and fall into the area below. Many can slide at once.
 class SwimmingPoolSlide : public ActionAreaAttach {
   DESCRIBED(SwimmingPoolSlide, ActionAreaAttach, "QX.Vesk.Belvane.SwimmingPoolSlide")
  public:
-  /// The ride begins at its top, wherever somebody is let go.
+  /// Returns the top of the slide, wherever the friend or thing was dropped.
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
@@ -61,7 +61,7 @@ class SwimmingPoolSlide : public ActionAreaAttach {
  private:
   void LetGo(ItemDraggable* item);
   std::vector<Ref<SceneObject>> way;
-  float duration = 2;  ///< seconds
+  float duration = 2;  ///< seconds from the top to the end
   std::string soundName;
 };
 

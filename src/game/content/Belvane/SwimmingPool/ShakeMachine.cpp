@@ -21,7 +21,7 @@ Color ColourOf(ShakeCategory category) {
   return White;
 }
 
-/// What it tastes of.
+/// Returns the kind of milkshake that this food makes.
 ShakeCategory ShakeOf(const ItemConsumable& food) {
   switch (food.FoodType()) {
     case FoodItemTypes::Orange:
@@ -92,7 +92,7 @@ void SwimmingPoolShakeMachine::TryPour() {
   auto* cup = held.empty() ? nullptr : dynamic_cast<ItemDrinkable*>(held.front());
   if (!cup || !cup->IsConsumable() || cup->IsWrapped() || mixed == ShakeCategory::None) return;
   const Color colour = ColourOf(mixed);
-  cup->Consume();  // what was left in it
+  cup->Consume();  // empties the cup
   cup->Fill(colour, false);
   if (auto* shakeCup = dynamic_cast<SwimmingPoolShakeCup*>(cup)) shakeCup->FillShake();
   PlaceSounds::Play(pourSoundName, Owner());

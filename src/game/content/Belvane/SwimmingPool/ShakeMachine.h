@@ -15,40 +15,40 @@ namespace QX::Vesk::Belvane {
 
 NAMED_ENUM(ShakeCategory, Strawberry, Orange, Chocolate, None = -1)
 
-/// What a kind of milkshake looks like in the mixer.
+/// The picture of one kind of milkshake in the mixer.
 struct ShakeSVG {
   ShakeCategory Category = ShakeCategory::None;
   std::shared_ptr<Picture> Asset;
   void Describe(Description& d);
 };
 
-/// Mixes milkshakes: somebody chooses a kind, it whirls, and it runs into the cup below the tap, now or as soon as
-/// there is one. What is put into its jar is a choice, too.
+/// A machine that mixes milkshakes. A child chooses a kind, or puts food into the jar. The milkshake runs into the cup on the tray,
+/// as soon as there is one.
 class SwimmingPoolShakeMachine : public Component, public IInitializeable {
   DESCRIBED(SwimmingPoolShakeMachine, Component, "QX.Vesk.Belvane.SwimmingPoolShakeMachine")
  public:
   void Initialize() override;
-  void Mix(int category);  ///< a ShakeCategory
+  void Mix(int category);  ///< mixes a ShakeCategory, unless the machine is busy
   ShakeCategory Mixed() const { return mixed; }
 
  private:
   void OnCupCame(ActionAreaAttach* area, ItemDraggable* cup);
   void OnFoodCame(ActionAreaAttach* area, ItemDraggable* food);
   void OnMixed();
-  void Rest();               ///< empty, and ready for the next one
+  void Rest();               ///< empties the mixer
   void TryPour();
   void Show(ShakeCategory category);
 
   Ref<ActionAreaAttachSlot> tray, jar;
   std::vector<ShakeSVG> shakes;
-  Ref<PictureRenderer> mixer;     ///< shows the milkshake
-  Ref<PictureRenderer> stream;    ///< white; runs into the cup
-  Ref<ClipPlayer> animation;      ///< its clip "Mix" runs while it whirls
+  Ref<PictureRenderer> mixer;     ///< the milkshake in the mixer
+  Ref<PictureRenderer> stream;    ///< the milkshake that runs into the cup; a white picture that is coloured
+  Ref<ClipPlayer> animation;      ///< plays the clip "Mix" while the machine mixes
   std::string soundName, pourSoundName;
   float mixTime = 1.6f;           ///< seconds
 
   ShakeCategory mixed = ShakeCategory::None;
-  InvokeHelper::Handle nextStep;  // mixes or pours until then
+  InvokeHelper::Handle nextStep;  // runs while the machine mixes or pours
   int soundId = -1;
 };
 

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Catches up to three small animals, in the child's hand or in a friend's. It has to come from the right.
+/// A net that catches up to three small animals, held by a finger or a friend. It only catches animals to the left of `catchPoint`.
 class ItemBelvaneButterflyNet : public ItemDraggable {
   DESCRIBED(ItemBelvaneButterflyNet, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneButterflyNet")
  public:
@@ -21,7 +21,7 @@ class ItemBelvaneButterflyNet : public ItemDraggable {
 
  private:
   bool IsFull() const;
-  Ref<SceneObject> catchPoint;  ///< at the hoop
+  Ref<SceneObject> catchPoint;  ///< a point at the net's hoop
   Ref<ActionAreaAttach> catchArea;
   bool isInHand = false;
 };

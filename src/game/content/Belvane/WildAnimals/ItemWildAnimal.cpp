@@ -18,7 +18,7 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int ActiveAbove = 50;               // of 0 to 99
+constexpr int ActiveAbove = 50;               // an animal is lively if a random number from 0 to 99 is higher
 constexpr float ShortestRest = 2, LongestRest = 3;
 constexpr int MovesWithOneCall = 3;
 constexpr int BubbleFrame = 32;
@@ -34,7 +34,7 @@ const char* CallOf(WildAnimalTypes type) {
 
 }  // namespace
 
-// The catalogue
+// The catalogue of wild animals
 
 void WildAnimalManager::WildAnimalAnimationData::Describe(Description& d) { d("SVGList", SVGList)("loopTimes", loopTimes); }
 void WildAnimalManager::WildAnimalData::Describe(Description& d) {
@@ -57,7 +57,7 @@ void WildAnimalSaveData::Describe(Description& d) {
   d("wildAnimalType", wildAnimalType);
 }
 
-// Looks
+// Pictures
 
 void ItemWildAnimal::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -106,7 +106,7 @@ void ItemWildAnimal::FitColliders(const engine::Picture& picture) {
   }
 }
 
-// Moving
+// Animations and calls
 
 void ItemWildAnimal::TryToPlayRandomAnimation(bool isForce, bool isActive) {
   if (!isInited || !svgAnimation || svgAnimation->IsPlaying()) return;
@@ -162,7 +162,7 @@ void ItemWildAnimal::CallByItself() {
   PlayActiveSound();
 }
 
-// What happens to it
+// Catching, carrying and wrapping
 
 void ItemWildAnimal::BeCatched(ActionArea* area) {
   if (!area->CanItemTriggerArea(this, false)) return;
@@ -265,7 +265,7 @@ void ItemBelvaneMountainPenguin::Initialize() {
   if (beak) beak->OnSwallowed.AddOnce(this, &ItemBelvaneMountainPenguin::OnFishEaten);
 }
 
-/// What it wished for has come true: the thought is gone at once, and it flaps.
+/// Hides the penguin's thought bubble, and lets the penguin flap.
 void ItemBelvaneMountainPenguin::OnFishEaten() {
   isHungry = false;
   bubbleTween.Kill();

@@ -23,7 +23,7 @@ class WildAnimalSaveData : public ItemSaveData {
   explicit WildAnimalSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A butterfly, a bird, a bee: it sits, flutters and calls by itself, livelier at a tap and while it is free.
+/// A small wild animal, such as a butterfly or a bird. It moves and calls now and then. A tap makes it move immediately.
 class ItemWildAnimal : public ItemDraggable {
   DESCRIBED(ItemWildAnimal, ItemDraggable, "QX.Vesk.Belvane.ItemWildAnimal")
  public:
@@ -34,11 +34,12 @@ class ItemWildAnimal : public ItemDraggable {
   bool IsFrozen() const { return isBeFrozen; }
   WildAnimalTypes WildAnimalType() const { return wildAnimalType; }
 
-  virtual void BeCatched(ActionArea* area);  ///< unless that area doesn't take it
+  virtual void BeCatched(ActionArea* area);  ///< puts the animal into the area, unless that refuses it
   virtual void ReleaseFromFrozenCube();
   virtual void LeaveCurrentArea();
   virtual void UpdateVisual();
-  /// Sooner or later, of one kind or the other; forced: that kind at once, unless it moves already.
+  /// Plays a random animation after a few seconds. With `isForce`, plays it immediately, and `isActive` chooses the kind. Does
+  /// nothing while another animation is played.
   virtual void TryToPlayRandomAnimation(bool isForce, bool isActive);
   virtual void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive);
   virtual void OnAnimationComplete(OstrelSVGAnimator* animator);
@@ -81,7 +82,7 @@ class ItemWildAnimal : public ItemDraggable {
   Ref<Animal> parentAnimal;
 };
 
-/// While it is lively it pauses and thinks of a fish, until it gets one.
+/// A penguin. While it is lively, it pauses and thinks of a fish, until it has eaten one.
 class ItemBelvaneMountainPenguin : public ItemWildAnimal {
   DESCRIBED(ItemBelvaneMountainPenguin, ItemWildAnimal, "QX.Vesk.Belvane.ItemBelvaneMountainPenguin")
  public:
@@ -97,7 +98,7 @@ class ItemBelvaneMountainPenguin : public ItemWildAnimal {
   Ref<OstrelSVGAnimator> bubbleAnimation;
   Ref<PenguinBeak> beak;
   Tween bubbleTween;
-  bool isHungry = true;  ///< until the place is left
+  bool isHungry = true;  ///< false after eating, until the place is left
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -9,17 +9,17 @@ namespace QX::Vesk::Belvane {
 
 class ItemWildAnimal;
 
-/// An area in which wild animals are frozen.
+/// Implemented by areas in which wild animals are frozen.
 struct IFreezesAnimals {
   virtual ~IFreezesAnimals() = default;
 };
 
-/// The inside of a net: an animal in it is caught.
+/// The inside of a butterfly net. Animals in it are caught.
 class BelvaneButterflyArea : public ActionAreaAttach {
   NAMED(BelvaneButterflyArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneButterflyArea")
 };
 
-/// On an animal: feels the butterfly net, and takes nothing.
+/// The area in which a butterfly net catches a wild animal. Nothing can be put here.
 class WildAnimalCatchCheckingArea : public ActionAreaAttach {
   DESCRIBED(WildAnimalCatchCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.WildAnimalCatchCheckingArea")
  public:
@@ -32,7 +32,7 @@ class WildAnimalCatchCheckingArea : public ActionAreaAttach {
   bool AcceptsStains() const override { return false; }
 };
 
-// A branch or a flower on which only wild animals sit.
+// Areas that only take wild animals, such as branches and flowers.
 class ActionAreaForWildAnimal : public ActionAreaAttach {
   NAMED(ActionAreaForWildAnimal, ActionAreaAttach, "QX.Vesk.Belvane.ActionAreaForWildAnimal")
  public:
@@ -44,7 +44,7 @@ class ActionAreaSlotForWildAnimal : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// It swallows fish, fresh from the tin or as a dumpling, and nothing else.
+/// The beak of a penguin. It only takes fish, and swallows them.
 class PenguinBeak : public ActionAreaDestroy {
   DESCRIBED(PenguinBeak, ActionAreaDestroy, "QX.Vesk.Belvane.PenguinBeak")
  public:
@@ -53,7 +53,7 @@ class PenguinBeak : public ActionAreaDestroy {
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
-  std::vector<std::shared_ptr<Picture>> fish;  ///< how it looks
+  std::vector<std::shared_ptr<Picture>> fish;  ///< the pictures of everything that counts as fish
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -10,21 +10,21 @@ namespace QX::Vesk::Belvane {
 
 NAMED_ENUM(WildAnimalTypes, Butterfly1 = 1, Butterfly2, Cockatoo, Woodpecker, Bee, Ladybug, Penguin, Alien, Owl, Scarab)
 
-/// What the small wild animals look like and how they move: assets/data/Managers/WildAnimalManager.json.
+/// The pictures and animations of all small wild animals, from assets/data/Managers/WildAnimalManager.json.
 class WildAnimalManager : public DataAsset {
   DESCRIBED(WildAnimalManager, DataAsset, "QX.Vesk.Belvane.WildAnimalManager")
  public:
   static constexpr const char* location = "Managers/WildAnimalManager";
   struct WildAnimalAnimationData {
     std::vector<LatePicture> SVGList;
-    int loopTimes = 1;  ///< -1: for ever
+    int loopTimes = 1;  ///< how often the animation is played; -1: for ever
     void Describe(Description& d);
   };
   struct WildAnimalData {
     WildAnimalTypes type{};
-    std::vector<WildAnimalAnimationData> idleAnimations;    ///< the very first frame is its still picture
+    std::vector<WildAnimalAnimationData> idleAnimations;  ///< the first picture of the first one is shown while the animal is still
     std::vector<WildAnimalAnimationData> activeAnimations;
-    bool customCollider = false;                            ///< else as large as the picture
+    bool customCollider = false;                            ///< false: the collider is as large as the picture
     Vec2 colliderOffset, colliderSize;
     Vec3 treatPosition;
     void Describe(Description& d);
@@ -32,7 +32,7 @@ class WildAnimalManager : public DataAsset {
   std::vector<WildAnimalData> listWildAnimalData;
 
   static WildAnimalManager& Instance();
-  static WildAnimalData GetWildAnimalData(WildAnimalTypes type);  ///< empty when there is none
+  static WildAnimalData GetWildAnimalData(WildAnimalTypes type);  ///< returns empty data if the type isn't listed
 };
 
 }  // namespace QX::Vesk::Belvane
