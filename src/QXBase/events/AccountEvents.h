@@ -5,27 +5,28 @@
 
 #include "QXBase/events/QXBaseEventBase.h"
 
-// Binding an account to a social app. The first value is always the app's key.
+// Events for binding the player's account to a social app. The first value of each event is the app's key.
 namespace QX::Base {
 
-// Asked of the app's module, with the account's token.
+// Requests to the social app's module. The second value, if any, is the account's token.
 struct OnAccountBindingRequested : QXBaseEventBase<std::string, std::string> {};
 struct OnAccountBindingStatusRequested : QXBaseEventBase<std::string, std::string> {};
 struct OnAccountBindingQRCodeDataRequested : QXBaseEventBase<std::string, std::string> {};
 struct OnAccountUnBindingRequested : QXBaseEventBase<std::string, std::string> {};
 struct OnAccountOpenSocialAppRequested : QXBaseEventBase<std::string> {};
 
-// Its answers.
-struct OnAccountBindingEnabled : QXBaseEventBase<std::string, std::map<std::string, std::string>> {};  ///< texts to show
+// Answers of the social app's module.
+struct OnAccountBindingEnabled : QXBaseEventBase<std::string, std::map<std::string, std::string>> {};  ///< texts to show, by key
 struct OnAccountBindingStatusUpdated : QXBaseEventBase<std::string, bool> {};
 struct OnAccountBindingSDKNotInstalled : QXBaseEventBase<std::string> {};
-/// When the code expires, and its picture.
+/// Values: the app's key, the time when the QR code expires, and the code's picture.
 struct OnAccountBindingQRCodeDataLoaded : QXBaseEventBase<std::string, long long, std::vector<unsigned char>> {};
-/// How often to ask for the state while the code is shown, and how many seconds apart.
+/// Values: the app's key, the number of checks whether the account is bound, and the seconds between them.
 struct OnAccountBindingScanQRCodeTimeLimitationDataLoaded : QXBaseEventBase<std::string, int, int> {};
 struct OnAccountBindingQRCodeDataRequestFailed : QXBaseEventBase<std::string> {};
 struct OnAccountBindingCanceled : QXBaseEventBase<std::string> {};
-struct OnAccountBindingComplete : QXBaseEventBase<std::string, bool, std::string> {};  ///< success, message
+/// Values: the app's key, true for success, and the key of a message.
+struct OnAccountBindingComplete : QXBaseEventBase<std::string, bool, std::string> {};
 struct OnAccountUnBindingComplete : QXBaseEventBase<std::string, bool> {};
 
 }  // namespace QX::Base

@@ -5,15 +5,16 @@
 
 namespace QX::Base {
 
-// Around the fetch of the backend's configuration.
+// Events while the game fetches its configuration from the backend.
 struct OnDataFetchStartedEvent : QXBaseEventBase<> {};
-struct OnDataFetchNotAllowedEvent : QXBaseEventBase<> {};   ///< instead of a fetch, when nothing may leave the device
-struct OnDataFetchFailureEvent : QXBaseEventBase<int> {};   ///< the backend's code, or -1
-struct OnDataReFetchRequestedEvent : QXBaseEventBase<> {};  ///< anybody may ask, once all modules are initialised
-struct OnDataFetchedEvent : QXBaseEventBase<> {};           ///< a good answer came; its sections follow
-struct OnAllDataReceivedEvent : QXBaseEventBase<> {};       ///< after the last section
+struct OnDataFetchNotAllowedEvent : QXBaseEventBase<> {};   ///< no fetch: the build has no backend or mustn't send anything
+struct OnDataFetchFailureEvent : QXBaseEventBase<int> {};   ///< the backend's error code, or -1
+struct OnDataReFetchRequestedEvent : QXBaseEventBase<> {};  ///< requests a new fetch; works once all modules are initialised
+struct OnDataFetchedEvent : QXBaseEventBase<> {};           ///< a valid answer has arrived; its sections follow
+struct OnAllDataReceivedEvent : QXBaseEventBase<> {};       ///< published after the last section
 
-// The sections of the configuration, each as JSON text, in this order.
+// Each event carries one section of the configuration as JSON text. They are published in this order; missing sections are left
+// out.
 struct OnUpdaterReceiveDataEvent : QXBaseEventBase<std::string> {};
 struct OnMyCenterDataReceivedEvent : QXBaseEventBase<std::string> {};
 struct OnCPReceiveDataEvent : QXBaseEventBase<std::string> {};

@@ -5,11 +5,11 @@
 
 namespace QX::Base {
 
-/// Somebody with a button in the grown-ups' hub.
+/// A module or page that has a button in the parents' area.
 struct IServiceImplementer {
   virtual ~IServiceImplementer() = default;
   virtual std::string ServiceName() const = 0;
-  virtual int ServiceOrder() const = 0;  ///< lower ones stand first
+  virtual int ServiceOrder() const = 0;  ///< position among the buttons; lower numbers come first
 };
 
 }  // namespace QX::Base

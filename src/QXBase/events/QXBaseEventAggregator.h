@@ -3,7 +3,7 @@
 
 namespace QX::Base {
 
-/// Keeps the one instance of each kind of event for the whole run.
+/// Gives access to the events through which modules communicate. There is one object of each event class.
 class QXBaseEventAggregator {
  public:
   template <class EventClass> static EventClass& GetEvent() { return Single<EventClass>::Get(); }

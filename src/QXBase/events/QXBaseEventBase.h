@@ -6,12 +6,11 @@
 
 namespace QX::Base {
 
-/// One kind of message between modules that don't know each other. The newest handler hears it first. Each kind
-/// is a class of its own, reached through the aggregator:
+/// An event through which modules communicate without knowing each other. Each kind of event is a class of its own:
 ///
 ///     QXBaseEventAggregator::GetEvent<OnModuleLaunchedEvent>().Subscribe(this, &Registry::HandleOnModuleLaunched);
 ///
-/// What a handler throws reaches the publisher. Main thread only.
+/// The handler that subscribed last is called first. Exceptions of a handler reach the publisher. Only for the main thread.
 template <class... Payload>
 class QXBaseEventBase {
  public:
@@ -19,24 +18,24 @@ class QXBaseEventBase {
   QXBaseEventBase() = default;
   QXBaseEventBase(const QXBaseEventBase&) = delete;
 
-  /// With up to one value a handler is held once, and moves to the end when it comes again; with more it is held,
-  /// and called, as often as it came.
+  /// Adds a handler. If the event has at most one value, a handler that is subscribed already isn't added again, but becomes the
+  /// newest. With more values, it is added again and called several times.
   template <class T, class M> void Subscribe(T* object, M method) { Subscribe(EventAction(object, method)); }
   void Subscribe(EventAction action) {
     if constexpr (sizeof...(Payload) <= 1) Unsubscribe(action);
     subscriptions.push_back(std::move(action));
   }
-  /// Takes away the first equal handler; none: nothing happens.
+  /// Removes the oldest subscription of this handler. Does nothing if there is none.
   template <class T, class M> void Unsubscribe(T* object, M method) { Unsubscribe(EventAction(object, method)); }
   void Unsubscribe(const EventAction& action) {
     for (auto at = subscriptions.begin(); at != subscriptions.end(); ++at)
       if (*at == action) { subscriptions.erase(at); return; }
   }
 
-  /// Handlers may leave meanwhile; those that come meanwhile hear the next message.
+  /// Calls all handlers, the newest first. Handlers that are added meanwhile are normally called only next time.
   void Publish(Payload... payload) const {
     for (size_t i = subscriptions.size(); i-- > 0;) {
-      if (i >= subscriptions.size()) continue;  // a handler took away several
+      if (i >= subscriptions.size()) continue;  // a handler has removed several others
       const EventAction action = subscriptions[i];
       if (!action.IsLost()) action(payload...);
     }

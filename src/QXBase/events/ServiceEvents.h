@@ -6,23 +6,23 @@
 
 namespace engine { class UIRect; }
 
-// Services are the buttons and pages of the grown-ups' hub. Modules offer them, and the hub places them.
+// Services are the buttons and pages of the parents' area. Modules offer them through these events, and QXMyCenter arranges them.
 namespace QX::Base {
 
-/// The service's name, its place in the order and its button.
+/// Values: the service's name, its order (lower numbers come first), and its button.
 struct OnPrimaryServiceInitialized : QXBaseEventBase<std::string, int, UIRect*> {};
-/// The name, the place in the order, what the button holds, and what a tap does.
+/// Values: the service's name, its order, the content of its button, and what a tap on the button calls.
 struct OnSecondaryServiceInitialized : QXBaseEventBase<std::string, int, UIRect*, std::function<void()>> {};
 struct OnCustomSecondaryServiceInitialized : QXBaseEventBase<std::string, int, UIRect*> {};
 
 struct OnServiceOpened : QXBaseEventBase<std::string> {};
 struct OnServiceClosed : QXBaseEventBase<std::string> {};
-struct OnServiceRemovalRequested : QXBaseEventBase<std::string> {};  ///< by a service that wants to lose its button
+struct OnServiceRemovalRequested : QXBaseEventBase<std::string> {};  ///< a service asks for the removal of its button
 
-// From the hub.
+// Published by the parents' area.
 struct OnServicesCanLoad : QXBaseEventBase<> {};
 struct OnServicesCanUnload : QXBaseEventBase<> {};
-struct OnAllServicesCanEnable : QXBaseEventBase<> {};  ///< time to offer buttons
-struct OnAllServicesDisabled : QXBaseEventBase<> {};   ///< buttons are gone
+struct OnAllServicesCanEnable : QXBaseEventBase<> {};  ///< services can offer their buttons now
+struct OnAllServicesDisabled : QXBaseEventBase<> {};   ///< all buttons are removed
 
 }  // namespace QX::Base

@@ -7,17 +7,18 @@
 
 namespace QX::Base {
 
-/// A list of callbacks that an object can own, for every dispatch or for the next one only.
+/// A list of callbacks. Some are called by every dispatch, others only by the next one.
 template <class... Args>
 class Signal {
  public:
   using Callback = Listener<Args...>;
-  void AddListener(Callback callback) { Add(list, std::move(callback)); }  ///< once each
+  void AddListener(Callback callback) { Add(list, std::move(callback)); }  ///< ignored if the list contains the callback already
   void AddOnce(Callback callback) { Add(listOnce, std::move(callback)); }
   void RemoveListener(const Callback& callback) { Remove(list, callback); }
   void RemoveOnce(const Callback& callback) { Remove(listOnce, callback); }
 
-  /// In the order in which they came, those for the next time last. Whoever joins meanwhile is called too.
+  /// Calls the callbacks in the order in which they were added, those for one dispatch last. Callbacks that are added meanwhile are
+  /// called, too.
   void Dispatch(Args... args) {
     CallAll(list, args...);
     CallAll(listOnce, args...);
@@ -34,7 +35,7 @@ class Signal {
   }
   static void CallAll(const Callbacks& callbacks, Args... args) {
     for (size_t i = 0; i < callbacks.size(); ++i) {
-      const Callback callback = callbacks[i];  // the list may change under it
+      const Callback callback = callbacks[i];  // a copy, as the callback may change the list
       if (!callback.IsLost()) callback(args...);
     }
   }

@@ -8,8 +8,8 @@
 
 namespace QX::Base {
 
-/// Sees to it that the game's expansion file is on the device: asks for leave to use the storage, explains why when it
-/// is refused, and opens the shop's download page until the file is there.
+/// Makes sure that the game's expansion file is on the device. Asks for access to the storage, then opens the shop's download page
+/// until the file is there.
 class GoogleOBBHandler : public Component {
   NAMED(GoogleOBBHandler, Component, "QX.Starter2.Core.GoogleOBBHandler")
  public:
@@ -17,7 +17,7 @@ class GoogleOBBHandler : public Component {
   Event<> OnDownloadComplete;
   void Initialize(const std::string& googleLVLkey, const std::string& packageName, int bundleVersionNum);
   bool IsExternalStorageAllowed() const { return isExternalStorageAccessAllowed; }
-  /// The address of something within the file; empty without one.
+  /// Returns the address of a file inside the expansion file. Empty if there is no expansion file.
   static std::string GetFilePathInOBB(const std::string& name);
   void OnPause(bool paused) override;
 

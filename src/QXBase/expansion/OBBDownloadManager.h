@@ -10,7 +10,7 @@ namespace QX::Base {
 
 class GoogleOBBHandler;
 
-/// What the shop needs to know of a build, from a text asset. It comes from whoever makes the build.
+/// Identifies this build to the app shop. Read from a JSON text asset that the publisher of the build must provide.
 class GoogleLVLKeyData : public Described {
   DESCRIBED(GoogleLVLKeyData, Described, "QX.Starter2.GoogleLVLKeyData")
  public:
@@ -18,8 +18,7 @@ class GoogleLVLKeyData : public Described {
   int bundleVersionNumber = 1;
 };
 
-/// Opens the program. On phones of one kind it first waits for the game's expansion file; everywhere else the next
-/// scene of the build comes at once.
+/// Runs in the program's first scene, and loads the next one. On Android it first waits for the game's expansion file.
 class OBBDownloadManager : public Component {
   DESCRIBED(OBBDownloadManager, Component, "QX.Starter2.Core.OBBDownloadManager")
  public:

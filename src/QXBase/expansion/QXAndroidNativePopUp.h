@@ -10,19 +10,20 @@
 
 namespace QX::Base {
 
-/// One yes-or-no dialog of a phone or tablet. Its plug-in answers to the object of this name.
+/// A yes-or-no dialog of Android. The plug-in that shows it finds this component by the name of its object, and calls
+/// OnDialogPopUpCallBack.
 class QXAndroidNativePopUp : public Component {
   DESCRIBED(QXAndroidNativePopUp, Component, "QX.Starter2.AndroidNative.QXAndroidNativePopUp")
  public:
   enum class UserResponse { YES, NO };
   Event<UserResponse> OnPopupComplete;
   void CreateAndroidNativePopUp(const std::string& title, const std::string& message, const std::string& yes, const std::string& no);
-  void OnDialogPopUpCallBack(const std::string& buttonIndex);  ///< "0" is yes, all else no
+  void OnDialogPopUpCallBack(const std::string& buttonIndex);  ///< "0" means yes, everything else no
   void RaiseOnPopupComplete(UserResponse state) { OnPopupComplete(state); }
 };
 std::string NameOf(QXAndroidNativePopUp::UserResponse response);
 
-/// Shows such dialogs one after the other.
+/// Shows yes-or-no dialogs of Android, and reports the answers.
 class QXAndroidNativePopUpManager {
  public:
   using UserResponse = QXAndroidNativePopUp::UserResponse;
@@ -37,7 +38,7 @@ class QXAndroidNativePopUpManager {
   Ref<SceneObject> androidDialog;
 };
 
-/// What the dialog says, by the device's language.
+/// The texts of Android's dialog in each language.
 class QXAndroidNativePopUpTexts : public DataAsset {
   DESCRIBED(QXAndroidNativePopUpTexts, DataAsset, "QX.Starter2.AndroidNative.QXAndroidNativePopUpTexts")
  public:

@@ -10,14 +10,14 @@ namespace QX::Base {
 namespace {
 
 void AppendUtf8(std::string& out, std::uint32_t code) {
-  if (code >= 0xD800 && code < 0xE000) code = 0xFFFD;  // half a sign
+  if (code >= 0xD800 && code < 0xE000) code = 0xFFFD;  // half of a surrogate pair isn't a character
   if (code < 0x80) out += char(code);
   else if (code < 0x800) out += {char(0xC0 | code >> 6), char(0x80 | (code & 63))};
   else if (code < 0x10000) out += {char(0xE0 | code >> 12), char(0x80 | (code >> 6 & 63)), char(0x80 | (code & 63))};
   else out += {char(0xF0 | code >> 18), char(0x80 | (code >> 12 & 63)), char(0x80 | (code >> 6 & 63)), char(0x80 | (code & 63))};
 }
 
-/// Reads what stands behind backslashes. `rest` begins behind one and is cut by what was read.
+/// Replaces escape sequences such as \n by the characters that they stand for. `rest` is the text that is still to be read.
 class EscapeReader {
  public:
   explicit EscapeReader(std::string_view text) : rest(text) {}
@@ -69,7 +69,7 @@ class EscapeReader {
     auto code = Number(std::min(digits, rest.size() + (base == 16)), base);
     if (!code) return false;
     if (base == 8) *code %= 256;
-    if (*code >= 0xD800 && *code < 0xDC00 && rest.starts_with("\\u")) {  // a sign in two halves
+    if (*code >= 0xD800 && *code < 0xDC00 && rest.starts_with("\\u")) {  // a surrogate pair: two escape sequences for one character
       const auto before = rest;
       rest.remove_prefix(2);
       const auto second = Number(4, 16);
@@ -86,7 +86,7 @@ class EscapeReader {
 class LineReader {
  public:
   explicit LineReader(std::string_view text) : rest(text) {}
-  int number = 0;  // of the line read last
+  int number = 0;  // the line that was read last, counted from 1
 
   bool Next(std::string_view& line) {
     if (rest.empty()) return false;
@@ -102,7 +102,7 @@ class LineReader {
   std::string_view rest;
 };
 
-/// What stands behind the keyword, without the closing quote. Empty when there is none.
+/// Returns the text between the keyword and the closing quote. Nullopt if the line ends after the keyword.
 std::optional<std::string_view> Quoted(std::string_view line, std::string_view keyword) {
   if (line.size() <= keyword.size()) return std::nullopt;
   return line.substr(keyword.size(), line.size() - keyword.size() - 1);

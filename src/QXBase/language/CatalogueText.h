@@ -8,8 +8,8 @@
 
 namespace QX::Base {
 
-/// The pairs of msgid and msgstr of a gettext catalogue, in their order. A msgid stays as it is written; in a
-/// msgstr \n and its kin become what they stand for. A line that can't be read is logged and left out.
+/// Returns the pairs of msgid and msgstr of a gettext catalogue, in the order of the file. Escape sequences such as \n are replaced
+/// only in the msgstr. A pair that can't be read is logged and left out.
 std::vector<std::pair<std::string, std::string>> ReadCatalogue(std::string_view text);
 
 }  // namespace QX::Base

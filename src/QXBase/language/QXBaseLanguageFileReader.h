@@ -12,13 +12,13 @@ namespace QX::Base {
 
 class QXBaseTask;
 
-/// Reads a module's translations beside the game. They lie in assets/texts as gettext catalogues:
+/// Reads a module's translations while the game goes on. They are gettext catalogues in assets/texts:
 ///
-///     MODULE/Language/French.po                             without it the module doesn't speak French
-///     MODULE/Language/PlatformSpecific/PLATFORM/French.po   what is said otherwise on one platform
-///     MODULE/LanguageCustom/...                             the game's own words, in the same two places
+///     MODULE/Language/French.po                             without this file, the module has no French texts
+///     MODULE/Language/PlatformSpecific/PLATFORM/French.po   texts that differ on one platform
+///     MODULE/LanguageCustom/...                             texts of the game that can replace the module's
 ///
-/// Each text and its translation stand in one line; longer forms, plurals and the header are passed over.
+/// Each text and each translation must be on a single line. Longer ones, plurals and the header are ignored.
 class QXBaseLanguageFileReader {
  public:
   static constexpr const char* LanguageFileDirectory = "Language/";
@@ -28,7 +28,7 @@ class QXBaseLanguageFileReader {
 
   using Table = std::map<std::string, std::string>;
   struct Tables { Table normal, custom; };
-  /// Without tables there is no catalogue in that language.
+  /// Called without tables if the module has no catalogue in that language.
   using OnComplete = std::function<void(const std::string& moduleKey, QXBaseLanguage, std::optional<Tables>)>;
 
   QXBaseLanguageFileReader();
@@ -37,9 +37,9 @@ class QXBaseLanguageFileReader {
   bool IsReadingLanguageFile(const std::string& moduleKey) const { return readTasksLookup.contains(moduleKey); }
 
   static std::string GetLanguageFilePath(const std::string& moduleKey, QXBaseLanguage language, bool isCustom, bool isPlatformSpecific);
-  /// Adds what it says to the table; of a text that comes twice the first translation counts.
+  /// Adds the translations of one catalogue to the table. If a text occurs twice, its first translation counts.
   static void ParseLanguageText(const std::string& languageText, Table& table);
-  /// The platform's words come first.
+  /// Adds the translations of two catalogues to the table. Those for the platform take precedence.
   static void ParsePlatformAndGlobalLanguageText(const std::string& platformText, const std::string& globalText, Table& table);
 
  private:

@@ -1,6 +1,6 @@
 #pragma once
 
-/// The tags under which the internet knows our languages. Norwegian, Polish and Thai have none.
+/// Language tags as web services use them. Norwegian, Polish and Thai are missing.
 struct QXBaseLanguageTagToName {
   static constexpr const char *ChineseSimplified = "zh-CN", *ChineseTraditional = "zh-TW", *Danish = "da", *Dutch = "nl",
                               *English = "en", *EnglishAU = "en-AU", *EnglishGB = "en-GB", *Finnish = "fi", *French = "fr",

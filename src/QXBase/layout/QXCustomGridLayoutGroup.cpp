@@ -8,7 +8,7 @@ namespace {
 
 int CeilDiv(int a, int b) { return (a + b - 1) / b; }
 
-/// How many cells fit side by side.
+/// Returns how many cells fit into `room`. `step` is the size of a cell plus the spacing.
 int Fitting(float room, float step, float spacing) {
   if (step <= 0) return std::numeric_limits<int>::max();
   return std::max(1, int(std::min((room + spacing + 0.001f) / step, 1e9f)));
@@ -52,7 +52,7 @@ Grid::Cells Grid::CountCells(int children) const {
   return {Fitting(size.x - left - right, cellSize.x + spacing.x, spacing.x), Fitting(size.y - top - bottom, cellSize.y + spacing.y, spacing.y)};
 }
 
-/// Of so many cells within the padded rectangle, from its upper left corner.
+/// Returns the first cell's distance from the upper left corner if `used` columns and rows are aligned within the padding.
 Vec2 Grid::StartOffset(Cells used) const {
   const Vec2 size = Get<UIRect>()->Size();
   const Vec2 needed{float(used.x) * cellSize.x + float(used.x - 1) * spacing.x, float(used.y) * cellSize.y + float(used.y - 1) * spacing.y};

@@ -6,8 +6,8 @@
 
 namespace QX::Base {
 
-/// Keeps panels within the part of the screen that no notch or round corner covers. On phones and tablets of one kind
-/// only once a screen asks for it.
+/// Fits panels into the safe area, the part of the screen without notches and round corners. On Android this happens only after
+/// EnableSafeAreaForAndroid.
 class QXSafeAreaScaler : public Component, public IRectListener {
   DESCRIBED(QXSafeAreaScaler, Component, "QX.Base.QXSafeAreaScaler")
  public:
@@ -22,7 +22,7 @@ class QXSafeAreaScaler : public Component, public IRectListener {
   int cachedScreenWidth = 0, cachedScreenHeight = 0;
 };
 
-/// Replaced by the one above. It fits its panels to a rectangle that its scene has stored.
+/// Obsolete; use QXSafeAreaScaler. Fits panels to `currentsafeArea`, a rectangle from the scene file.
 class QXSetCanvasBoundsIPhoneX : public Component, public IRectListener {
   DESCRIBED(QXSetCanvasBoundsIPhoneX, Component, "QX.Base.QXSetCanvasBoundsIPhoneX")
  public:

@@ -11,7 +11,7 @@
 namespace QX::Base {
 namespace {
 
-/// The preferences of the family's other games: their folders lie beside this one's.
+/// Returns the paths of the other editions' preferences. Their folders are next to this edition's.
 std::vector<std::string> OthersPreferences() {
   const std::string id = Platform::Current().AppId(), own = Platform::Current().DataFolder();
   const std::string beside = own.substr(0, own.rfind('/', own.size() - 2) + 1), maker = id.substr(0, id.rfind('.') + 1);
@@ -21,7 +21,7 @@ std::vector<std::string> OthersPreferences() {
   return files;
 }
 
-/// What the family, this game and the others have noted, those first that count most.
+/// Returns all stored answers: first the one that all editions share, then this edition's own, then those of the others.
 std::vector<int> All(const std::string& key) {
   std::vector<int> answers;
   const auto note = [&](const Json& answer) { if (answer.IsNumber()) answers.push_back(answer.Int()); };

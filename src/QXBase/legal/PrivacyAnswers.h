@@ -5,12 +5,12 @@
 
 namespace QX::Base {
 
-/// What grown-ups have answered about their privacy, by key. Given in one game, an answer holds in all of the family. Each
-/// game also notes in its preferences what it was told, as older ones did: where those differ, the no counts.
+/// Stores the answers of grown-ups to questions about privacy, for all editions and also in this edition's preferences. If editions
+/// have stored different answers, the refusal counts.
 class PrivacyAnswers {
  public:
   static bool Has(const std::string& key);
-  /// `yes` is the answer that lets games count, and the one that holds until somebody gives another.
+  /// `yes` is the value that means consent. It is also returned if there is no answer yet.
   static int Get(const std::string& key, int yes);
   static void Keep(const std::string& key, int answer);
   static void Forget(const std::string& key);

@@ -34,7 +34,7 @@ void Manager::Initialize() {
 void Manager::HandleOnConnectionStatusUpdated(QXBaseConnectionState state) {
   const bool isOnline = state == QXBaseConnectionState::AllServicesOnline || state == QXBaseConnectionState::PartiallyOnline;
   if (!isOnline) return OnGameAccessAllowed();
-  // The answer is there, but what it says of the country is only being read.
+  // Asks immediately if the country is known. Otherwise waits until the backend's answer has been read.
   if (QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode != QXBaseCountryCode::Unknown) return privacyPolicyController->TryToShowPopup();
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &Manager::HandleOnAllDataReceived);
 }
@@ -69,7 +69,7 @@ void Controller::TryToShowPopup() {
 void Controller::LoadUI(const Template* background) {
   if (popupUI) return;
   popupUI = MakeScreen<QXPrivacyPolicyPopupUI>("QXPrivacyPolicyPopupUI");
-  if (!popupUI) return OnGameAccessAllowed();  // asked again at the next start
+  if (!popupUI) return OnGameAccessAllowed();  // the question can't be shown; it comes at the next start
   popupUI->OnAgreePrivacyPolicy.Add(this, &Controller::PopupOnAgreePrivacyPolicy);
   popupUI->OnDisagreePrivacyPolicy.Add(this, &Controller::PopupOnDisagreePrivacyPolicy);
   popupUI->OnHrefTextTapped.Add(this, &Controller::PopupOnHrefTextTapped);
@@ -102,7 +102,7 @@ void Controller::Dispose() {
 void Controller::PopupOnHrefTextTapped(std::string id) {
   const auto& maker = MakerSettings::Get();
   const std::string& site = maker.chinaWebsite;
-  // Without a website for China there are the pages for everybody, which come with the game.
+  // Without a website for China, opens the same pages as in other countries.
   if (id == QXPrivacyPolicyPopupDataHelper::TermsLink) OpenInBrowser(site.empty() ? maker.termsUrl : site + "/terms");
   if (id == QXPrivacyPolicyPopupDataHelper::PrivacyLink) OpenInBrowser(site.empty() ? maker.privacyUrl : site + "/privacy/index.html");
 }

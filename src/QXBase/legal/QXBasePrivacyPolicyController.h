@@ -10,14 +10,14 @@ namespace QX::Base {
 
 class QXPrivacyPolicyPopupUI;
 
-/// Shows the questions for consent where they are due, and keeps the answer.
+/// Asks families in China for consent to the privacy policy, and stores the answer.
 class QXBasePrivacyPolicyController {
  public:
   static constexpr const char* CLASS_NAME = "<color=#1E90FF>QXBasePrivacyPolicyController</color>";
   Event<> OnGameAccessAllowed, OnConsentDeclined;
   void TryToShowPopup();
   bool IsAsking() const { return popupUI; }
-  void Hold(bool held);  ///< a question that is due then waits
+  void Hold(bool held);  ///< true: the question must wait; false: it may be shown
   void LoadUI(const Template* background);
   void Dispose();
   void SendPrivacyPolicyPopupEvents();

@@ -5,11 +5,11 @@
 
 namespace QX::Base {
 
-/// What is remembered of the consent, and whether it has to be asked for.
+/// Stores the consent to the privacy policy, and tells whether the game must ask for it.
 class QXPrivacyPolicyPopupDataHelper {
  public:
   static constexpr const char* CLASS_NAME = "<color=#1E90FF>QXPrivacyPolicyPopupDataHelper</color>";
-  static constexpr const char* HasAgreedPrivacyPolicyKey = "HasAgreedPrivacyPolicyKey";  ///< 1 or 0; there once it was answered
+  static constexpr const char* HasAgreedPrivacyPolicyKey = "HasAgreedPrivacyPolicyKey";  ///< 1: agreed, 0: refused
   static constexpr const char* HasTrackedPrivacyPolicyEventsKey = "HasTrackedPrivacyPolicyEventsKey";
   static constexpr const char *TermsLink = "\"tos\"", *PrivacyLink = "\"privacy\"";
   static bool CanAccessGame();
@@ -23,7 +23,7 @@ class QXPrivacyPolicyPopupDataHelper {
   static void RemovePrivacyPolicyPopupPlayerPrefs();
 };
 
-/// The two answers, and the events that tell them.
+/// The answers to the two privacy questions, and the analytics events that report them.
 class QXPrivacyPolicyPopupAnalytics {
  public:
   static inline bool PrivacyPolicyPopup_1_Agree = false, PrivacyPolicyPopup_2_Agree = false;
@@ -31,7 +31,7 @@ class QXPrivacyPolicyPopupAnalytics {
   static void SendEvent(const std::string& name, bool agree);
 };
 
-/// Lets developers be asked again.
+/// A console command that deletes the stored answer, so that the game asks again.
 class QXPrivacyPolicyConsoleCommand {
  public:
   static void Initialize();

@@ -11,7 +11,7 @@ namespace QX::Base {
 
 class UIClickableText;
 
-/// The body of one question, which grows in.
+/// Lets the panel of a privacy question grow to its full size.
 class QXPrivacyPolicyPopupUIPanelAnimation : public Component {
   DESCRIBED(QXPrivacyPolicyPopupUIPanelAnimation, Component, "QX.Base.LegalAgreement.QXPrivacyPolicyPopupUIPanelAnimation")
  public:
@@ -19,10 +19,10 @@ class QXPrivacyPolicyPopupUIPanelAnimation : public Component {
   float animateInDuration = 0.5f;
   Event<> OnPopupAnimateInDone;
   void AnimateIn();
-  void Dispose();  ///< what runs stops without a word
+  void Dispose();  ///< stops the animation without raising the event
 };
 
-/// One of the two questions. Its buttons and links work once it stands there.
+/// One of the two privacy questions. Its buttons and links work as soon as it has its full size.
 class QXPrivacyPolicyPopupUIPanel : public Component {
   DESCRIBED(QXPrivacyPolicyPopupUIPanel, Component, "QX.Base.LegalAgreement.QXPrivacyPolicyPopupUIPanel")
  public:
@@ -39,7 +39,7 @@ class QXPrivacyPolicyPopupUIPanel : public Component {
   void Wire();
 };
 
-/// Fades what lies behind the questions.
+/// Fades the background behind the privacy questions.
 class QXPrivacyPolicyPopupUIAnimation : public Component {
   DESCRIBED(QXPrivacyPolicyPopupUIAnimation, Component, "QX.Base.LegalAgreement.QXPrivacyPolicyPopupUIAnimation")
  public:
@@ -52,7 +52,7 @@ class QXPrivacyPolicyPopupUIAnimation : public Component {
   std::vector<Ref<Image>> backgroundImages;
 };
 
-/// Asks for consent, and once more when that is refused.
+/// Asks for consent to the privacy policy. After a refusal, asks a second time.
 class QXPrivacyPolicyPopupUI : public Component, public BackKey::Handler {
   DESCRIBED(QXPrivacyPolicyPopupUI, Component, "QX.Base.LegalAgreement.QXPrivacyPolicyPopupUI")
  public:
@@ -63,9 +63,9 @@ class QXPrivacyPolicyPopupUI : public Component, public BackKey::Handler {
   Ref<Canvas> canvasScaler;
   Event<> OnAgreePrivacyPolicy, OnDisagreePrivacyPolicy;
   Event<std::string> OnHrefTextTapped;
-  void LoadUI(const Template* background);  ///< null for none
+  void LoadUI(const Template* background);  ///< `background` may be null
   void Dispose();
-  bool OnBack() override { return true; }  ///< only its buttons answer, and nothing below hears the key
+  bool OnBack() override { return true; }  ///< ignores the back key, and keeps it from the screens behind
 
  private:
   void HandleOnFirstAgreed();

@@ -7,24 +7,25 @@
 
 namespace QX::Base {
 
-/// What whoever makes a build fills in: the addresses of the maker's pages and services, and the keys of outside ones,
-/// in assets/data/QXBase/MakerSettings.json. What is empty is off. Keys are never logged.
+/// Settings for the publisher of a build: addresses of web pages and services, and keys for other companies' services. They are in
+/// assets/data/QXBase/MakerSettings.json. If a setting is empty, its feature is off. Keys are never logged.
 class MakerSettings : public DataAsset {
   DESCRIBED(MakerSettings, DataAsset, "QX.Base.MakerSettings")
  public:
   static constexpr const char* AssetName = "QXBase/MakerSettings";
-  // Pages for grown-ups; "page:help" is one that comes with the game.
+  // Pages for grown-ups. "page:help" stands for a page that comes with the game.
   std::string helpCentreUrl, privacyUrl, termsUrl, accountDeletionUrl;
-  std::string chinaWebsite;           ///< with /terms and /privacy/index.html below it
+  std::string chinaWebsite;           ///< needs the pages /terms and /privacy/index.html
   std::string sharedExamplePicture;
-  // Counting services
+  // Analytics services
   std::string engineAnalyticsUrl, engineDataPrivacyUrl, engineOptOutUrl, engineProjectId;
   std::string mixpanelUrl, mixpanelDebugToken, appsFlyerDeveloperKey;
-  // Testers
-  std::string testModeServer, testModePhrase;  ///< "10.0.0.7", or with another port than 5006; the word it has to answer
+  // Test mode: a server's address, such as "10.0.0.7"; the default port is 5006. The server allows test mode by answering with the
+  // phrase.
+  std::string testModeServer, testModePhrase;
 
   static const MakerSettings& Get();
-  static void Use(std::shared_ptr<const MakerSettings> settings);  ///< until the engine is reset
+  static void Use(std::shared_ptr<const MakerSettings> settings);  ///< replaces the settings until the engine is reset
 };
 
 }  // namespace QX::Base

@@ -3,8 +3,8 @@
 
 namespace QX::Base {
 
-/// The object of a module that others call. Until the registry has initialised one, and after that has gone, it is a
-/// spare one that does nothing. The module keeps one of these:
+/// Gives access to the only object of a module. Before the module is initialised and after it is destroyed, `Get` returns a spare
+/// object that does nothing. A module uses it like this:
 ///
 ///     static QXMyCenter& Instance() { return ModuleInstance<QXMyCenter>::Get(); }
 ///     ModuleInstance<QXMyCenter> instance{this};     // Initialize calls instance.Set()

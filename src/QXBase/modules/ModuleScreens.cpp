@@ -4,7 +4,7 @@
 #include "QXBase/modules/QXBaseModuleProxyManager.h"
 #include "common/logging/QXLogger.h"
 
-// Which module is in front.
+// Decides which module's screen is in front.
 namespace QX::Base {
 
 std::vector<IQXBaseModuleProxy*> QXBaseModuleProxyManager::Modules() const {
@@ -43,7 +43,7 @@ void QXBaseModuleProxyManager::HandleOnModuleScreenRequest(std::string requester
 void QXBaseModuleProxyManager::HandleOnModuleOnScreenEvent(std::string key, bool isOnScreen) {
   if (isOnScreen) return OnModuleOnScreen(key, true);
   const auto* module = GetModuleByKey(key);
-  if (module && module->IsModuleInTheBackground()) return;  // it only made room
+  if (module && module->IsModuleInTheBackground()) return;  // the screen was only hidden for another module's
   if (moduleProxiesInBackground.empty()) return OnModuleOnScreen(key, false);
   while (!moduleProxiesInBackground.empty()) {
     auto* newest = moduleProxiesInBackground.back();

@@ -3,7 +3,7 @@
 
 namespace QX::Base {
 
-/// Lets the game itself take part as a module. It gives way to nobody.
+/// Represents the game itself as a module. It never hides its screen for another module.
 class QXBaseGameProxy : public QXBaseReadyModule {
  public:
   std::string GetModuleKey() const override { return ModuleKey(); }

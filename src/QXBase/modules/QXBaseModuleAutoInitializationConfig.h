@@ -8,13 +8,13 @@
 
 namespace QX::Base {
 
-/// In which scenes modules start by themselves; elsewhere they wait until the game launches them.
+/// Lists the scenes in which modules are initialised automatically. Otherwise they are initialised when the game launches them.
 class QXBaseModuleAutoInitializationConfig : public DataAsset {
   DESCRIBED(QXBaseModuleAutoInitializationConfig, DataAsset, "QX.Base.Core.QXBaseModuleAutoInitializationConfig")
  public:
   static constexpr const char* DataPathInResources = "QXBase/QXBaseModuleAutoInitializationConfig";
   const std::vector<std::string>& ScenesForInitializingModules() const { return scenesForInitializingModules; }
-  /// The usual scenes when there is no such file.
+  /// Returns the configuration from the assets, or the default one if there is none.
   static std::shared_ptr<QXBaseModuleAutoInitializationConfig> GetConfig();
 
  private:

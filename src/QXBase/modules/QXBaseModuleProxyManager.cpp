@@ -13,7 +13,7 @@
 #include "common/logging/QXLogger.h"
 #include "engine/objects/Scenes.h"
 
-// The start of the modules. Who is in front is in ModuleScreens.cpp.
+// Starts the modules. ModuleScreens.cpp decides whose screen is in front.
 namespace QX::Base {
 namespace {
 
@@ -61,7 +61,7 @@ std::vector<std::string> QXBaseModuleProxyManager::GetEnabledModulesKeys() {
 void QXBaseModuleProxyManager::InstantiateEnabledModuleAndGameProxies() {
   auto enabled = GetEnabledModulesKeys();
   moduleProxies = QXBaseReflectionHelper::CreateInstance<IQXBaseModuleProxy>();
-  for (size_t i = moduleProxies.size(); i-- > 0;) {  // backwards: of two with one key the later one stays
+  for (size_t i = moduleProxies.size(); i-- > 0;) {  // backwards, so that the later of two modules with the same key is kept
     const std::string key = moduleProxies[i]->GetModuleKey();
     if (std::erase(enabled, key)) {
       LogLine("Module proxy " + key + " instantiated properly.");
@@ -142,7 +142,8 @@ void QXBaseModuleProxyManager::ExpectAllModules() {
   for (auto& proxy : moduleProxies) pendingModulesKeys.push_back(proxy->GetModuleKey());
 }
 
-// One list serves both phases, so what is announced in the wrong one must not touch it.
+// `pendingModulesKeys` is used while modules are initialised and again while they are launched. An event of the other phase must
+// not change it.
 void QXBaseModuleProxyManager::HandleOnModuleInitialized(std::string key) {
   LogLine("Initialized module with key " + key);
   if (state == ModuleProxyManagerState::ModulesInitializationInProgress && RemoveModuleFromPendingList(key))
@@ -153,7 +154,7 @@ void QXBaseModuleProxyManager::HandleOnModuleLaunched(std::string key) {
   if (state == ModuleProxyManagerState::ModulesInitialized && RemoveModuleFromPendingList(key)) OnAllModulesLaunched();
 }
 
-/// Whether that was the last one.
+/// Returns true if this was the last module that the manager waited for.
 bool QXBaseModuleProxyManager::RemoveModuleFromPendingList(const std::string& key) {
   if (!std::erase(pendingModulesKeys, key)) return false;
   if (pendingModulesKeys.empty()) {

@@ -13,27 +13,27 @@ namespace QX::Base {
 struct IQXBaseModuleProxy;
 class QXBaseModuleAutoInitializationConfig;
 
-/// Keeps the modules that this build has switched on: starts them in a scene made for it, launches them when the
-/// game asks, waits for what they announce, and sees to it that one screen at a time is in front.
+/// Creates the modules that are enabled in this build. Initialises them during the start, launches them when the game asks for it,
+/// and lets only one module's screen be in front.
 class QXBaseModuleProxyManager {
  public:
   enum class ModuleProxyManagerState { PendingModuleInitialization, ModulesInitializationInProgress, ModulesInitialized };
 
   QXBaseModuleProxyManager();
   ~QXBaseModuleProxyManager();
-  void Dispose();  ///< hears nothing any more
+  void Dispose();  ///< unsubscribes from all events
 
   Event<> OnAllModulesInitialized;
   Event<> OnAllModulesLaunched;
-  /// A module's screen opened, or closed with none behind it to bring back.
+  /// True: a module's screen has opened. False: it has closed, and no other module's screen replaces it.
   Event<std::string, bool> OnModuleOnScreen;
 
-  /// Now, or as soon as a scene made for it is there.
+  /// Initialises the modules as soon as a scene is open in which that is allowed.
   void TryInitializeModules();
-  void LaunchEnabledModules();  ///< after initialising them, if need be
+  void LaunchEnabledModules();  ///< initialises the modules first if necessary
 
-  std::vector<IQXBaseModuleProxy*> Modules() const;  ///< in their order
-  IQXBaseModuleProxy* GetModuleOnScreen() const;     ///< null when none is
+  std::vector<IQXBaseModuleProxy*> Modules() const;  ///< in the order in which they are started
+  IQXBaseModuleProxy* GetModuleOnScreen() const;     ///< null if no module's screen is open
   bool IsAnyModuleOnScreen() const { return GetModuleOnScreen(); }
   IQXBaseModuleProxy* GetModuleByKey(const std::string& moduleKey) const;
   bool LogCurrentModuleOnScreen() const;
@@ -54,8 +54,8 @@ class QXBaseModuleProxyManager {
 
   std::shared_ptr<QXBaseModuleAutoInitializationConfig> moduleAutoInitializationConfig;
   std::vector<std::unique_ptr<IQXBaseModuleProxy>> moduleProxies;
-  std::vector<IQXBaseModuleProxy*> moduleProxiesInBackground;  // the newest last
-  std::vector<std::string> pendingModulesKeys;                 // of the current phase
+  std::vector<IQXBaseModuleProxy*> moduleProxiesInBackground;  // hidden for another module's screen, the latest last
+  std::vector<std::string> pendingModulesKeys;                 // the modules that are still being initialised or launched
   ModuleProxyManagerState state = ModuleProxyManagerState::PendingModuleInitialization;
   bool isLaunchModulesPending = false;
 };

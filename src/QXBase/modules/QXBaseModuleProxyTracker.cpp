@@ -42,7 +42,7 @@ void QXBaseModuleProxyTracker::OnTimeOut() {
     text += key + "\n";
     (dynamic_cast<QXBaseGameProxy*>(proxy) ? game : framework) = true;
   }
-  Log::Warning("QXBaseModuleProxyTracker: " + text);  // also while the framework's own log is off
+  Log::Warning("QXBaseModuleProxyTracker: " + text);  // logged even while the framework's own log is off
   const char* type = !game ? "Framework" : !framework ? "Game" : "FrameworkAndGame";
   QXBaseAnalytics::LogToEngineAnalytics("QXBase_ModuleProxyInitializationFailed", {{"ProxyType", type}});
   DestroyObject();

@@ -10,8 +10,7 @@ namespace QX::Base {
 
 struct IQXBaseModuleProxy;
 
-/// Names the modules that haven't said within 5 seconds that they are ready. It only tells; the start goes on
-/// waiting for them.
+/// Logs a warning with the names of all modules that aren't initialised after 5 seconds. The game goes on waiting for them.
 class QXBaseModuleProxyTracker : public Component {
   NAMED(QXBaseModuleProxyTracker, Component, "QX.Base.Core.QXBaseModuleProxyTracker")
  public:

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// A module that has nothing to wait for: it is initialised and launched as soon as it is asked.
+/// A module that has nothing to wait for. It reports immediately that it is initialised or launched.
 class QXBaseReadyModule : public IQXBaseModuleProxy {
  public:
   void Initialize() override { QXBaseEventAggregator::GetEvent<OnModuleInitializedEvent>().Publish(GetModuleKey()); }

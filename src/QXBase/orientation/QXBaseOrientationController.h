@@ -15,22 +15,23 @@ template <class T> class Single;
 
 enum class QXBaseOrientationType { FollowApp, Portrait, Landscape, Previous };
 
-/// Turns the screen, one change at a time: a new wish ends the one under way, and that is then never complete.
+/// Turns the screen. A new change cancels the one before it, whose callback is then never called.
 class QXBaseOrientationController {
  public:
-  struct RotationChangeExtraConfig { float PreRotateDelay = 0, PostRotateDelay = 0; };  ///< seconds of real time
+  /// Pauses before and after the turn, in seconds of real time.
+  struct RotationChangeExtraConfig { float PreRotateDelay = 0, PostRotateDelay = 0; };
   using Done = std::function<void()>;
 
   static QXBaseOrientationController& Instance();
   ~QXBaseOrientationController();
   bool IsLandscape() const;
-  /// As it was before the latest change.
+  /// Returns the orientation before the latest change.
   ScreenOrientation PreviousScreenOrientation() const { return previous; }
   Event<ScreenOrientation> OnScreenOrientationChanged;
 
-  /// Done at once when the screen stands so already.
+  /// If the screen already has this orientation, only calls `onComplete`.
   void ChangeOrientation(ScreenOrientation target, Done onComplete = {}, std::optional<RotationChangeExtraConfig> extra = {});
-  /// FollowApp changes nothing; the others turn the screen even to where it is.
+  /// FollowApp only calls `onComplete`. All other types run the whole change, even if the screen already has the orientation.
   void ChangeOrientation(QXBaseOrientationType type, Done onComplete = {}, std::optional<RotationChangeExtraConfig> extra = {});
 
  private:
@@ -42,7 +43,7 @@ class QXBaseOrientationController {
   void UpdateAutoRotation();
 
   ScreenOrientation previous;
-  AutoRotation allowed;  // by the app, before anything was turned
+  AutoRotation allowed;  // the orientations that the app allowed at first
   std::unique_ptr<QXBaseTask> change;
 };
 

@@ -3,7 +3,7 @@
 
 namespace QX::Base {
 
-/// A voice that asks for a grown-up, in the player's language.
+/// Plays a voice that asks for a grown-up, in the game's language.
 class QXBaseParentalGuidance {
  public:
   static constexpr const char* ParentalGuidanceResourcesSFXFolderName = "ParentalGuidance";
@@ -11,7 +11,7 @@ class QXBaseParentalGuidance {
   static void PlayGuidanceRequiredSFX(bool ignoreGameSFXState) {
     CurrentSoundID = QXBaseSFXPlayer::Instance().PlayLocalizedSFX(ParentalGuidanceResourcesSFXFolderName, ignoreGameSFXState);
   }
-  static void StopGuidanceRequiredSFX() {  ///< another sound in its place goes on
+  static void StopGuidanceRequiredSFX() {  ///< does nothing if another sound has replaced the voice
     if (QXBaseSFXPlayer::Instance().CurrentSoundID() == CurrentSoundID) QXBaseSFXPlayer::Instance().StopSFX(CurrentSoundID);
     CurrentSoundID = 0;
   }

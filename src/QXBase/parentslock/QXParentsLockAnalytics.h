@@ -6,7 +6,7 @@
 
 namespace QX::Base {
 
-/// How the events of one kind of lock are called, and who hears of them.
+/// Reports to an analytics service what happens at one kind of parents' lock.
 class QXParentsLockAnalyticsBase {
  public:
   static constexpr const char* ParentsLockFailedParameterName = "ParentsLockE_FailedTime";
@@ -34,7 +34,7 @@ struct QXParentsLockAnalyticsCnHard : QXParentsLockAnalyticsBase {
   QXParentsLockAnalyticsCnHard()
       : QXParentsLockAnalyticsBase(&QXBaseAnalytics::LogToSensorsData, "ParentLockH_Open", "ParentLockH_Pass", "ParentLockH_Failed", "ParentLockH_Close") {}
 };
-/// Tells also who asked, and about how often the slider was let go too early.
+/// Also reports where the lock was used, and roughly how often the slider was let go too early.
 struct QXParentsLockAnalyticsCnEasy : QXParentsLockAnalyticsBase {
   static constexpr const char *ParentsLockAccessPoint = "ParentLockE_Access", *ParentsLockAccessPointParameterName = "ParentsLockE_OpenAccessPoint";
   QXParentsLockAnalyticsCnEasy()

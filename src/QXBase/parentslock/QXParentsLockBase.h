@@ -12,24 +12,24 @@
 
 namespace QX::Base {
 
-/// Translates what stands on the locks.
+/// Translates the texts on the parents' locks.
 class QXBaseLanguageTextSnippetParentsLock : public QXBaseLanguageTextSnippet {
   NAMED(QXBaseLanguageTextSnippetParentsLock, QXBaseLanguageTextSnippet, "QX.Base.ParentsLock.QXBaseLanguageTextSnippetParentsLock")
  public:
   std::string GetModuleKey() const override { return "QXBase"; }
 };
 
-/// What all locks do: they ask for a grown-up aloud, pop up, shake at a wrong answer, and tell their one outcome. While
-/// something moves they take no answers. A child who has come upon one gets back to the game by a tap beside it, or in a
-/// minute without doing anything.
+/// The base of all parents' locks, which only grown-ups can open. A lock asks for a grown-up by voice, shakes after a wrong answer,
+/// and reports its outcome once. It ignores input during animations. A child who got here by accident can leave by a tap beside the
+/// panel or by waiting for a minute.
 class QXParentsLockBase : public Component, public BackKey::Handler {
   DESCRIBED(QXParentsLockBase, Component, "QX.Base.ParentsLock.QXParentsLockBase")
  public:
   using ShowData = QXParentsLockDataManager::ShowData;
-  static constexpr float Patience = 60;   ///< seconds
+  static constexpr float Patience = 60;   ///< seconds without input after which the lock closes
   static constexpr float ShakeDuration = 0.095f, DelayBeforeShakeDuration = 0.2f, ShakeOffset = 41;
-  Ref<SceneObject> ScaleAnimationTarget;  ///< what pops up
-  Ref<UIRect> FailedAnimationTarget;      ///< what shakes
+  Ref<SceneObject> ScaleAnimationTarget;  ///< the panel that grows when the lock is shown
+  Ref<UIRect> FailedAnimationTarget;      ///< the part that shakes after a wrong answer
   float CloseDelayDuration = 0.4f, CloseDuration = 0.4f;
   Event<> OnParentsLockOpen, OnParentsLockPanelScaleFinished;
   Event<bool> OnParentsLockDestroy;
@@ -41,7 +41,7 @@ class QXParentsLockBase : public Component, public BackKey::Handler {
   bool OnBack() override;
   void Update() override;
   void OnDestroy() override;
-  virtual void AddNumber(int /*digit*/) {}  ///< for locks that are answered by digits, also from a keyboard
+  virtual void AddNumber(int /*digit*/) {}  ///< called when a digit is entered, on the screen or by keyboard
   virtual void DeleteNumber() {}
 
  protected:
@@ -61,17 +61,17 @@ class QXParentsLockBase : public Component, public BackKey::Handler {
   void DoCloseActions(bool unlocked);
   QXParentsLockManager::StatusOutcome OnOutcomeCallback;
   std::function<void()> OnClose;
-  float untouched = 0;                    // seconds
+  float untouched = 0;                    // seconds since the last input
   bool isInitialized = false, isUnlocked = false, isInteractable = true, isClosing = false;
   RoutineHandle closeOnSucceed, shake;
 };
 
-/// On the root of each lock's template, which holds it in two shapes.
+/// Chooses the landscape or the portrait version of a parents' lock. The lock's template contains both.
 class QXParentsLockOrientationSelector : public Component {
   DESCRIBED(QXParentsLockOrientationSelector, Component, "QX.Base.ParentsLock.QXParentsLockOrientationSelector")
  public:
   Ref<QXParentsLockBase> landscapeParentsLock, portraitParentsLock;
-  QXParentsLockBase* Select() const;  ///< for how the screen stands; both are off then
+  QXParentsLockBase* Select() const;  ///< deactivates both, and returns the one that fits the screen
 };
 
 }  // namespace QX::Base

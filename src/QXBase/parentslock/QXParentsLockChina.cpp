@@ -31,7 +31,7 @@ void Hard::Describe(Description& d) {
 void Hard::Start() {
   SetupFormula();
   failedAttempts = 0;
-  if (!formulaBase) ForceClose();  // without a question nobody passes
+  if (!formulaBase) ForceClose();  // without a question, nobody can pass
 }
 
 void Hard::SetupFormula() {
@@ -108,7 +108,7 @@ void Easy::HandleOnShow() {
 void Easy::SetInteractable(bool on) {
   QXParentsLockBase::SetInteractable(on);
   slider->interactable = on;
-  slider->LetGo();  // whoever holds it while it slides back takes it anew
+  slider->LetGo();  // a finger that is still on the knob must touch it anew
 }
 
 void Easy::OnPointDown() {

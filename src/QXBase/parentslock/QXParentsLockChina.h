@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// One key with a digit on it.
+/// A digit key on a parents' lock.
 class QXParentsLockChinaHardKeyPad : public Component {
   DESCRIBED(QXParentsLockChinaHardKeyPad, Component, "QX.Base.ParentsLock.QXParentsLockChinaHardKeyPad")
  public:
@@ -14,13 +14,13 @@ class QXParentsLockChinaHardKeyPad : public Component {
   void Press();
 };
 
-/// Asks for a product or a quotient, which is typed digit by digit: nobody finds it by tapping about.
+/// A parents' lock that asks for a product or a quotient. The answer is typed digit by digit, so that it can't be found by chance.
 class QXParentsLockChinaHard : public QXParentsLockBase {
   DESCRIBED(QXParentsLockChinaHard, QXParentsLockBase, "QX.Base.ParentsLock.QXParentsLockChinaHard")
  public:
   static constexpr int FAILED_ATTEMPTS_ALLOWED = 3;
   Ref<Label> formulaText;
-  std::vector<Ref<Label>> digitTexts;  ///< places for the answer; those that it doesn't need are hidden
+  std::vector<Ref<Label>> digitTexts;  ///< labels for the answer's digits; those that it doesn't need are hidden
   void OnKeyPadButtonPressed(QXParentsLockChinaHardKeyPad* key);
   void AddNumber(int digit) override;
   void DeleteNumber() override;
@@ -41,7 +41,7 @@ class QXParentsLockChinaHard : public QXParentsLockBase {
   int failedAttempts = 0;
 };
 
-/// Its knob goes along with the finger that took hold of it, and never comes to one that lands elsewhere.
+/// A slider whose knob must be dragged. The knob doesn't jump to a finger that touches another spot.
 class QXParentsLockSlider : public Slider {
   NAMED(QXParentsLockSlider, Slider, "QX.Base.ParentsLock.QXParentsLockSlider")
  public:
@@ -52,10 +52,10 @@ class QXParentsLockSlider : public Slider {
 
  private:
   std::optional<int> finger;
-  Vec2 hold;  // from the middle of the knob to the finger
+  Vec2 hold;  // from the middle of the knob to the finger, in pixels
 };
 
-/// Tells when a finger comes down on the slider and when it leaves.
+/// Raises events when a finger touches the slider and when it is lifted.
 class QXParentsLockSliderListener : public Component, public IPointerDown, public IPointerUp {
   DESCRIBED(QXParentsLockSliderListener, Component, "QX.Base.ParentsLock.QXParentsLockSliderListener")
  public:
@@ -64,13 +64,13 @@ class QXParentsLockSliderListener : public Component, public IPointerDown, publi
   void OnPointerUp(const PointerData&) override { OnPointerUpEvent(); }
 };
 
-/// Has a slider drawn to its end.
+/// A parents' lock that opens when a slider is dragged to its end.
 class QXParentsLockChinaEasy : public QXParentsLockBase {
   DESCRIBED(QXParentsLockChinaEasy, QXParentsLockBase, "QX.Base.ParentsLock.QXParentsLockChinaEasy")
  public:
   static constexpr float FaultTolerance = 0.96f, ShakeDuration = 0.5f, Magnitude = 70;
   Ref<QXParentsLockSlider> slider;
-  float wrongBackSpeed = 6;  ///< whole ways a second
+  float wrongBackSpeed = 6;  ///< speed of the knob when it slides back, in slider lengths per second
   void OnPointDown();
   void OnPointerUp();
   void ForceClose() override;
@@ -82,7 +82,7 @@ class QXParentsLockChinaEasy : public QXParentsLockBase {
 
  private:
   Routine SlideBack();
-  unsigned wrongTime = 0;  // let go beyond the middle, but not at the end
+  unsigned wrongTime = 0;  // how often the slider was let go between its middle and its end
 };
 
 }  // namespace QX::Base

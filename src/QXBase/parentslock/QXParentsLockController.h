@@ -3,13 +3,13 @@
 
 namespace QX::Base {
 
-/// Puts one lock on the screen and hands back how it ended.
+/// Shows one parents' lock at a time, and reports whether it was opened.
 class QXParentsLockController {
  public:
   Event<> OnParentsLockOpen;
   Event<bool> OnParentsLockDestroy;
   std::function<void()> OnParentsLockPanelScaleFinished;
-  bool IsActiveAndVisible = false;  ///< also while the outcome is told
+  bool IsActiveAndVisible = false;  ///< stays true until the lock's object is destroyed
   void Show(QXParentsLockDataManager::ShowData showData, QXParentsLockManager::StatusOutcome callback);
   void ForceClose();
 

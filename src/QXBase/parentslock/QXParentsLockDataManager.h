@@ -21,7 +21,7 @@ NAMED_ENUM(QXParentsLockDataStatus, Pending = 1, Received, Corrupted, Failed)
 
 struct QXParentsLockAccessPointConfig {
   std::string accessPoint;
-  bool easyModeEnabled = false;  ///< in China this caller gets the slider
+  bool easyModeEnabled = false;  ///< in China, this access point is locked by a slider instead of arithmetic
   void Describe(Description& d);
 };
 /// The backend's section "parentsLockData".
@@ -31,13 +31,13 @@ struct QXParentsLockData {
   void Describe(Description& d);
 };
 
-/// Decides which lock a request gets.
+/// Decides which parents' lock is shown.
 class QXParentsLockDataManager {
  public:
   static constexpr const char *EasyLock = "QXParentsLock_CN_Easy", *HardLock = "QXParentsLock_CN_Hard", *GlobalLock = "QXParentsLock_Global";
   static constexpr const char* IsKilledType = "IsKilled";
   struct ShowData {
-    bool IsKilled = false;  ///< the gate is switched off
+    bool IsKilled = false;  ///< the parents' locks are switched off, and everybody passes
     std::string ParentLockType, AccessPoint;
   };
   Event<QXParentsLockDataStatus> OnDataStatusChanged;

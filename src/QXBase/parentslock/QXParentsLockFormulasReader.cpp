@@ -58,7 +58,7 @@ bool CsvFileReader::ReadRow(CsvRow& row) {
     if (line[pos] == '"') {
       for (++pos; pos < line.size(); ++pos) {
         if (line[pos] == '"' && (pos + 1 >= line.size() || line[pos + 1] != '"')) break;
-        if (line[pos] == '"') ++pos;  // a doubled one stands for itself
+        if (line[pos] == '"') ++pos;  // two quotes stand for one
         cell += line[pos];
       }
       pos = std::min(line.find(',', pos), line.size());

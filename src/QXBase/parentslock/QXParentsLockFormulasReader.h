@@ -8,7 +8,7 @@
 
 namespace QX::Base {
 
-/// A question with two numbers: "6x7".
+/// An arithmetic question such as "6x7".
 class QXParentsLockFormulaBase {
  public:
   virtual ~QXParentsLockFormulaBase() = default;
@@ -34,11 +34,11 @@ class QXParentsLockDivisionFormula : public QXParentsLockFormulaBase {
   int GetResult() const override { return Num2 == -1 ? static_cast<int>(0u - static_cast<unsigned>(Num1)) : Num1 / Num2; }
 };
 
-/// The cells of one line of a table.
+/// One line of a CSV file, split into cells.
 struct CsvRow : std::vector<std::string> {
   std::string LineText;
 };
-/// Reads a table with commas, line by line. Cells may stand in double quotes. The first empty line ends it.
+/// Reads a CSV file line by line, up to the first empty line. Cells may be in double quotes.
 class CsvFileReader {
  public:
   explicit CsvFileReader(std::string csv) : Csv(std::move(csv)) {}
@@ -50,14 +50,14 @@ class CsvFileReader {
   size_t at = 0;
 };
 
-/// The questions, from assets/texts/ParentsLockFormulas/Formulas.csv.
+/// Reads the arithmetic questions from assets/texts/ParentsLockFormulas/Formulas.csv.
 class QXParentsLockFormulasReader {
  public:
   using Formula = std::shared_ptr<QXParentsLockFormulaBase>;
   static constexpr const char* csvConfigPath = "ParentsLockFormulas/Formulas";
-  Formula GetRandomFormula();  ///< null when there is no question
+  Formula GetRandomFormula();  ///< null if there are no questions
   const std::vector<Formula>& GetCSVData();
-  static Formula GetFormula(const std::string& cell);  ///< null for a cell with neither sign
+  static Formula GetFormula(const std::string& cell);  ///< null if the cell contains neither "x" nor "÷"
 
  private:
   std::vector<Formula> formulas;

@@ -60,7 +60,7 @@ void Manager::HandleOnDataStatusChanged(QXParentsLockDataStatus status) {
 
 void Manager::Request(StatusOutcome outcome, const std::string& accessPoint, bool isForced) {
   if (!outcome) outcome = [](auto&) {};
-  if (!instance) return outcome({accessPoint, "", false});  // too early for anybody to pass
+  if (!instance) return outcome({accessPoint, "", false});  // not initialised yet: nobody passes
   instance->parentsLockController->Show(instance->dataManager->GenerateShowData(accessPoint, isForced), std::move(outcome));
 }
 

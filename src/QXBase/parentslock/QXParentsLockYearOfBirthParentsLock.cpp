@@ -36,9 +36,9 @@ void Input4::DeleteNumber() {
 void Input4::Clear() { while (!IsEmpty()) DeleteNumber(); }
 
 bool Input4::IsGrownUp(int yearOfBirth, int yearByClock) {
-  // A clock may be wrong: with an empty battery it says 1970, when today's parents weren't born, and one that is set to
-  // 2099 makes parents of children. It surely isn't earlier than this. Children are as young by any year that is too early,
-  // so an edition that is older than five years does as if it weren't.
+  // The device's clock may be wrong. In 1970, today's parents weren't born; in 2099, children would pass as parents. The year is
+  // therefore limited: it is at least 2025, and at most five years after the program was compiled. In later years, people count as
+  // too young, and children still can't pass.
   constexpr int earliest = 2025;
   static const int latest = std::max(BuiltIn(), earliest) + 5;
   const int age = std::clamp(yearByClock, earliest, latest) - yearOfBirth;

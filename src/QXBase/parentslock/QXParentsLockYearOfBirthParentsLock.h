@@ -8,7 +8,7 @@ namespace engine { class Label; }
 
 namespace QX::Base {
 
-/// Four places for the digits of a year.
+/// An input field for a year of four digits.
 class QXParentsLockYearOfBirthNumInput : public Component {
   DESCRIBED(QXParentsLockYearOfBirthNumInput, Component, "QX.Base.ParentsLock.QXParentsLockYearOfBirthNumInput")
  public:
@@ -28,11 +28,11 @@ class QXParentsLockYearOfBirthNumInput : public Component {
   std::array<std::optional<int>, COUNT> nums;
 };
 
-/// Asks for the year in which the grown-up was born.
+/// A parents' lock that asks for the year in which the grown-up was born.
 class QXParentsLockYearOfBirthParentsLock : public QXParentsLockBase {
   DESCRIBED(QXParentsLockYearOfBirthParentsLock, QXParentsLockBase, "QX.Base.ParentsLock.QXParentsLockYearOfBirthParentsLock")
  public:
-  int wrontTime = 5;  ///< so many wrong years close it
+  int wrontTime = 5;  ///< the lock closes after this number of wrong years
   Ref<QXParentsLockYearOfBirthNumInput> numInput;
   void AddNumber(int digit) override;
   void DeleteNumber() override;

@@ -6,14 +6,15 @@
 
 namespace QX::Base {
 
-/// Asks one kind of system. A request is answered later, with the permission's type.
+/// Asks one kind of operating system for permissions. The answer comes later, through one of the two events.
 struct IQXPermissionHelper {
   virtual ~IQXPermissionHelper() = default;
   Event<std::string> OnAuthorized, OnDenied;
-  virtual void ShowAppSettings() = 0;  ///< the system's page about this app
+  virtual void ShowAppSettings() = 0;
   virtual bool HasPermission(const QXPermissionData& data) = 0;
   virtual void RequestPermission(const QXPermissionData& data) = 0;
-  virtual bool CanRequestPermission(const QXPermissionData& data) = 0;  ///< else only people can give it, in the settings
+  /// If false, only the system's settings can give the permission.
+  virtual bool CanRequestPermission(const QXPermissionData& data) = 0;
 };
 
 }  // namespace QX::Base

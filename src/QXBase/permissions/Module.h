@@ -2,7 +2,6 @@
 
 namespace QX::Base {
 
-/// Lists the module's classes.
 void RegisterPermissionClasses();
 
 }  // namespace QX::Base

@@ -16,7 +16,7 @@ struct QXPermissionType {
   static constexpr const char *AndroidWriteExternalStorage = "WRITE_EXTERNAL_STORAGE", *AndroidReadExternalStorage = "READ_EXTERNAL_STORAGE";
 };
 
-/// What the system is asked leave for.
+/// A permission that the operating system can give, such as for the camera.
 struct QXPermissionData {
   std::string permissionType;
   virtual ~QXPermissionData() = default;
@@ -40,16 +40,16 @@ struct QXPermissionPhotoLibraryDataIOS : QXPermissionData {
 };
 struct QXPermissionNotificationDataIOS : QXPermissionData { QXPermissionNotificationDataIOS() : QXPermissionData(QXPermissionType::IOSNotification) {} };
 
-/// What is said in the module's own words, by the kind of permission.
+/// The default texts about a permission, in the game's language.
 class QXPermissionDefaultRationale {
  public:
   static std::string AcceptText();
   static std::string DeclineText();
-  static std::string Rationale(const std::string& permissionType);     ///< why the game asks
-  static std::string SettingsText(const std::string& permissionType);  ///< that it can be allowed in the settings
+  static std::string Rationale(const std::string& permissionType);     ///< explains why the game needs the permission
+  static std::string SettingsText(const std::string& permissionType);  ///< offers to give the permission in the system's settings
 };
 
-/// How the system is asked: with which explanation before it, and in whose window.
+/// A request for a permission, with the explanation that the game may show first.
 struct QXPermissionRequestData {
   std::shared_ptr<QXPermissionData> permissionData;
   ShowRationaleType showRationale = ShowRationaleType::IfRequired;
@@ -60,7 +60,7 @@ struct QXPermissionRequestData {
  protected:
   QXPermissionRequestData(std::shared_ptr<QXPermissionData> data, ShowRationaleType show, std::string rationale, bool nativePopup);
 };
-/// For one kind. What isn't given is made: the kind's data, and its usual explanation.
+/// A request for one kind of permission. By default it uses that kind's data and explanation.
 template <class Data>
 struct QXPermissionRequestDataFor : QXPermissionRequestData {
   explicit QXPermissionRequestDataFor(std::shared_ptr<Data> data = nullptr, ShowRationaleType show = ShowRationaleType::IfRequired,

@@ -9,8 +9,8 @@
 
 namespace QX::Base {
 
-/// Asks the system for what a module needs the user's leave for, with an explanation first where that is expected.
-/// Listen to the two events, then request:
+/// Asks the operating system for permissions. If necessary, first explains why the game needs them. Add listeners to the two
+/// events, then request:
 ///
 ///     permissions.RequestPermission(std::make_shared<QXPermissionRequestCameraData>());
 class QXPermissionHandler : public IQXBaseModuleProxy {
@@ -19,14 +19,14 @@ class QXPermissionHandler : public IQXBaseModuleProxy {
   static constexpr const char* AndroidSensitivePermissions[] = {"CAMERA", "RECORD_AUDIO", "WRITE_EXTERNAL_STORAGE", "READ_EXTERNAL_STORAGE",
                                                                 "ACCESS_FINE_LOCATION", "ACCESS_COARSE_LOCATION", "WRITE_SETTINGS"};
   static QXPermissionHandler& Instance() { return ModuleInstance<QXPermissionHandler>::Get(); }
-  Event<std::string> OnPermissionRequestAuthorized, OnPermissionRequestDenied;  ///< with the permission's type
+  Event<std::string> OnPermissionRequestAuthorized, OnPermissionRequestDenied;  ///< raised with the permission's type
 
-  // Before the module is initialised nothing is allowed, and nobody is asked.
+  // Before the module is initialised, there are no permissions, and requests are ignored.
   bool HasPermission(const QXPermissionData& data) { return permissionHelper && permissionHelper->HasPermission(data); }
   bool CanRequestPermission(const QXPermissionData& data) { return permissionHelper && permissionHelper->CanRequestPermission(data); }
   void RequestPermission(std::shared_ptr<QXPermissionRequestData> request);
   void ShowAppSettings() { if (permissionHelper) permissionHelper->ShowAppSettings(); }
-  /// Offers to open the system's settings for it.
+  /// Tells the user that the permission is missing, and offers to open the system's settings.
   void ShowSettingsPopup(const std::string& permission, std::function<void(bool)> callback, bool nativePopup);
   void ShowRationale(const std::string& text, bool nativePopup, std::function<void(bool accepted)> callback);
   static bool ShouldShowRationale(const std::string& permission) { return IsSensitivePermission(permission) && IsAndroidChinaMarket(); }

@@ -8,13 +8,13 @@
 
 namespace QX::Base {
 
-/// Hears the answer to one request, once, on whatever thread it comes.
+/// Receives the answer to one request for a permission. The plug-in may call it on any thread.
 class QXPermissionCallBackAndroid : public Component {
   DESCRIBED(QXPermissionCallBackAndroid, Component, "QX.Base.Permissions.QXPermissionCallBackAndroid")
  public:
   using PermissionResult = std::function<void(const std::string& permission, const std::string& result)>;
   static QXPermissionCallBackAndroid* Create(std::string permission, PermissionResult callBack);
-  void OnRequestPermissionResult(std::string result);  ///< by the plug-in, with the name of a QXPermissionStatus
+  void OnRequestPermissionResult(std::string result);  ///< called by the plug-in with the name of a QXPermissionStatus
 
  private:
   void ExecuteCallBack();
@@ -22,8 +22,8 @@ class QXPermissionCallBackAndroid : public Component {
   PermissionResult callBack;
 };
 
-/// Asks Android through its plug-in. On other systems leave to store things means that the folder for them can be
-/// written, and nobody can be asked.
+/// Asks Android for permissions through a plug-in. On other systems, HasPermission tells whether the shared folder is writable, and
+/// requests do nothing.
 class QXPermissionHelperAndroid : public IQXPermissionHelper {
  public:
   static constexpr const char *JavaClassName = "com.brollo.permissionhelper.PermissionHelper", *Prefix = "android.permission.";
@@ -36,7 +36,7 @@ class QXPermissionHelperAndroid : public IQXPermissionHelper {
   void RequestPermissionCallBack(const std::string& permission, const std::string& result);
 };
 
-/// The build's choices for Android, from assets/data/QXPermissionAndroidSettings.json. The game itself doesn't read them.
+/// Permission settings for Android builds, from assets/data/QXPermissionAndroidSettings.json. The game itself doesn't use them.
 class QXPermissionAndroidSettings : public DataAsset {
   DESCRIBED(QXPermissionAndroidSettings, DataAsset, "QX.Base.Permissions.QXPermissionAndroidSettings")
  public:

@@ -12,7 +12,7 @@ struct QXPermissionEditorConstStrings {
   static constexpr const char *HasPermissionKeyPrefix = "HasPermission", *RequestPermissionKeyPrefix = "RequestPermission";
 };
 
-/// Asks like a phone's system would.
+/// Imitates a phone's dialog that asks for a permission.
 class QXPermissionEditorRequestPopUp : public Component, public BackKey::Handler {
   DESCRIBED(QXPermissionEditorRequestPopUp, Component, "QX.Base.Permissions.QXPermissionEditorRequestPopUp")
  public:
@@ -29,7 +29,7 @@ class QXPermissionEditorRequestPopUp : public Component, public BackKey::Handler
   std::string permission;
 };
 
-/// A page of settings like a phone's, for camera and microphone.
+/// Imitates a phone's settings page for the camera and the microphone.
 class QXPermissionEditorAppSettingsPopUp : public Component, public BackKey::Handler {
   DESCRIBED(QXPermissionEditorAppSettingsPopUp, Component, "QX.Base.Permissions.QXPermissionEditorAppSettingsPopUp")
  public:
@@ -49,7 +49,7 @@ class QXPermissionEditorAppSettingsPopUp : public Component, public BackKey::Han
   bool isCameraOn = false, isMicrophoneOn = false;
 };
 
-/// Plays a phone's system on computers: it asks once, remembers the answer, and can be changed in its settings.
+/// Imitates a phone's permissions on a computer. Asks once and remembers the answer, which ShowAppSettings can change.
 class QXPermissionHelperEditor : public IQXPermissionHelper {
  public:
   QXPermissionHelperEditor();

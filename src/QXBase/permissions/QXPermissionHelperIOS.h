@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// Hears the answers of an iPhone's plug-in, which calls it by its object's name.
+/// Receives the answers of the plug-in for iPhones, which finds this component by the name of its object.
 class QXPermissionCallBackIOS : public Component {
   DESCRIBED(QXPermissionCallBackIOS, Component, "QX.Base.Permissions.QXPermissionCallBackIOS")
  public:
@@ -14,7 +14,7 @@ class QXPermissionCallBackIOS : public Component {
   void OnRequestPermissionDeniedIOS(std::string permission) { OnDenied(permission); }
 };
 
-/// Keeps the place for iPhones: no plug-in asks them yet, so nothing is allowed.
+/// A placeholder for iPhones: there is no plug-in yet that asks for permissions, so none is ever given.
 class QXPermissionHelperIOS : public IQXPermissionHelper {
  public:
   QXPermissionHelperIOS();

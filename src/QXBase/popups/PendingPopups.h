@@ -15,10 +15,11 @@ struct PendingPopupData {
   std::function<void(std::string)> OnHrefTextTappedCallback;
 };
 
-/// Messages that wait for their turn. A new one takes the place that was freed last, and else the end.
+/// Messages that wait to be shown, each in a numbered place. The lowest number is next. A new message takes the place that was
+/// freed last, or else one at the end.
 class PendingPopups {
  public:
-  void Add(PendingPopupData data);  ///< throws when its number waits already
+  void Add(PendingPopupData data);  ///< throws if a message with this PopupID waits already
   void Remove(long long popupId);
   const PendingPopupData* First() const { return places.empty() ? nullptr : &places.begin()->second; }
 

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// The settings page of another system, which this one hasn't got.
+/// Replaces the app's page in the settings of iOS, which doesn't exist on this system.
 struct QXBaseIOSSettings {
   static bool GetBoolValue(const std::string&) { return false; }
   static void SetBoolValue(const std::string&, bool) {}

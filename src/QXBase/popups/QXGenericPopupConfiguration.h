@@ -8,25 +8,27 @@ namespace QX::Base {
 
 NAMED_ENUM(PopupConfigurationType, Default, Custom)
 
-/// Which of the maker's friends brings the message.
+/// The picture above a message: the maker's mascots Brollo and Pobble in several poses.
 NAMED_ENUM(HeaderIcons, None, Brollo_Jolly, Brollo_Smile, Brollo_Wave, Brollo_PointAt, Brollo_Pobble_Wave, Pobble_Annoyed,
            Pobble_Happy, Pobble_RedHat, Pobble_Smile)
 
-/// One message as it is asked for. Each gets a number of its own.
+/// The texts and the look of one message. Each message has its own PopupID.
 class QXGenericPopupBaseConfiguration {
  public:
   long long PopupID = NextPopupID();
-  std::string MessageText;      ///< may hold links, see UIClickableText
+  std::string MessageText;      ///< may contain links, see UIClickableText
   std::string RightButtonText;
-  std::string LeftButtonText;   ///< empty: there is only the right button
-  bool LeftInvites = false;     ///< where the right one deletes: the two change places, and so their colours
-  std::string WatermarkText;    ///< small, for whoever helps the grown-ups
-  bool IsScalable = false;      ///< as high as its text, or always the same size
-  bool IsTransparent = false;   ///< how much is seen of what lies behind
+  std::string LeftButtonText;   ///< if empty, there is only the right button
+  /// Swaps the buttons' places and colours, so that the left one looks like the normal choice. For questions whose right button
+  /// deletes something.
+  bool LeftInvites = false;
+  std::string WatermarkText;    ///< small code for the maker's support, such as an error number
+  bool IsScalable = false;      ///< true: the message is as high as its text; false: it has a fixed size
+  bool IsTransparent = false;   ///< true: the screen behind the message can be seen better
 
   virtual ~QXGenericPopupBaseConfiguration() = default;
   virtual PopupConfigurationType ConfigurationType() const = 0;
-  void EnableMaxCameraDepth() { useMaxCameraDepth = true; }  ///< over everything else
+  void EnableMaxCameraDepth() { useMaxCameraDepth = true; }  ///< shows the message in front of everything else
   bool UseMaxCameraDepth() const { return useMaxCameraDepth; }
 
  protected:
@@ -36,7 +38,7 @@ class QXGenericPopupBaseConfiguration {
         WatermarkText(std::move(watermark)), IsScalable(scalable), IsTransparent(transparent) {}
 
  private:
-  /// The time in ticks of 100 ns, but never the same twice.
+  /// Returns the current time in units of 100 ns, but never the same number twice.
   static long long NextPopupID();
   bool useMaxCameraDepth = false;
 };
@@ -54,10 +56,10 @@ class QXGenericPopupConfiguration : public QXGenericPopupBaseConfiguration {
   PopupConfigurationType ConfigurationType() const override { return PopupConfigurationType::Default; }
 };
 
-/// With a header of the asker's own.
+/// A message with its own header instead of a mascot.
 class QXGenericPopupCustomConfiguration : public QXGenericPopupBaseConfiguration {
  public:
-  std::string CustomHeaderIconResourcesPath;  ///< a template
+  std::string CustomHeaderIconResourcesPath;  ///< name of the header's template
   QXGenericPopupCustomConfiguration(std::string message, std::string right, std::string icon, std::string watermark, bool scalable,
                                     bool transparent)
       : QXGenericPopupCustomConfiguration(std::move(message), std::move(right), "", std::move(icon), std::move(watermark), scalable, transparent) {}

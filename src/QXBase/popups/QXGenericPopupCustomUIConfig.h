@@ -4,15 +4,15 @@
 
 namespace QX::Base {
 
-/// A game that puts such an asset into data/QXGenericPopup gets all messages drawn by its own template.
+/// Lets a game draw all messages with its own template. The asset must be in assets/data/QXGenericPopup.
 class QXGenericPopupCustomUIConfig : public DataAsset {
   DESCRIBED(QXGenericPopupCustomUIConfig, DataAsset, "QXGenericPopupCustomUIConfig")
  public:
   static constexpr const char *FileName = "QXGenericPopupCustomUIConfig", *Folder = "QXGenericPopup/";
-  std::shared_ptr<Template> popup;  ///< with a QXGenericPopupUI on it
-  bool isConfigured = false;        ///< whether there is one; known once loaded
+  std::shared_ptr<Template> popup;  ///< needs a QXGenericPopupUI on its root
+  bool isConfigured = false;        ///< true if `popup` is set; known after LoadConfigSetup
 
-  static std::shared_ptr<QXGenericPopupCustomUIConfig> LoadConfigSetup();  ///< null when the game has none
+  static std::shared_ptr<QXGenericPopupCustomUIConfig> LoadConfigSetup();  ///< null if the game has no such asset
 };
 
 }  // namespace QX::Base

@@ -13,7 +13,7 @@ namespace QX::Base {
 
 class UIClickableText;
 
-/// A message on the screen, as its template draws it.
+/// Shows one message on the screen. The look comes from the template that contains this component.
 class QXGenericPopupUI : public Component, public BackKey::Handler {
   DESCRIBED(QXGenericPopupUI, Component, "QX.Base.QXGenericPopupUI")
  public:
@@ -27,8 +27,8 @@ class QXGenericPopupUI : public Component, public BackKey::Handler {
     void Describe(Description& d);
   };
 
-  Ref<SceneObject> window;              ///< what pops up
-  Ref<UIRect> headerIconRectTransform;  ///< where headers stand
+  Ref<SceneObject> window;              ///< the part that grows when the message appears
+  Ref<UIRect> headerIconRectTransform;  ///< parent of a custom header
   Ref<Image> backgroundImage;
   Ref<UIClickableText> messageText;
   Ref<Label> leftButtonText, rightButtonText, waterMarkText;
@@ -36,8 +36,8 @@ class QXGenericPopupUI : public Component, public BackKey::Handler {
   Color defaultColor, transparentColor;
   std::vector<HeaderIconConfig> headerIconConfigs;
 
-  Event<bool> OnPopupButtonOneTapped;   ///< true: the right one; the back key counts as the left one
-  Event<std::string> OnHrefTextTapped;  ///< a link's name
+  Event<bool> OnPopupButtonOneTapped;   ///< true: the right button; false: the left one or the back key
+  Event<std::string> OnHrefTextTapped;  ///< raised with the name of a link
 
   void SetupPopupAndShow(const QXGenericPopupBaseConfiguration& configuration);
   void SetHeaderIcon(HeaderIcons icon);

@@ -8,8 +8,8 @@
 
 namespace QX::Base {
 
-/// Chooses how the busy overlay lies on the screen: over all buttons, but below what covers the start. It keeps touches and
-/// the back key from what lies below.
+/// Covers the screen while the game is busy: in front of all buttons, but behind the intro. Keeps touches and the back key from
+/// everything behind it.
 class QXLoadingPopupController : public Component, public BackKey::Handler {
   DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
  public:
@@ -22,7 +22,7 @@ class QXLoadingPopupController : public Component, public BackKey::Handler {
   void Update() override;
 };
 
-/// Shows the pictures of a sheet in turn, for ever.
+/// Shows pictures one after the other, in an endless loop.
 class UILoadingAnimation : public Component {
   DESCRIBED(UILoadingAnimation, Component, "QX.Base.UILoadingAnimation")
  public:

@@ -108,16 +108,16 @@ void Sheet::Show(const std::string& title, const std::string& message, const std
 }
 
 void Sheet::HandleOnActionSelected(int index) {
-  if (instance != this) return;  // a second finger, on another choice
+  if (instance != this) return;  // another finger has already chosen an option
   const Callback chosen = std::move(callback);
   BackKey::Remove(this);
   Destroy(&Owner());
   instance = nullptr;
   if (chosen) chosen(index);
 }
-/// Many options make the sheet higher than the screen: then all of it gets smaller.
+/// Makes the whole sheet smaller if it has so many options that it is higher than the screen.
 void Sheet::LateUpdate() {
-  if (instance != this) return;  // somebody has just chosen
+  if (instance != this) return;  // an option has just been chosen
   constexpr float border = 20;
   const auto* sheet = optionsContainer->Owner().Parent()->Get<UIRect>();
   const float share = std::min(1.0f, (sheet->InCanvas()->Size().y - 2 * border) / std::max(sheet->Size().y, 1.0f));

@@ -14,7 +14,7 @@ namespace QX::NativeUtilities::Popup {
 
 using namespace engine;
 
-/// Hears the answer to one question from Android's plug-in.
+/// Receives the answer to one question from Android's plug-in.
 class QXNativePopupAndroidCallback : public Component {
   DESCRIBED(QXNativePopupAndroidCallback, Component, "QX.NativeUtilities.QXNativePopupAndroidCallback")
  public:
@@ -26,14 +26,15 @@ class QXNativePopupAndroidCallback : public Component {
   std::function<void(int)> targetCallback;
 };
 
-/// A question in the device's own window.
+/// Shows a question in a dialog of the operating system.
 class QXNativePopup {
  public:
   static constexpr const char *AndroidJavaClassName = "com.brollo.qxnativeutility.QXNativePopupAndroid", *ShowMethodName = "ShowNativePopup";
-  /// 1 is yes, 0 no. Without a text for no there is only the yes button.
+  /// `callback` gets 1 for yes and 0 for no. If `noText` is empty, there is only the yes button.
   static void ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
                         std::function<void(int)> callback);
-  static void HandleOnIOSActionSelected(int selectedAction) { if (lastCallback) lastCallback(selectedAction); }  ///< of the last question
+  /// Answers the question that was shown last.
+  static void HandleOnIOSActionSelected(int selectedAction) { if (lastCallback) lastCallback(selectedAction); }
 
  private:
   static inline std::function<void(int)> lastCallback;
@@ -45,7 +46,7 @@ namespace QX::NativeUtilities::ActionSheet {
 
 using namespace engine;
 
-/// Hears what was chosen from a phone's own sheet.
+/// Receives the choice from Android's own list of options.
 class QXNativeActionSheetCallbackListener : public Component {
   DESCRIBED(QXNativeActionSheetCallbackListener, Component, "QX.NativeUtilities.QXNativeActionSheetCallbackListener")
  public:
@@ -59,7 +60,7 @@ class QXNativeActionSheetCallbackListener : public Component {
   static inline Ref<QXNativeActionSheetCallbackListener> instance;
 };
 
-/// One choice on our own sheet.
+/// One option in the list that the game draws itself.
 class QXNativeActionSheerEngineEditorOption : public Component {
   DESCRIBED(QXNativeActionSheerEngineEditorOption, Component, "QX.NativeUtilities.QXNativeActionSheerEngineEditorOption")
  public:
@@ -73,7 +74,7 @@ class QXNativeActionSheerEngineEditorOption : public Component {
   int index = 0;
 };
 
-/// Our own sheet, where the device has none.
+/// A list of options that the game draws itself. Used on all systems except Android.
 class QXNativeActionSheetEngineEditor : public Component, public BackKey::Handler {
   DESCRIBED(QXNativeActionSheetEngineEditor, Component, "QX.NativeUtilities.QXNativeActionSheetEngineEditor")
  public:
@@ -85,14 +86,14 @@ class QXNativeActionSheetEngineEditor : public Component, public BackKey::Handle
   static void Show(const std::string& title, const std::string& message, const std::string& cancelText, const std::vector<std::string>& actions, Callback callback);
   void HandleOnActionSelected(int index);
   void LateUpdate() override;
-  bool OnBack() override;  ///< cancels, where that is offered
+  bool OnBack() override;  ///< chooses the cancel option if there is one
 
  private:
   Callback callback;
   static inline Ref<QXNativeActionSheetEngineEditor> instance;
 };
 
-/// Lets people choose from a list: the number of the choice, or -1 when they cancel.
+/// Lets the user choose from a list of options. `callback` gets the index of the chosen one, or -1 if the user cancels.
 class QXNativeActionSheet {
  public:
   static constexpr const char* AndroidJavaClassName = "com.brollo.qxnativeutility.QXNativeActionSheetAndroidActivity";

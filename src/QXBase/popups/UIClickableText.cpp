@@ -13,7 +13,7 @@ namespace {
 
 struct FoundLink { size_t begin, end; std::string_view name, label; };
 
-/// The next link from `from` on.
+/// Returns the first link that begins at `from` or later.
 std::optional<FoundLink> FindLink(std::string_view text, size_t from) {
   constexpr std::string_view opening = "<a href=", closing = "</a>";
   for (size_t at = text.find(opening, from); at != text.npos; at = text.find(opening, at + 1)) {
@@ -26,7 +26,7 @@ std::optional<FoundLink> FindLink(std::string_view text, size_t from) {
   return std::nullopt;
 }
 
-/// The label would take these for links; with an invisible sign within they are plain text to it.
+/// Puts an invisible character into everything that looks like a link tag, so that the label shows it as plain text.
 std::string ShownAsWritten(std::string_view text) {
   std::string out;
   for (size_t i = 0; i < text.size(); ++i) {
@@ -38,7 +38,8 @@ std::string ShownAsWritten(std::string_view text) {
   return out;
 }
 
-/// `<quad name=Star size=20 width=1.5 />` leaves room in the line for a picture, in quarters of its height.
+/// Replaces tags such as `<quad name=Star size=20 width=1.5 />` by room for a picture. `width` is a multiple of `size`, rounded to
+/// quarters.
 std::string WithRoomForPictures(std::string text, float lineSize) {
   for (size_t at = text.find("<quad name="); at != text.npos; at = text.find("<quad name=", at + 1)) {
     const size_t end = text.find(" />", at), values = text.rfind(" size=", end);

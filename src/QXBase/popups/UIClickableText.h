@@ -7,22 +7,23 @@
 
 namespace QX::Base {
 
-/// A text in which `<a href=name>some words</a>` can be tapped. A name is taken as it stands and holds neither
-/// spaces nor ">"; what looks like a link and is none is shown as written.
+/// A label with links that can be tapped: `<a href=name>some words</a>`. The name can't contain spaces or ">"; quotes are part of
+/// it. Links with mistakes are shown as plain text.
 class UIClickableText : public Label {
   DESCRIBED(UIClickableText, Label, "QX.Base.UIClickableText")
  public:
   struct HrefInfo {
     std::string name;
-    std::vector<Rect> boxes;     ///< one a line, in the text's own coordinates
+    std::vector<Rect> boxes;     ///< one rectangle for each line, in the label's own coordinates
   };
   Color hyperlinkColor = White;
   bool boldHyperlinks = false;
-  Event<std::string> OnLinkClicked;  ///< the link's name
+  Event<std::string> OnLinkClicked;  ///< raised with the link's name
 
   const std::string& Text() const { return written; }
   void SetText(std::string to);
-  void ReEnable() { SetText(written.empty() ? text : written); }  ///< after a change of the colour; also before it wakes
+  /// Updates the text after a change of hyperlinkColor. Works before Awake, too.
+  void ReEnable() { SetText(written.empty() ? text : written); }
   std::vector<HrefInfo> Links() const;
 
   void Awake() override;
@@ -30,8 +31,8 @@ class UIClickableText : public Label {
 
  private:
   void Rebuild();
-  std::string written;             // by the author; the label's own text is made from it
-  std::vector<std::string> names;  // of the links, in their order
+  std::string written;             // the text with its links, as it was set; `text` is made from it
+  std::vector<std::string> names;  // names of the links, in the order of the text
 };
 
 }  // namespace QX::Base
