@@ -7,7 +7,7 @@
 
 namespace QX::Analytics {
 
-/// Events on their way to a service. Once people don't want to be counted, those that wait or would be tried again go nowhere.
+/// Posts analytics events to a service. If they need consent, they wait for it. Stop cancels all events that haven't arrived yet.
 class CountedPosts {
  public:
   void Send(QXWebRequest::Configuration post) {
@@ -24,7 +24,7 @@ class CountedPosts {
 
  private:
   std::vector<std::weak_ptr<QXWebRequest>> sent;
-  std::shared_ptr<int> round = std::make_shared<int>();  // ends with each stop
+  std::shared_ptr<int> round = std::make_shared<int>();  // replaced by Stop, so that waiting events are dropped
 };
 
 }  // namespace QX::Analytics

@@ -24,7 +24,7 @@ constexpr const char* IsInChinaKey = "QXAnalytics_InChina";
 const AnalyticsInformationData& Settings() { return QXBase::Instance().RuntimeCoreData.analyticsInformationData; }
 }  // namespace
 
-/// Notes at once when grown-ups have answered, in whichever game of the family.
+/// Raises OnChange when a setting changes that all editions share, such as an answer about privacy.
 class QXAnalyticsAnswers : public Component {
   NAMED(QXAnalyticsAnswers, Component, "QX.Analytics.QXAnalyticsAnswers")
  public:
@@ -64,8 +64,9 @@ void QXAnalytics::Initialize() {
   QXAnalyticsLogger::Log(ClassName, Settings().version);
   privacyController = std::make_unique<QXAnalyticsPrivacyController>();
   const auto& on = Settings();
+  // `answers` is created before the services: when the game is paused, it must be updated before a service sends its events.
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
-    SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);  // before those who send something on a pause
+    SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);
   const auto country = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode;
   if (country != QXBaseCountryCode::Unknown || !QXBaseDataFetcherUrlManager::HasBackend()) isInChina = country == QXBaseCountryCode::CN;
   WithConsent::Wait();
@@ -127,7 +128,7 @@ void QXAnalytics::InitializeSDKManagersWithBackendData() {
   if (!*isInChina) privacyController->DoOnBackendDataReceived();
 }
 
-/// Where the backend can't be heard, the family is where it was the last time.
+/// If the game is offline, assumes the last known country.
 void QXAnalytics::HandleOnConnectionStatusUpdated(QXBaseConnectionState state) {
   if (state != QXBaseConnectionState::Offline || isInChina || !Preferences::Has(IsInChinaKey)) return;
   isInChina = Preferences::GetInt(IsInChinaKey) != 0;

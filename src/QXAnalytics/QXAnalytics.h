@@ -23,8 +23,8 @@ struct QXAnalyticsEventConsts {
   static constexpr const char *SessionEndEventName = "SessionEnd", *SessionEndParameterName = "Duration";
 };
 
-/// What is counted about play, and to whom it is told. Callers tell the services they mean; each drops what it hears
-/// until it has started, and the game as it comes starts none.
+/// The analytics module. Events are logged directly to a service, such as `Instance().Mixpanel`. A service ignores events until it
+/// is initialised. In the default setup, no service is.
 class QXAnalytics : public IQXBaseModuleProxy {
  public:
   static constexpr const char* ClassName = "QXAnalytics";
@@ -54,7 +54,8 @@ class QXAnalytics : public IQXBaseModuleProxy {
   void FollowAnswers();
   void Silence();
   bool isInitialized = false;
-  std::optional<bool> isInChina;  // where nothing is told without consent; empty until it is known
+  // True if the user is in China, where events need consent. No value until that is known.
+  std::optional<bool> isInChina;
   std::unique_ptr<QXAnalyticsPrivacyController> privacyController;
   Ref<QXAnalyticsAnswers> answers;
   ModuleInstance<QXAnalytics> instance{this};

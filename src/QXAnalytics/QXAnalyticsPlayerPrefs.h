@@ -5,10 +5,10 @@ namespace QX::Analytics {
 
 using namespace Base;
 
-/// What is remembered of the grown-ups' choice: 1 or 0 for each key, for all games of the family.
+/// What grown-ups have chosen about analytics: 1 or 0 for each key, shared by all editions.
 class QXAnalyticsPlayerPrefs {
  public:
-  static constexpr const char* AnalyticsEnabledKey = "QXAnalytics_Enabled";  ///< 0: everything is opted out
+  static constexpr const char* AnalyticsEnabledKey = "QXAnalytics_Enabled";  ///< 0: all analytics are switched off
   static constexpr const char* EngineAnalyticsOptOutKey = "QXAnalytics_EngineAnalytics_OptedOut";
   static constexpr const char* AppsFlyerOptOutKey = "QXAnalytics_AppsFlyer_OptedOut";
   static constexpr const char* FirebaseOptOutKey = "QXAnalytics_Firebase_OptedOut";

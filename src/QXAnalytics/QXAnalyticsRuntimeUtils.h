@@ -6,17 +6,17 @@
 
 namespace QX::Analytics {
 
-/// Writes what is told with an event, as the services and the log want it.
+/// Converts the parameters of analytics events to text.
 class QXAnalyticsRuntimeUtils {
  public:
   static constexpr const char* CLASS_NAME = "QXAnalyticsRuntimeUtils";
-  /// {"Duration":12,"Scene":"start"}. Keys and texts stand as they are, unescaped: the services expect just that.
+  /// Returns JSON such as {"Duration":12,"Scene":"start"}. Special characters aren't escaped, as the services expect.
   static std::string DictionaryToJSONString(const AnalyticsParameters& parameters);
-  /// " - Duration = 12  - Scene = start "
+  /// Returns a text for the log, such as " - Duration = 12  - Scene = start ".
   static std::string DictionaryToString(const AnalyticsParameters& source);
   static std::string DictionaryToString(const TextParameters& source);
   static std::string ConvertCollectionToJSONArrayString(const AnalyticsValue::List& collection) { return AnalyticsValue(collection).Json(); }
-  /// What is there already keeps its value.
+  /// Adds the parameters of `sourceDict`, except those that `destinationDict` already has.
   static void AppendParametersToDictionary(AnalyticsParameters& destinationDict, const AnalyticsParameters& sourceDict);
   static TextParameters GetStringObjectDictAsStringString(const AnalyticsParameters& referenceDictionary);
 };

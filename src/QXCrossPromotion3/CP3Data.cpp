@@ -144,7 +144,7 @@ void Manager::ProcessCPData() {
   appIconDataToProcess.clear();
   if (panel.numberOfIconsToShow > 0) appIconDataToProcess = CP3DataUtils::GetIconDatasToProcess(data->iconDatas, panel.numberOfIconsToShow, panel.randomizeIcons);
   loadedBytes.assign(appIconDataToProcess.size(), {});
-  // Counted before the first is asked for: one that is done at once doesn't end the pass for the others.
+  // The counter must be set before the first request, which may complete immediately.
   currentIconProcessesCount = static_cast<int>(appIconDataToProcess.size());
   if (currentIconProcessesCount == 0) return TrySendOnDataLoadedEvent();
   for (int i = 0; i < static_cast<int>(appIconDataToProcess.size()); ++i) requestProcessor.RequestIcon(i, appIconDataToProcess[i]);

@@ -23,7 +23,7 @@ struct CP3IconFeatureType {
   static constexpr const char *None = "None", *New = "New", *Update = "Update", *Sale = "Sale", *AlwaysShow = "AlwaysShow";
 };
 
-/// One app that is offered.
+/// One of the maker's apps that the panel advertises.
 struct CP3IconData {
   std::string appBundleId, featureType, featureLabelText;
   bool isPremiumApp = false;
@@ -35,17 +35,17 @@ struct CP3PanelConfigData {
   bool randomizeIcons = false;
   void Describe(Description& d);
 };
-/// The backend's section "crosspromotion3Data".
+/// The section "crosspromotion3Data" of the backend's configuration.
 struct CP3Data {
   CP3PanelConfigData panelConfigData;
   std::vector<CP3IconData> iconDatas;
   void Describe(Description& d);
 };
 
-/// Apps with their pictures as they were downloaded, in the order in which they are shown.
+/// The apps to show, each with the downloaded file of its icon.
 using CP3Icons = std::vector<std::pair<CP3IconData, SharedBytes>>;
 
-/// Keeps the last section for times without the backend.
+/// Stores the backend's last data for starts without a network.
 struct CP3DataPersistence {
   static constexpr const char *CLASS_NAME = "CP3DataPersistence", *CP3_DATA_KEY = "CP3DataCache";
   static std::string ReadCPDataFromCache();
@@ -53,10 +53,10 @@ struct CP3DataPersistence {
   static void DeleteAllCPData();
 };
 
-/// Chooses what is shown.
+/// Chooses the apps to show.
 struct CP3DataUtils {
   static std::vector<CP3IconData> GetIconDatasToProcess(const std::vector<CP3IconData>& iconDatas, int maxIcons, bool randomize);
-  /// What is featured comes first, and others by chance fill the places that are left.
+  /// Keeps at most `maxIcons` apps: first the featured ones, then others at random.
   static void RandomizeIconDataList(std::vector<CP3IconData>& list, int maxIcons);
   template <class T> static std::vector<T> GetRandomElements(std::vector<T> sequence, int count) {
     std::vector<T> chosen;
@@ -74,11 +74,11 @@ struct CP3DataUtils {
   static int Chance(int below);
 };
 
-/// Gets the picture of an app, from the cache where it is. Each request ends in one event, unless it is stopped.
+/// Loads icons of apps from the cache or the web. Each request raises OnRequestComplete once, unless it is stopped.
 class CP3DataRequestProcessor {
  public:
   static constexpr const char *ClassName = "CP3DataRequestProcessor", *CacheKey = "QXCrosspromotion3";
-  /// The request's number, and the picture or nothing.
+  /// Called with the request's number and the icon's file, which is empty if loading has failed.
   Event<int, SharedBytes> OnRequestComplete;
   void RequestIcon(int number, const CP3IconData& record);
   void StopAllRequests();
@@ -86,10 +86,11 @@ class CP3DataRequestProcessor {
  private:
   struct Running { int number; std::unique_ptr<WebQuestion> request; };
   std::vector<Running> activeRequests;
-  int pass = 0;  // reads from the cache can't be stopped: those of an earlier pass are passed over
+  // Changed by StopAllRequests, so that results of older reads from the cache are ignored.
+  int pass = 0;
 };
 
-/// Keeps the section, and gets the pictures of the apps that are to be shown.
+/// Keeps the backend's data, and loads the icons of the apps to show.
 class CP3DataManager {
  public:
   static constexpr const char *ClassName = "CP3DataManager", *CP3FirstSessionRecordedKey = "CP3FirstSessionKey";
@@ -110,7 +111,8 @@ class CP3DataManager {
   CP3DataRequestProcessor requestProcessor;
   std::unique_ptr<CP3Data> data;
   std::vector<CP3IconData> appIconDataToProcess;
-  std::vector<SharedBytes> loadedBytes;  // of each of those
+  // The icons of the apps in appIconDataToProcess. Empty until loaded.
+  std::vector<SharedBytes> loadedBytes;
   std::string cachedBackendJson;
   int currentIconProcessesCount = 0;
   bool canProcessData = false, cp3EnabledForSession = false;

@@ -16,9 +16,12 @@ using Controller = CP3GoolePanelAnimatorController;
 using Panel = CP3GooglePanel;
 using Ease = QXTweenEaseType;
 
+// The board holds the icons. In canvas units: the largest icon, the room beside and above the board, and the board's greatest
+// height.
 constexpr float IconSize = 150;
 constexpr float BesideTheBoard = 120, OverTheBoard = 160, HighestBoard = 620;
-constexpr int UsualOrder = 88, OpenOrder = 91;  // below and above the hub's button and the news
+// The canvas's order. While the icons are open, they are in front of the title screen's buttons.
+constexpr int UsualOrder = 88, OpenOrder = 91;
 
 void Controller::Describe(Description& d) {
   Component::Describe(d);
@@ -28,7 +31,7 @@ void Controller::Describe(Description& d) {
 
 void Controller::ShowOrHidePanel(bool show) { panelRectTransform->Owner().SetActive(show); }
 void Controller::PanelAnimation(CP3GoolePanelAnimationData data, std::function<void()> onComplete) {
-  if (data.WaitTime == 0 && data.Duration == 0) {  // at once
+  if (data.WaitTime == 0 && data.Duration == 0) {  // without an animation
     panelRectTransform->anchoredPosition = data.TargetPosition;
     for (auto& icon : panelIcons) icon->Owner().SetLocalScale({data.TargetScale, data.TargetScale, data.TargetScale});
     if (onComplete) onComplete();
@@ -175,7 +178,7 @@ void Panel::Update() {
   const auto* board = panelTransform->Get<UIRect>();
   const Vec2 size = board->Size();
   places.closeButtonTransform->Get<UIRect>()->anchoredPosition = board->anchoredPosition + Vec2{size.x / 2, size.y};
-  // Open, the board stands in the middle, however the screen is turned.
+  // Keeps the open icons in the middle when the screen's size changes.
   const Vec2 middle{0, -(screen.y + size.y) / 2 - board->anchoredPosition.y};
   Vec2& at = places.panelRectTransform->anchoredPosition;
   if (at == places.PanelShowIconPosition) at = middle;

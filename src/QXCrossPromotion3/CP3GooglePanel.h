@@ -10,7 +10,7 @@ struct CP3GoolePanelAnimationData {
   Vec2 TargetPosition;
 };
 
-/// Moves the panel between its three places, and its icons and close button in and out.
+/// Moves the panel between its three positions, and scales its icons and close button.
 class CP3GoolePanelAnimatorController : public Component {
   DESCRIBED(CP3GoolePanelAnimatorController, Component, "QX.CrossPromotion3.CP3GoolePanelAnimatorController")
  public:
@@ -30,10 +30,10 @@ class CP3GoolePanelAnimatorController : public Component {
 
  private:
   Routine MovePanel(CP3GoolePanelAnimationData data, std::function<void()> onComplete);
-  Routine ScaleIcons(float interval, float each, float scale);  ///< one after the other, in any order
+  Routine ScaleIcons(float interval, float each, float scale);  ///< one after another, in random order
 };
 
-/// One of the panel's states. Entered instantly, all its times are 0.
+/// A state of the panel. If it is entered instantly, its animations take no time.
 class CP3GooglePanelStateBase {
  public:
   virtual ~CP3GooglePanelStateBase() = default;
@@ -61,7 +61,8 @@ class CP3GooglePanelStateManager {
   std::unique_ptr<CP3GooglePanelStateBase> currentState;
 };
 
-/// A panel for one shop: it waits at the upper edge with a button, which opens its icons over everything on the title.
+/// Replaces CP3Panel in builds for one app shop. On the title screen, this panel is only a button at the upper edge, which opens
+/// the icons.
 class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   DESCRIBED(CP3GooglePanel, CP3PanelBase, "QX.CrossPromotion3.CP3GooglePanel")
  public:
@@ -74,7 +75,7 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void TryAnimateOutPanel(bool instantly) override;
   void OnClickOpenButton();
   void OnClickCloseButton();
-  bool OnBack() override;  ///< while its icons are open
+  bool OnBack() override;  ///< closes the icons
   void Update() override;
   template <class State> bool TryChangeState(bool instantly) {
     if (stateManager.Is<State>()) return false;
@@ -92,7 +93,8 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void AddButtonListener();
   void RemoveButtonListener();
   CP3GooglePanelStateManager stateManager;
-  bool isWanted = false;  // by the title; icons may come when a child has long been playing
+  // True while the title screen wants the panel. Icons that arrive later must not open it.
+  bool isWanted = false;
 };
 
 }  // namespace QX::CrossPromotion3

@@ -15,12 +15,13 @@ namespace QX::CrossPromotion3 {
 
 using namespace Tween;
 
-// In canvas units
+// Distance of the panel from the screen's edges, and largest size of an icon, in canvas units
 constexpr float Edge = 22, IconSize = 108;
-constexpr float NewsAndHub = 245;  // at the right
-// Shares of the screen's height
+// Width of the other buttons at the upper right, in canvas units
+constexpr float NewsAndHub = 245;
+// Shares of the screen's height: half the game name's width, the room above the name, and the room above the reset button
 constexpr float HalfOfTheName = 0.42f, AboveTheName = 0.2f, AboveTheRestart = 0.77f;
-constexpr float UprightBelow = 1.25f;
+constexpr float UprightBelow = 1.25f;  // a screen counts as upright if its width is less than this many times its height
 
 using Config = CP3PanelAnimationConfig;
 using Ease = QXTweenEaseType;

@@ -20,17 +20,18 @@ class QXCrossPromotion3LanguageTextSnippet : public QXBaseLanguageTextSnippet {
 
 enum class CP3PanelIconState { Hidden, Showing };
 
-/// One app on a panel: its picture, perhaps a badge, and the way to its page in the shop.
+/// An app's icon on a panel, perhaps with a badge. A tap leads to the shop.
 class CP3PanelIcon : public Component {
   DESCRIBED(CP3PanelIcon, Component, "QX.CrossPromotion3.CP3PanelIcon")
  public:
-  int updateTextSize = 33, defaultTextSize = 45;  ///< of the badge's letters
+  /// Font sizes of the badge, for updates and for other texts.
+  int updateTextSize = 33, defaultTextSize = 45;
   Ref<SceneObject> badgeTransform;
   Ref<Label> badgeText;
   SceneObject* BadgeTransform() const { return badgeTransform; }
   CP3PanelIconState IconState() const { return iconState; }
   bool UsesBadge() const { return usesBadge; }
-  bool IsActive() const { return isActive; }  ///< in use, and not a spare one
+  bool IsActive() const { return isActive; }  ///< false: a spare icon that shows no app
   void Initialize();
   void SetIconData(const CP3IconData& record, const SharedBytes& bytes, int positionOnPanel);
   void ReloadIconWithCurrentData();
@@ -55,12 +56,12 @@ class CP3PanelIcon : public Component {
   bool usesBadge = false, isActive = false;
 };
 
-/// Keeps icons and gives each its app. How they come and go is up to the two kinds of panel.
+/// Base class of the panels that advertise other apps. Creates the icons and gives each an app.
 class CP3PanelBase : public Component {
   DESCRIBED(CP3PanelBase, Component, "QX.CrossPromotion3.CP3PanelBase")
  public:
   using Icons = std::vector<Ref<CP3PanelIcon>>;
-  Ref<SceneObject> panelTransform;     ///< what holds the icons, and grows
+  Ref<SceneObject> panelTransform;     ///< the parent of the icons
   Icons ActivePanelIcons;
   SceneObject* PanelTransform() const { return panelTransform; }
   bool HasData() const { return hasData; }
@@ -76,13 +77,14 @@ class CP3PanelBase : public Component {
  protected:
   virtual void HandleOnInitialize() = 0;
   void HandleOnRefreshPanel(const CP3Icons& icons, bool isShowingOrWaitingToShow);
-  void ArrangeIcons(Vec2 room, float largest);  ///< as large as the room allows, in as few columns as that takes
+  /// Makes the icons as large as the room allows, up to `largest`, in as few columns as possible.
+  void ArrangeIcons(Vec2 room, float largest);
   void SendShown() const;
 
  private:
   void PrepareForTargetIconsAmount(int amountToShow);
   void PrepareActiveIcons(const CP3Icons& icons);
-  Icons panelIcons;  // all that were ever made
+  Icons panelIcons;  // all icons, including spare ones
   bool hasData = false;
 };
 
@@ -91,7 +93,7 @@ struct CP3PanelAnimationConfig {
   static constexpr float PanelDelayToShowBadge = 0.05f, PanelIconBadgeScaleUpDuration = 0.2f;
 };
 
-/// Lets a panel grow, then its icons one after another, and shrink again.
+/// Animates a panel. First the panel grows, then its icons, one after another.
 class CP3PanelAnimator : public Component {
   NAMED(CP3PanelAnimator, Component, "QX.CrossPromotion3.CP3PanelAnimator")
  public:
@@ -108,7 +110,7 @@ class CP3PanelAnimator : public Component {
   std::vector<Ref<SceneObject>> tweened;
 };
 
-/// Remembers whether the panel shows, or shall as soon as there is something on it.
+/// Shows and hides a panel. A panel without apps appears later, when it has some.
 class CP3PanelAnimationController {
  public:
   enum class PanelState { Hidden, Showing, WaitingToShow };
@@ -126,7 +128,7 @@ class CP3PanelAnimationController {
   Ref<CP3PanelAnimator> cp3PanelAnimator;
 };
 
-/// The usual panel: beside the game's name, or above it on an upright screen. It leaves all buttons of the title free.
+/// The usual panel with other apps on the title screen. It is beside the game's name, or above it on an upright screen.
 class CP3Panel : public CP3PanelBase {
   NAMED(CP3Panel, CP3PanelBase, "QX.CrossPromotion3.CP3Panel")
  public:

@@ -70,7 +70,8 @@ void Manager::HandleOnOutcome(bool passed, const std::function<void(bool)>& onOp
   OnParentsLockClosed();
   if (!passed) return;
   OpenInBrowser(CP3AnalyticsHelper::TryToAppendIDFA(appStoreUrl));
-  QXParentsLockManager::ForceClose();  // whoever listens hears of a second outcome then
+  // If the question for grown-ups is still open, this calls HandleOnOutcome again, with false.
+  QXParentsLockManager::ForceClose();
 }
 
 std::string CP3AnalyticsHelper::TryToAppendIDFA(const std::string& url) {

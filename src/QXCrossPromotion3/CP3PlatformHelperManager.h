@@ -9,7 +9,7 @@
 
 namespace QX::CrossPromotion3 {
 
-/// Knows which apps one kind of device has.
+/// Finds out which apps are installed, on one kind of device.
 struct IPlatformHelper {
   virtual ~IPlatformHelper() = default;
   virtual void Initialize() {}
@@ -20,13 +20,13 @@ struct CP3AndroidPlatformHelper : IPlatformHelper {
   static bool IsAppInstalled(const std::string& bundleId);
   std::vector<std::string> QueryBundleIDsNotOnDevice(const std::vector<std::string>& idsToCheck) override;
 };
-/// By the list that the maker's apps share.
+/// Uses the list of installed games that all games of the maker share.
 struct CP3GenericPlatformHelper : IPlatformHelper {
   std::vector<std::string> QueryBundleIDsNotOnDevice(const std::vector<std::string>& idsToCheck) override;
 };
 struct CP3IOSPlatformHelper : CP3GenericPlatformHelper {};
 
-/// Which apps are installed, and the way into the shops: only for grown-ups, and while nothing else is in front.
+/// Tells which apps are installed. Opens an app's page in the shop if a grown-up passes the gate.
 class CP3PlatformHelperManager {
  public:
   static constexpr const char* ClassName = "CP3PlatformHelperManager";
@@ -43,7 +43,7 @@ class CP3PlatformHelperManager {
   std::unique_ptr<IPlatformHelper> platformHelper;
 };
 
-/// Fills in who the device is for shops that ask for it, where people allow that.
+/// Adds the device's advertising ID to shop addresses that ask for it, if the user allows that.
 struct CP3AnalyticsHelper {
   static constexpr const char *IDFAParameter = "&idfa=", *IDFAInputValue = "input_value", *IDFANone = "none", *IDFAUrlPlaceholder = "&idfa=input_value";
   static std::string TryToAppendIDFA(const std::string& url);

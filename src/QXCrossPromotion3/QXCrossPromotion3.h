@@ -7,13 +7,13 @@ namespace QX::CrossPromotion3 {
 
 class CP3PanelBase;
 
-/// A panel on the title that shows the maker's other apps, as the backend names them. A tap leads grown-ups to the shop.
+/// The panel on the title screen that advertises the maker's other apps. The list of apps comes from the backend.
 class QXCrossPromotion3 : public IQXBaseModuleProxy {
  public:
   static constexpr const char *ClassName = "QXCrossPromotion3", *ModuleKey = "QXCrosspromotion3", *APIVersion = "1";
   static QXCrossPromotion3& Instance() { return ModuleInstance<QXCrossPromotion3>::Get(); }
   ~QXCrossPromotion3() override;
-  // By the game's title. Nothing happens while the module isn't initialised.
+  // Called by the title screen. They do nothing until the module is initialised.
   void AnimateIn() { Animate(true, false); }
   void AnimateInInstantly() { Animate(true, true); }
   void AnimateOut() { Animate(false, false); }
@@ -22,7 +22,8 @@ class QXCrossPromotion3 : public IQXBaseModuleProxy {
   void Initialize() override;
   void Launch() override;
   std::string GetModuleKey() const override { return ModuleKey; }
-  bool IsModuleOnScreen() const override { return isOnScreen; }  ///< while the gate behind an icon is open
+  /// True while the gate for grown-ups is open after a tap on an app.
+  bool IsModuleOnScreen() const override { return isOnScreen; }
 
  private:
   void Animate(bool in, bool instantly);

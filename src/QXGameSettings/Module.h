@@ -2,7 +2,7 @@
 
 namespace QX::GameSettings {
 
-/// Lists the module's classes.
+/// Registers the module's classes with the engine.
 void RegisterClasses();
 
 }  // namespace QX::GameSettings

@@ -16,7 +16,7 @@ namespace {
 
 template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
 
-/// Notes that the game comes to the front again.
+/// Reports when the game's window gets the focus again.
 class QXGameSettingsReturn : public Component {
   NAMED(QXGameSettingsReturn, Component, "QX.GameSettings.QXGameSettingsReturn")
  public:

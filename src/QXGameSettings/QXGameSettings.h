@@ -16,15 +16,14 @@ class QXGameSettingsOverlay;
 
 NAMED_ENUM(QXCoreGameSettingType, SFX, Music)
 
-/// A setting of the game's own with several choices.
+/// A setting with several choices that the game adds to the settings page.
 struct QXGameSettingsMutiOptionConfig {
   std::string Id, Title, IconPathInResources;
   std::vector<std::string> Settings;
   int DefaultSelectedSettingIndex = 0;
 };
 
-/// The grown-ups' page for sounds and music, behind a button in their hub. A game may add settings of its own once the
-/// modules are launched; they go with the hub.
+/// The settings page in the parents' area. Once all modules are launched, the game can add its own settings.
 class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
  public:
   static constexpr const char *ClassName = "QXGameSettings", *GameSettingsServiceButtonContentName = "QXGameSettingsButtonContent";
@@ -38,7 +37,7 @@ class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
   bool MusicEnabled() const { return musicEnabled; }
   ~QXGameSettings() override;
 
-  // What can't be done is logged and changes nothing.
+  // The game's own settings. Calls with a wrong id are logged and change nothing.
   void AddCustomSettingButton(const std::string& id, const std::string& title, const std::string& pathInResources);
   void AddCustomToggleableSettingButton(const std::string& id, const std::string& title, bool toggleState, const std::string& pathInResources);
   void AddCustomMultiOptionSettingToggle(const QXGameSettingsMutiOptionConfig& config);
@@ -58,7 +57,7 @@ class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
  private:
   void HandleOnShouldEnable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, true); }
   void HandleOnShouldDisable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, false); }
-  void FollowFamily();  // a grown-up may have switched in another of its games
+  void FollowFamily();  // applies what a grown-up has changed in another edition
   void SendCoreSettingToggledEvent(QXGameSettingsProxySetting setting, bool shouldEnable);
   void Tell(QXCoreGameSettingType type, bool state);
   void TryLoadGameSettingsService();

@@ -13,7 +13,7 @@ namespace QX::GameSettings {
 
 using namespace engine;
 
-/// What is chosen, and what isn't.
+/// The colours of choices that are selected (toggled) or not.
 struct QXGameSettingToggleButtonColorHelper {
   static constexpr Color ToggledBackgroundColor{0.77f, 0.92f, 1, 1}, ToggledTextColor{0, 0.51f, 0.8f, 1};
   static constexpr Color UntoggledBackgroundColor{1, 1, 1, 1}, UntoggledTextColor{0, 0, 0, 0.25f};
@@ -29,7 +29,7 @@ class QXGameSettingsLanguageTextSnippet : public Base::QXBaseLanguageTextSnippet
   std::string GetModuleKey() const override { return "QXGameSettings"; }
 };
 
-/// One line of the settings. Its icon is there only while it is seen.
+/// A line of the settings page. Its icon is only loaded while the line is visible.
 class QXGameSettingsButton : public Component {
   DESCRIBED(QXGameSettingsButton, Component, "QX.GameSettings.QXGameSettingsButton")
  public:
@@ -51,7 +51,7 @@ class QXGameSettingsButton : public Component {
   std::vector<Action> onClick;
 };
 
-/// On or off.
+/// A line with a setting that is either on or off.
 class QXGameSettingsToggleButton : public QXGameSettingsButton {
   DESCRIBED(QXGameSettingsToggleButton, QXGameSettingsButton, "QX.GameSettings.QXGameSettingsToggleButton")
  public:
@@ -67,7 +67,7 @@ class QXGameSettingsToggleButton : public QXGameSettingsButton {
   bool isToggledOn = true;
 };
 
-/// One choice of several.
+/// The button for one choice of a setting that has several.
 class QXGameSettingsMultiOptionSetting : public Component {
   DESCRIBED(QXGameSettingsMultiOptionSetting, Component, "QX.GameSettings.QXGameSettingsMultiOptionSetting")
  public:
@@ -87,7 +87,7 @@ class QXGameSettingsMultiOptionSetting : public Component {
   std::vector<std::function<void()>> onClick;
 };
 
-/// A row of choices, of which one counts.
+/// A line with several choices. One of them is selected.
 class QXGameSettingsMultiOptionButton : public QXGameSettingsButton {
   DESCRIBED(QXGameSettingsMultiOptionButton, QXGameSettingsButton, "QX.GameSettings.QXGameSettingsMultiOptionButton")
  public:

@@ -11,7 +11,7 @@ namespace engine { class ScrollView; }
 
 namespace QX::GameSettings {
 
-/// The page of settings: sounds, music and what the game has added.
+/// The settings page, with sounds, music and the settings that the game has added.
 class QXGameSettingsOverlay : public Component, public BackKey::Handler {
   DESCRIBED(QXGameSettingsOverlay, Component, "QX.GameSettings.QXGameSettingsOverlay")
  public:

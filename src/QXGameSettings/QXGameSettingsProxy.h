@@ -5,14 +5,14 @@
 
 namespace QX::GameSettings {
 
-/// Keeps the switches on this device, from run to run, for all games of the family. What was never switched is on.
+/// Stores which settings are on, for all editions. A setting is on until it is switched off.
 struct GameSettingsDataManager {
   static constexpr const char* Prefix = "QXGameSettings_";
   static bool GetToggleState(const std::string& key);
   static void SaveToggleState(const std::string& key, bool enabled);
 };
 
-/// Through this the game learns whether sounds and music may be heard.
+/// Tells the game whether sounds and music are switched on.
 class QXGameSettingsProxy : public Base::IQXGameSettingsProxy {
  public:
   QXGameSettingsProxy();

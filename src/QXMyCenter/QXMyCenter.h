@@ -19,14 +19,13 @@ class QXMyCenterSupportSubService;
 class QXMyCenterMarketingPopup;
 struct IQXMyCenterSubService;
 
-/// The callers' names at the gate.
+/// Names that tell the gate for grown-ups which button has opened it.
 struct QXMyCenterAccessPoints {
   static constexpr const char *OpenMyCenterButton = "QXMyCenterOpenMyCenterButton", *NewsPage = "QXMyCenterNewsPage";
 };
 
-/// The grown-ups' corner: a button on the title, the gate behind it, and behind that the hub with a button for each
-/// service. Services of other modules join through the events in QXBase/events/ServiceEvents.h. Nothing happens while
-/// the module isn't loaded.
+/// The parents' area, with a button for each service. It is opened on the title screen, through the gate for grown-ups. Other
+/// modules offer their services through the events in QXBase/events/ServiceEvents.h.
 class QXMyCenter : public IQXBaseModuleProxy {
  public:
   static constexpr const char *ClassName = "QXMyCenter", *UIObjectName = "QXMyCenterUI", *APIVersion = "2";
@@ -34,7 +33,7 @@ class QXMyCenter : public IQXBaseModuleProxy {
   QXMyCenter();
   ~QXMyCenter() override;
 
-  // By the game's title
+  // Called by the title screen
   static void ShowMyCenter() { Instance().Toggle(true, false); }
   static void ShowMyCenterInstantly() { Instance().Toggle(true, true); }
   static void HideMyCenter() { Instance().Toggle(false, false); }

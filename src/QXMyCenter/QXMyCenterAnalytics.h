@@ -3,7 +3,7 @@
 
 namespace QX::MyCenter {
 
-/// The hub's events, told to all who count in it.
+/// Sends the analytics events of the parents' area.
 struct QXMyCenterAnalytics {
   static void Send(const std::string& eventName) {
     auto& analytics = QXAnalytics::Instance();

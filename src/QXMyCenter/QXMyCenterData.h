@@ -9,11 +9,11 @@ namespace engine { class Description; }
 
 namespace QX::MyCenter {
 
-/// The addresses behind the links in About.
+/// The web addresses behind the buttons of the page "About".
 struct QXMyCenterAboutData {
   std::string brandIntroductionURL, platformAppStorePackageName, appReviewURL, privacyURL, newsletterURL, termOfServiceUrl, howToDeleteAccountUrl;
   void Describe(Description& d);
-  // For where the backend names none
+  // Used if the backend sends no such address
   static const std::string& DefaultPrivacyURL() { return MakerSettings::Get().privacyUrl; }
   static const std::string& DefaultTermOfServiceUrl() { return MakerSettings::Get().termsUrl; }
   static const std::string& DefaultHowToDeleteAccountUrl() { return MakerSettings::Get().accountDeletionUrl; }
@@ -24,7 +24,7 @@ struct QXMyCenterSupportData {
   void Describe(Description& d);
 };
 
-/// One page that the button beside the hub's promotes.
+/// A web page that the news button opens, and how the button looks.
 struct QXMyCenterNewsPageSingleData {
   std::string websiteUrl, iconUrl;
   bool parentsLockOnEnter = true, hideAfterVisit = false;
@@ -39,7 +39,7 @@ struct QXMyCenterNewsPageData {
   void Describe(Description& d);
 };
 
-/// The backend's section "myCenterData".
+/// The section "myCenterData" of the backend's configuration.
 struct QXMyCenterData {
   std::string cmsDataVersion;
   QXMyCenterAboutData aboutData;

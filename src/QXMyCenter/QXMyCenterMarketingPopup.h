@@ -4,8 +4,8 @@
 
 namespace QX::MyCenter {
 
-/// Something that a game may show each time the hub opens. This one has none: list the class in
-/// app/FrameworkClasses.cpp, and switch `marketingPopupEnabled` on.
+/// Base class for a popup that opens with the parents' area. This game has none. To add one, list it in app/FrameworkClasses.cpp
+/// and set `marketingPopupEnabled`.
 class QXMyCenterMarketingPopup {
  public:
   virtual ~QXMyCenterMarketingPopup() = default;
@@ -18,8 +18,8 @@ class QXMyCenterMarketingPopup {
     HandleInitialize();
   }
   void ShowPopup() { if (!IsOnScreen) IsOnScreen = TryOpenPopup(); }
-  virtual bool TryOpenPopup() = 0;  ///< whether it opened
-  virtual void HidePopup() = 0;     ///< ends with OnPopupHidden
+  virtual bool TryOpenPopup() = 0;  ///< returns true if the popup has opened
+  virtual void HidePopup() = 0;     ///< must raise OnPopupHidden in the end
 
  protected:
   virtual void HandleInitialize() = 0;

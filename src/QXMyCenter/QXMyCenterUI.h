@@ -13,7 +13,7 @@ namespace engine { class Button; class ScrollView; }
 
 namespace QX::MyCenter {
 
-/// A button that grows and shrinks, and can be tapped once it stands there.
+/// A button that grows when it appears. It can only be tapped at its full size.
 class GrowingButton : public Component {
   NAMED(GrowingButton, Component, "QX.MyCenter.GrowingButton")
  public:
@@ -29,7 +29,7 @@ class GrowingButton : public Component {
   virtual void ToggleInteractable(bool on) { OnToggleInteractable(on); }
 };
 
-/// Leads to the hub.
+/// The button on the title screen that opens the parents' area.
 class OpenCenterButton : public GrowingButton {
   NAMED(OpenCenterButton, GrowingButton, "QX.MyCenter.OpenCenterButton")
  public:
@@ -47,14 +47,14 @@ class OpenCenterButton : public GrowingButton {
   std::function<void()> onClick;
 };
 
-/// One service's button in the hub.
+/// The button of a service in the parents' area.
 struct ServiceObject {
   std::string ID;
   int Order = 0;
   Ref<UIRect> ObjectTransform;
 };
 
-/// Keeps the buttons of one area in their order.
+/// Holds service buttons, sorted by their order.
 class ServiceObjectController : public Component {
   NAMED(ServiceObjectController, Component, "QX.MyCenter.ServiceObjectController")
  public:
@@ -68,7 +68,7 @@ class ServiceObjectController : public Component {
   std::vector<ServiceObject> serviceObjects;
 };
 
-/// Its services bring only what stands on their buttons.
+/// Also creates the buttons for services that only supply a button's content.
 class SecondaryServiceObjectController : public ServiceObjectController {
   NAMED(SecondaryServiceObjectController, ServiceObjectController, "QX.MyCenter.SecondaryServiceObjectController")
  public:
@@ -77,7 +77,7 @@ class SecondaryServiceObjectController : public ServiceObjectController {
   using ServiceObjectController::AddNewServiceObject;
 };
 
-/// The screen of the grown-ups' hub, and the button that leads to it.
+/// The screen of the parents' area, and the button that opens it.
 class QXMyCenterUI : public Component, public BackKey::Handler {
   DESCRIBED(QXMyCenterUI, Component, "QX.MyCenter.QXMyCenterUI")
  public:
@@ -87,7 +87,8 @@ class QXMyCenterUI : public Component, public BackKey::Handler {
   Ref<QXMyCenterUIButton> closeCenterButton;
   Ref<ServiceObjectController> primaryServiceObjectController;
   Ref<SecondaryServiceObjectController> secondaryServiceObjectController;
-  bool IsShowing = false;  ///< from the tap on the button on, unless the gate fails
+  /// True from the tap on the button for this screen until the screen closes or the gate isn't passed.
+  bool IsShowing = false;
 
   void Initialize();
   void AddPrimaryService(const std::string& id, int order, UIRect* rect);
@@ -108,7 +109,8 @@ class QXMyCenterUI : public Component, public BackKey::Handler {
   void TryToggleCamera(bool toggle);
   Ref<ScrollView> scrollRect;
   Ref<OpenCenterButton> openCenterButton;
-  std::map<std::string, ServiceObjectController*> activeServiceObjects;  // by name, and where each stands
+  // The controller that holds a service's button, by the service's name.
+  std::map<std::string, ServiceObjectController*> activeServiceObjects;
   bool isOpenMyCenterButtonActive = false;
   OneFingerOnly oneFinger;
 };

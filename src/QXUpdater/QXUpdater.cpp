@@ -12,7 +12,8 @@
 namespace QX::Base {
 namespace {
 constexpr const char* Tag = "<color=magenta>QXUpdater</color>";
-constexpr size_t LongestData = 64 << 10;  // two messages; more would only hold up the game
+// Largest size of the backend's data in bytes. It only contains two short messages.
+constexpr size_t LongestData = 64 << 10;
 }
 
 QXUpdater::QXUpdater() = default;
@@ -44,7 +45,7 @@ void QXUpdater::HandleOnDataReceived(std::string json) {
   if (IsBlank(json) || json.size() > LongestData) return LogWarning("Data is corrupted.");
   Log("Processing data.");
   auto received = QXUpdaterData::FromText(json);
-  if (!received) return;  // what came before still holds
+  if (!received) return;  // the older data stays valid
   data = std::move(received);
   QXBase::Instance().RuntimeCoreData.updaterInformationData.cmsDataVersion = data->cmsDataVersion;
   if (QXUpdaterDataValidator::ValidateCoreData(*data)) {

@@ -11,7 +11,7 @@ namespace QX::Base {
 
 class QXUpdaterAlertController;
 
-/// Hears from the backend of newer versions and keeps the alert until somebody has it shown.
+/// Receives alerts about newer versions from the backend, and keeps them until ShowAlert is called.
 class QXUpdater : public Component {
   DESCRIBED(QXUpdater, Component, "QX.Updater.QXUpdater")
  public:
@@ -22,8 +22,8 @@ class QXUpdater : public Component {
   static QXUpdater* Instance() { return instance; }
   void Initialize();
   bool IsAlertPending() const { return isAlertPending; }
-  void ShowAlert();                                    ///< once
-  void OnAlertClosed(const std::string& alertValue);   ///< by the device's plug-in: "0" for yes, "1" for no
+  void ShowAlert();                                    ///< shows the pending alert; each is shown only once
+  void OnAlertClosed(const std::string& alertValue);   ///< called with the answer: "0" for yes, "1" for no
   bool HasGameCustomisableAlert() const { return hasGameCustomisableAlert; }
   std::optional<QXUpdaterData::AlertData> GameCustomisableAlert() const;
 

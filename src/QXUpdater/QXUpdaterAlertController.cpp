@@ -49,7 +49,7 @@ void QXUpdaterAlertController::ShowAlert(const QXUpdaterData::AlertData& alert) 
 }
 
 void QXUpdaterAlertController::HandleOnAlertClosed(const std::string& alertValue) {
-  const int button = std::atoi(alertValue.c_str());  // what is no number counts as yes
+  const int button = std::atoi(alertValue.c_str());  // text that is no number becomes 0, which means yes
   if (button == int(AlertButton::Cancel)) {
     QXUpdater::Log("Cancel button tapped.");
     LogTap("Cancel");

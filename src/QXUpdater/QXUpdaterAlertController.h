@@ -6,7 +6,7 @@
 
 namespace QX::Base {
 
-/// Shows an alert with the device's own means. Its answer comes to QXUpdater::OnAlertClosed.
+/// Shows an alert on one kind of device, and passes the answer to QXUpdater::OnAlertClosed.
 struct IQXUpdaterAlerter {
   virtual ~IQXUpdaterAlerter() = default;
   virtual void Initialize() = 0;
@@ -25,14 +25,14 @@ class QXUpdaterIOSAlerter : public IQXUpdaterAlerter {
   void ShowAlert(const QXUpdaterData::AlertData&) override {}
 };
 
-/// Where the system has no alerts, the game draws one.
+/// Draws the alert in the game, as desktops have no alerts of their own.
 class QXUpdaterDesktopAlerter : public IQXUpdaterAlerter {
  public:
   void Initialize() override {}
   void ShowAlert(const QXUpdaterData::AlertData& alert) override;
 };
 
-/// Leads grown-ups from the alert to the shop. After a required update's alert the app always ends.
+/// Shows the alert about a newer version, and leads grown-ups to the shop. After an alert about a required update, the game quits.
 class QXUpdaterAlertController {
  public:
   enum class AlertButton { Okay, Cancel };
@@ -43,7 +43,7 @@ class QXUpdaterAlertController {
  private:
   void OpenStore();
   static void QuitIfRequired(bool isRequired);
-  std::unique_ptr<IQXUpdaterAlerter> nativeAlerter;  // none for those who work on the game
+  std::unique_ptr<IQXUpdaterAlerter> nativeAlerter;  // null if InstallationKind() is Editor
   QXUpdaterData::AlertData shown;
 };
 

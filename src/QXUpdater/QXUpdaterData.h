@@ -7,23 +7,23 @@
 
 namespace QX::Base {
 
-/// What the backend says about newer versions.
+/// The backend's alerts about newer versions of the game.
 class QXUpdaterData : public Described {
   DESCRIBED(QXUpdaterData, Described, "QX.Updater.QXUpdaterData")
  public:
   struct AlertData {
     std::string title, message, buttonOkay, buttonCancel;
     bool hasTwoButtons = false;
-    bool isRequired = false;      ///< the app can't be used without the update
+    bool isRequired = false;      ///< true if the game can't be used without the update
     std::string appStoreUrl;
     void Describe(Description& d);
     AlertData Copy() const { return *this; }
   };
-  AlertData core;                 ///< the framework's own
-  AlertData gameCustomisable;     ///< for the game to tell in its way
+  AlertData core;                 ///< shown by the framework
+  AlertData gameCustomisable;     ///< for the game to show in its own way
   std::string cmsDataVersion;
 
-  /// What is missing or of the wrong kind stays empty. Nothing when the text is no record at all.
+  /// Missing or wrong fields stay empty. Returns no value if the text isn't a JSON object.
   static std::optional<QXUpdaterData> FromText(const std::string& json);
 };
 
@@ -31,7 +31,7 @@ struct QXUpdaterConstants {
   static constexpr const char *ApiVersion = "2", *EventSeen = "UpdatePopup_Seen", *EventTap = "UpdatePopup_Tap", *EventTapButtonParam = "Button";
 };
 
-/// An alert counts when it knows the shop. Missing texts are only told.
+/// An alert is valid if it contains the shop's address. Other missing texts are only logged.
 struct QXUpdaterDataValidator {
   static bool ValidateCoreData(const QXUpdaterData& data);
   static bool ValidateGameCustomisableData(const QXUpdaterData& data);

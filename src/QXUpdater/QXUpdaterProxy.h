@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// Tells of newer versions of the game. It has no screen of its own.
+/// The module that announces newer versions of the game.
 class QXUpdaterProxy : public QXBaseReadyModule {
  public:
   void Initialize() override;

@@ -15,7 +15,7 @@
 #include "QXWeChat/popups/QXWeChatPopup.h"
 #include "QXWeChat/web/QXWeChatWebView.h"
 
-// Start, screen, popup and what comes back from the messaging app. What others ask is in QXWeChatQueries.cpp.
+// The module's start, its popup, and its reactions to the messaging app. The rest is in QXWeChatQueries.cpp.
 namespace QX::WeChat {
 namespace {
 
@@ -170,7 +170,7 @@ void QXWeChat::HandleOnAuthorizationComplete() {
   const auto texts = dataManager->GetCustomPopupData();
   if (!texts) return LeaveScreen();
   QXWeChatCustomPopup::ShowTwoButton(texts->PopupDescriptionText, texts->PopupOKText, texts->PopupCloseText, [this](bool isOK) {
-    LeaveScreen();  // first: the message that the app isn't there comes back to the front
+    LeaveScreen();  // must come first, as TryOpenWeChatApp may show another message
     if (isOK) sdkManager->TryOpenWeChatApp();
   });
 }

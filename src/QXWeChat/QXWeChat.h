@@ -23,7 +23,7 @@ struct QXWeChatCustomPopupConstStrings {
   static constexpr const char *WeChatNotInstalled = "您的设备未安装微信", *WeChatNotInstalledOKText = "知道了";
 };
 
-/// Hears for the module when the program comes back to the front.
+/// Raises its event when the game resumes after a pause.
 class QXWeChatRuntimeHelper : public Component {
   NAMED(QXWeChatRuntimeHelper, Component, "QX.WeChat.QXWeChatRuntimeHelper")
  public:
@@ -31,22 +31,25 @@ class QXWeChatRuntimeHelper : public Component {
   void OnPause(bool paused) override { if (!paused) HandleOnApplicationPause(); }
 };
 
-/// The tie to a messaging app, for families in China: grown-ups are asked on the title to follow the makers there,
-/// pictures can be shared, accounts be bound. Only after the gate does anything leave the game.
+/// Connects the game to a messaging app, for families in China. A popup on the title screen asks grown-ups to follow the game's
+/// makers there. Pictures can be shared, and accounts can be bound to the app.
 class QXWeChat : public IQXBaseModuleProxy {
  public:
   static constexpr const char *ClassName = "QXWeChat", *ModuleKey = "QXWeChat";
   static inline Event<> OnWeChatPopupShown;
-  static inline Event<bool, std::string> OnUserAndGameDataUpdated;            ///< whether they follow, the backend's words for the game
+  /// Called with true if the user follows the makers, and with the backend's `gameParameters`.
+  static inline Event<bool, std::string> OnUserAndGameDataUpdated;
   static inline Event<bool, std::string> OnUserDataUpdatedWithNoGameRewards;
   static QXWeChat& Instance() { return ModuleInstance<QXWeChat>::Get(); }
   QXWeChat();
   ~QXWeChat() override;
 
-  // Before the module is initialised all of these do nothing and say no.
-  bool AnimateInWeChatPopup();  ///< or as soon as its picture is there; whether the module is in front
+  // Until the module is initialised, these functions do nothing and return false or an empty value.
+
+  /// Shows the popup now, or as soon as possible. Returns true if the module's screen is open.
+  bool AnimateInWeChatPopup();
   void AnimateOutWeChatPopup();
-  void HoldWeChatPopup(bool isHeld);  ///< one that would come then waits
+  void HoldWeChatPopup(bool isHeld);  ///< true: popups wait until this is called with false
   void AnimateInGameRewardsUnlockedPopup();
   bool IsUserFollowing() const;
   std::string UserInitialFollowDate_UTC() const;
@@ -58,8 +61,8 @@ class QXWeChat : public IQXBaseModuleProxy {
   void OpenWeChat();
   void AuthLoginWeChat(std::function<void(std::string code)> callback);
 
-  // Only where the messaging app is installed.
-  void ShareImageToFriend(const std::string& data);  ///< as Base64, or a data address
+  // If the messaging app isn't installed, these functions do nothing.
+  void ShareImageToFriend(const std::string& data);  ///< `data`: the picture as Base64 or as a "data:" address
   void ShareImageToMoments(const std::string& data);
   void ShareImageUrlToFriend(const std::string& imageUrl);
   void ShareImageUrlToMoments(const std::string& imageUrl);
@@ -86,14 +89,14 @@ class QXWeChat : public IQXBaseModuleProxy {
   void LeaveScreen() { SetIsModuleOnScreen(false); }
   bool TryAnimateInPopup();
   void RetryWaitingPopup();
-  // The popup
+  // Events of the popup
   void HandleOnPopupTapped();
-  // The data
+  // Events of the data manager
   void HandleOnPopupImageLoaded(SharedBytes bytes);
   void HandleOnUserDataUpdated();
   void HandleOnAllDataReceived();
   void HandleOnAuthorizationComplete();
-  // The messaging app
+  // Events of the messaging app and the framework
   void HandleOnNotInstalled();
   void HandleOnSubscriptionConfirmed(std::string openId);
   void HandleOnLoginGivenUp();
@@ -106,7 +109,7 @@ class QXWeChat : public IQXBaseModuleProxy {
   std::unique_ptr<QXWeChatSDKManager> sdkManager;
   std::unique_ptr<QXWeChatPopupManager> popupManager;
   std::unique_ptr<QXWeChatDataManager> dataManager;
-  std::unique_ptr<QXWeChatAccountBindingManager> accountBindingManager;  // once the backend has spoken
+  std::unique_ptr<QXWeChatAccountBindingManager> accountBindingManager;  // null until the backend's data has arrived
   Ref<QXWeChatRuntimeHelper> runtimeHelper;
   bool isOnScreen = false, isInitialized = false, isWeChatSessionActive = false, isPopupHeld = false;
   ModuleInstance<QXWeChat> instance{this};

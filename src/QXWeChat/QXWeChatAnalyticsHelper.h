@@ -6,7 +6,7 @@
 
 namespace QX::WeChat {
 
-/// The module's events. Some go to the second service, too.
+/// Sends the module's analytics events to one service, and some of them to a second one.
 struct QXWeChatAnalyticsHelper {
   static void SendPopupShownEvent() { ToBoth("WX_PopupShown"); }
   static void SendPopupTapEvent() { ToBoth("WX_PopupTap"); }

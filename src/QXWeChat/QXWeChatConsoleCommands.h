@@ -4,7 +4,7 @@
 namespace QX::WeChat {
 
 struct QXWeChatConsoleCommands {
-  static void Initialize();  ///< adds them to the developers' console
+  static void Initialize();  ///< adds the commands to the developers' console
   static void LogWechatLaunchAppData();
 };
 

@@ -6,13 +6,13 @@
 
 namespace QX::WeChat {
 
-/// What the account's screens say about binding the messaging app, by key. Its users read Chinese.
+/// Chinese texts for the screens that bind the user's account to the messaging app. Each text has a key.
 class QXWeChatMessages {
  public:
   static const std::map<std::string, std::string>& GetDictionary();
-  static std::string GetLocalizedMessage(const std::string& targetMessage);  ///< the key itself when there is no such text
-  static void Initialize();                                                  ///< as it comes with the game
-  /// Adds a text of the module's translations; one that is there already stays.
+  static std::string GetLocalizedMessage(const std::string& targetMessage);  ///< returns the key itself if it has no text
+  static void Initialize();                                                  ///< sets the built-in texts, and removes all others
+  /// Adds the translation of this key, unless the key already has a text.
   static void AddLocalizedMessageToDictionary(const std::string& referenceString);
 
  private:

@@ -3,10 +3,10 @@
 
 namespace QX::WeChat {
 
-/// Lends the module to code that doesn't know it.
+/// Gives other modules access to the messaging app through an interface.
 class QXBaseWeChatProxy : public Base::IQXBaseWeChatProxy {
  public:
-  static QXBaseWeChatProxy* Instance() { return instance; }  ///< null until one was initialised
+  static QXBaseWeChatProxy* Instance() { return instance; }  ///< null until a proxy is initialised
   ~QXBaseWeChatProxy() override { if (instance == this) instance = nullptr; }
   void Initialize() override { if (!instance) instance = this; }
   bool IsWeChatAppInstalled() override;

@@ -4,7 +4,7 @@
 #include "QXWeChat/QXWeChatLogger.h"
 #include "QXWeChat/data/QXWeChatData.h"
 
-// What others ask of the module.
+// Functions of QXWeChat that other code calls, and a console command
 namespace QX::WeChat {
 
 using Text = const std::string&;

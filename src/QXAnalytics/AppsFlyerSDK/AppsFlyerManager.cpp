@@ -23,7 +23,8 @@ void Manager::Initialize() {
   if (settings.appsFlyerAppId.empty() || settings.appsFlyerAPIKey.empty())
     return QXAnalyticsLogger::Log(ClassName, "_appID or _apiKey is empty.");
   appsFlyerOptOutHandler = std::make_unique<AppsFlyerOptOutHandler>(sdkHandler->GetAppsFlyerID(), settings.appsFlyerAppId, settings.appsFlyerAPIKey);
-  if (!QXAnalyticsPlayerPrefs::IsAnalyticsEnabled()) return;  // it may only be asked to forget
+  // If analytics are switched off, only the opt-out handler is needed.
+  if (!QXAnalyticsPlayerPrefs::IsAnalyticsEnabled()) return;
   WithConsent::Do([this, app = settings.appsFlyerAppId] { if (sdkHandler) sdkHandler->StartSDK(MakerSettings::Get().appsFlyerDeveloperKey, app); });
   isInitialized = true;
 }
@@ -46,7 +47,8 @@ void Manager::OptOut() {
     return appsFlyerOptOutHandler->OptOut([this](bool accepted) { accepted ? CompleteOptingOut() : OnOptOutFailed(this); });
   if (Platform::Current().InstallationKind() == Installation::Editor)
     QXAnalyticsLogger::Log(ClassName, "Sending opt out succeeded event for Editor only.");
-  OnOptOutSucceed(this);  // what never began has nothing to forget
+  // The service was never set up, so it has no data to erase.
+  OnOptOutSucceed(this);
 }
 
 void Manager::CompleteOptingOut() {

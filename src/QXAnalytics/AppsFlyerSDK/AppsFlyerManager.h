@@ -8,7 +8,7 @@ namespace QX::Analytics {
 
 class AppsFlyerOptOutHandler;
 
-/// Counts where installations come from, on phones. Leaving it has the maker's backend erase what is known first.
+/// Sends events to AppsFlyer, an analytics service for phones. OptOut asks the maker's backend to erase the collected data.
 class AppsFlyerManager : public IOptOutable {
  public:
   static constexpr const char* ClassName = "AppsFlyerManager";

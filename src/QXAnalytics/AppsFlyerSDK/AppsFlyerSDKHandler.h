@@ -7,18 +7,18 @@
 
 namespace QX::Analytics {
 
-/// Speaks with the phone's AppsFlyer library and hears its answers, which only go to the log.
+/// Calls the phone's AppsFlyer library. What the library reports is only logged.
 class AppsFlyerSDKHandler : public Component {
   DESCRIBED(AppsFlyerSDKHandler, Component, "QX.Analytics.AppsFlyerSDKHandler")
  public:
   static constexpr const char *ClassName = "AppsFlyerSDKHandler", *LibraryName = "AppsFlyer";
-  static AppsFlyerSDKHandler* CreateSDKHandlerForPlatform();  ///< null where there is no such library
+  static AppsFlyerSDKHandler* CreateSDKHandlerForPlatform();  ///< null if this device has no such library
   void Initialize();
   void StartSDK(const std::string& devKey, const std::string& appId);
   void LogEvent(const std::string& eventName, const TextParameters& parameters);
-  void StopSDK();  ///< and goes
+  void StopSDK();  ///< also destroys this object
   std::string GetAppsFlyerID();
-  // By the library
+  // Called by the AppsFlyer library
   virtual void onConversionDataSuccess(std::string conversionData);
   virtual void onConversionDataFail(std::string error);
   virtual void onAppOpenAttribution(std::string attributionData);

@@ -66,7 +66,8 @@ bool Manager::IsOptedOut() const {
 
 void Manager::OptOut() {
   if (IsOptedOut()) return;
-  if (!EngineAnalyticsService::HasAddress()) return OnOptOutSucceed(this);  // nobody was ever told anything
+  // Without the service's address, no event was ever sent.
+  if (!EngineAnalyticsService::HasAddress()) return OnOptOutSucceed(this);
   if (!IsGrownUpWaiting()) return OnOptOutFailed(this);
   service.FetchPrivacyUrl([this](std::string url) { OnPrivacyURLReceived(url); }, [this](std::string reason) { OnFailedToGetPrivacyURL(reason); });
 }
@@ -84,7 +85,7 @@ void Manager::OnPrivacyURLReceived(const std::string& url) {
   QXBaseWebView::OnWebViewClosed.AddOnce(this, &Manager::HandleOnOptOutAttemptComplete);
   QXBaseWebView::OnURLOpenedInBrowser.AddOnce(this, &Manager::OnWebViewURLOpenedExternally);
   const bool isShown = QXBaseWebView::OpenWebView(url) || !optOutHelper->OnAppReturnedToForeground.Empty();
-  if (isShown) return;  // here or in the browser
+  if (isShown) return;  // the page is open, in the game or in the browser
   StopListening();
   OnFailedToGetPrivacyURL("another page is open");
 }

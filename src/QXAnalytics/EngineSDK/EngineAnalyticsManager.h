@@ -6,18 +6,17 @@
 
 namespace QX::Analytics {
 
-/// Notes that people come back to the game from another window, where they may have made their choice.
+/// Reports when the user returns to the game, for example from the browser.
 class EngineAnalyticsOptOutHelper : public Component {
   NAMED(EngineAnalyticsOptOutHelper, Component, "QX.Analytics.EngineAnalyticsOptOutHelper")
  public:
   Event<> OnAppReturnedToForeground;
   void OnPause(bool paused) override { if (!paused) OnAppReturnedToForeground(); }
-  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, another window covers the game without a pause
+  void OnFocus(bool focused) override { OnPause(!focused); }  // a PC doesn't pause the game when another window covers it
 };
 
-/// Hands events to the engine's own counting. To be left alone, people are shown that service's page for it, and then
-/// the service is asked what they chose. The page only comes while a grown-up waits for it: a slow service would else
-/// show it to a child.
+/// Sends events to the engine's own analytics service. Users opt out on the service's web page, and then the service is asked for
+/// their choice. The page only opens while a grown-up waits for it, so that no child sees it.
 class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
  public:
   static constexpr const char* ClassName = "EngineAnalyticsManager";
@@ -30,7 +29,7 @@ class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
   bool IsOptedOut() const override;
   void OptOut() override;
   std::string ServiceClassName() const override { return ClassName; }
-  void Silence();  ///< for the rest of the run
+  void Silence();  ///< sends no more events until the game is restarted
 
  private:
   void HandleOnTestModeToggled(bool isEnabled) { service.debugMode = isEnabled; }

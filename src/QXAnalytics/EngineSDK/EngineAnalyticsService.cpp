@@ -22,7 +22,7 @@ Json Plain(const AnalyticsValue& value) {
   return value.Text();
 }
 
-/// The player's name for the services, as it is known to them all.
+/// Returns the text that identifies this program in the header "User-Agent".
 std::string Agent() {
   auto& device = Platform::Current();
   const char* debug = device.InstallationKind() == Installation::Store ? "" : "-dev";

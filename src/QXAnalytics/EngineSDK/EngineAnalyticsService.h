@@ -12,7 +12,7 @@ namespace QX::Analytics {
 
 NAMED_ENUM(AnalyticsResult, Ok, NotInitialized, AnalyticsDisabled, TooManyItems)
 
-/// The engine's own counting: it posts each event to the address in the maker's settings. Without one it stays silent.
+/// The engine's own analytics service. Posts each event to an address from the maker's settings, if there is one.
 class EngineAnalyticsService {
  public:
   static constexpr int MostParameters = 10;
@@ -21,14 +21,14 @@ class EngineAnalyticsService {
   bool debugMode = false, enabled = true, deviceStatsEnabled = false, limitUserTracking = false, performanceReporting = true;
 
   AnalyticsResult CustomEvent(const std::string& name, const AnalyticsParameters& parameters);
-  /// The page on which this player can choose to be left alone.
+  /// Asks the service for the address of the page on which this user can opt out.
   void FetchPrivacyUrl(std::function<void(std::string url)> onReceived, std::function<void(std::string reason)> onFailure);
-  /// What the service says about the player's choice. False when it can't be asked.
+  /// Asks the service whether this user has opted out. If that fails, `done` gets false.
   void FetchOptOutStatus(std::function<void(bool optedOut)> done);
   void DisableAll();
-  static bool HasAddress();             ///< else it never sends anything
-  static bool PlayerOptedOut();         ///< as the service has told before
-  static std::string PlayerQuery();     ///< who is asked about
+  static bool HasAddress();             ///< false: nothing is ever sent
+  static bool PlayerOptedOut();         ///< true once the service has confirmed the opt-out
+  static std::string PlayerQuery();     ///< the part of an address that names the user
 
  private:
   CountedPosts posts;

@@ -6,7 +6,7 @@
 
 namespace QX::Analytics {
 
-/// What a phone's own library would be asked. Ours pass nothing on.
+/// Interface to the phone's Firebase library. The game comes without that library, so these functions do nothing.
 struct IFirebasePlatform {
   virtual ~IFirebasePlatform() = default;
   virtual void Initialize() {}
@@ -30,7 +30,7 @@ class FirebaseAnalyticsManager : public IOptOutable {
     if (isInitialized && firebasePlatform) firebasePlatform->SetUserProperty(propertyName, propertyValue);
   }
   bool IsOptedOut() const override;
-  void OptOut() override;  ///< never fails
+  void OptOut() override;  ///< always succeeds
   std::string ServiceClassName() const override { return ClassName; }
   void Silence();
   void UsePlatform(std::unique_ptr<IFirebasePlatform> platform) { firebasePlatform = std::move(platform); }  ///< for tests

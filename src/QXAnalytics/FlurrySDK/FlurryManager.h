@@ -3,7 +3,7 @@
 
 namespace QX::Analytics {
 
-/// Keeps the place of a service that is no more. Each event is only a line in the log.
+/// Stands in for an analytics service that no longer exists. Events are only logged.
 class FlurryManager {
  public:
   static constexpr const char* CLASS_NAME = "FlurryManager";

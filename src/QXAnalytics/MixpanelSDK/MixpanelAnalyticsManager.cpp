@@ -93,7 +93,7 @@ Json Manager::ConvertObjectToValue(const AnalyticsValue& value) {
     for (auto& entry : *list) converted.Add(ConvertObjectToValue(entry));
     return converted;
   }
-  return value.Text();  // long numbers too, which the service would round
+  return value.Text();  // long integers become text, too, as the service would round them
 }
 
 Json Manager::ConvertDictionaryToValue(const AnalyticsParameters& parameters) {
@@ -116,7 +116,8 @@ void Manager::OptOut() {
   if (optOutHandler) return optOutHandler->OptOut([this](bool accepted) { HandleOnErased(accepted); });
   if (Platform::Current().InstallationKind() == Installation::Editor)
     QXAnalyticsLogger::Log(ClassName, "Sending opt out succeeded event for Editor only.");
-  OnOptOutSucceed(this);  // what never began has nothing to forget
+  // The service was never set up, so it has no data to erase.
+  OnOptOutSucceed(this);
 }
 
 void Manager::HandleOnErased(bool accepted) {

@@ -9,7 +9,7 @@ namespace QX::Analytics {
 
 class MixpanelOptOutHandler;
 
-/// Hands events to Mixpanel's client. Leaving it has the maker's backend erase what is known first.
+/// Sends events to the analytics service Mixpanel. OptOut asks the maker's backend to erase the collected data.
 class MixpanelAnalyticsManager : public IOptOutable {
  public:
   static constexpr const char* ClassName = "MixpanelAnalyticsManager";
@@ -36,7 +36,7 @@ class MixpanelAnalyticsManager : public IOptOutable {
  private:
   void HandleOnTestModeToggled(bool isEnabled);
   void HandleOnErased(bool accepted);
-  /// Logs it; whether something follows.
+  /// Logs the line if the service is initialised, otherwise returns false.
   bool Note(const std::string& line) const;
   MixpanelClient& Client();
   bool isInitialized = false, isActualTrackEnabled = true;

@@ -14,7 +14,7 @@ class MixpanelClient : public Component {
   NAMED(MixpanelClient, Component, "QX.Analytics.MixpanelClient")
  public:
   static constexpr const char* TrackingKey = "Mixpanel.IsTracking";
-  static constexpr int MostWaiting = 50;  ///< then they are sent at once
+  static constexpr int MostWaiting = 50;  ///< when this many events wait, they are sent immediately
   std::string runtimeToken, debugToken;
   bool showDebug = false;
   float flushInterval = 60;
@@ -27,8 +27,8 @@ class MixpanelClient : public Component {
   void Register(const std::string& name, Json value) { superProperties.Set(name, std::move(value)); }
   void RegisterOnce(const std::string& name, Json value) { if (!superProperties.Has(name)) Register(name, std::move(value)); }
   void Unregister(const std::string& name) { superProperties.Remove(name); }
-  void Stop();            ///< what waits or is on its way is forgotten
-  void OptOutTracking();  ///< and for good
+  void Stop();            ///< drops all events that haven't arrived yet
+  void OptOutTracking();  ///< stops for good: later events are ignored, too
   void Flush();
 
   void Update() override;

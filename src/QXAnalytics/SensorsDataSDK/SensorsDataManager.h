@@ -7,7 +7,7 @@
 
 namespace QX::Analytics {
 
-/// What a phone's own library is asked. Parameters come as JSON, or as an empty text when there are none.
+/// Interface to the phone's Sensors Data library. Without parameters, `parametersJSON` is empty.
 struct ISensorsDataPlatform {
   virtual ~ISensorsDataPlatform() = default;
   virtual void Initialize(const std::string& /*appName*/, const std::string& /*platform*/, const std::string& /*serverURL*/, bool /*enableDebugging*/) {}
@@ -21,7 +21,7 @@ struct ISensorsDataPlatform {
 };
 struct SensorsDataIOSPlatform : ISensorsDataPlatform {};
 
-/// Passes all on to the phone's plug-in, which has a function of its own for calls with parameters.
+/// Passes all calls to the phone's plug-in, which has separate functions for calls with parameters.
 class SensorsDataAndroidPlatform : public ISensorsDataPlatform {
  public:
   static constexpr const char* JavaClassName = "com.brollo.sensorsdata.QXAnalyticsSensorsData";
@@ -39,17 +39,17 @@ class SensorsDataAndroidPlatform : public ISensorsDataPlatform {
   static void Call(const char* plain, const char* withProperties, const std::string& subject, const std::string& json);
 };
 
-/// Lets the phone's plug-in know of the testers' mode.
+/// Tells the phone's plug-in whether test mode is on.
 struct SensorsDataAndroidTestModeHelper {
   static constexpr const char* JavaClassName = "com.brollo.sensorsdata.QXAnalyticsSensorsDataTestModeHelper";
   static void SaveTestModeEnabledData(bool testModeEnabled);
 };
 
-/// Counting for people in China. It starts only once the backend has said that they are there.
+/// The analytics service for users in China. It is only initialised when the backend has reported the country.
 class SensorsDataManager : public IQXBaseEventLogger {
  public:
   static constexpr const char* ClassName = "SensorsDataManager";
-  Event<bool> OnInitialized;  ///< whether it counts
+  Event<bool> OnInitialized;  ///< false: the service stays off
   void Initialize(bool enable);
   void LogEvent(const std::string& eventName) override;
   void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) override;
@@ -64,7 +64,7 @@ class SensorsDataManager : public IQXBaseEventLogger {
   void Silence() { isInitialized = false; }
 
  private:
-  /// Logs it, and tells the phone's library where there is one; nothing while this is off.
+  /// Logs `line`, and calls `tell` with the phone's library if there is one. Does nothing while the service is off.
   void Tell(const std::string& line, std::function<void(ISensorsDataPlatform&)> tell);
   std::unique_ptr<ISensorsDataPlatform> sensorsDataPlatform;
   bool isInitialized = false;

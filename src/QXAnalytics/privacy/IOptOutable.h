@@ -6,7 +6,8 @@
 
 namespace QX::Analytics {
 
-/// A counting service that grown-ups can leave. Whoever isn't out yet answers OptOut with one of the two events.
+/// An analytics service from which grown-ups can opt out. If the user hasn't done so yet, OptOut raises one of the events, now or
+/// later.
 struct IOptOutable {
   virtual ~IOptOutable() = default;
   Event<IOptOutable*> OnOptOutSucceed, OnOptOutFailed;

@@ -9,7 +9,7 @@
 
 namespace QX::Analytics {
 
-/// Asks the maker's backend to have a service forget this person. Only an answer that says so plainly counts as yes.
+/// Asks the maker's backend to erase the user's data in an analytics service. Only an answer with the code 0 counts as accepted.
 class OptOutHandler {
  public:
   using Callback = std::function<void(bool accepted)>;
@@ -18,7 +18,7 @@ class OptOutHandler {
   void OptOut(Callback callback);
 
  protected:
-  /// Nothing when something that has to be sent is missing.
+  /// Returns no value if data for the request is missing.
   virtual std::optional<QXWebRequest::Configuration> GetPostRequestConfig() const = 0;
   std::optional<QXWebRequest::Configuration> Post(const char* path, const Json& body) const;
   const std::string className;

@@ -55,7 +55,8 @@ void Controller::DoOnBackendDataReceived() {
   hasCountryRequirements = true;
   TryLoadService();
   ForgetThoseLeft();
-  for (auto* service : sdksToOptOut) {  // the configuration may come again
+  // This function runs again when the backend sends new data, so the handlers are added with AddOnce.
+  for (auto* service : sdksToOptOut) {
     service->OnOptOutSucceed.AddOnce(this, &Controller::HandleOnOptOutSucceed);
     service->OnOptOutFailed.AddOnce(this, &Controller::HandleOnOptOutFailed);
   }
@@ -67,10 +68,11 @@ bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsA
 void Controller::ForgetThoseLeft() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
 void Controller::StartOptingOut() {
-  ForgetThoseLeft();  // in another game of the family
+  ForgetThoseLeft();  // the user may have opted out in another edition
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
-  if (sdksToOptOut.empty()) return HandleOptingOutComplete();  // all have been left before
+  // The user has opted out of every service.
+  if (sdksToOptOut.empty()) return HandleOptingOutComplete();
   for (auto* service : std::vector(sdksToOptOut)) service->OptOut();
 }
 

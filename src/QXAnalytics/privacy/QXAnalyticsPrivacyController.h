@@ -12,9 +12,8 @@ namespace QX::Analytics {
 
 class QXAnalyticsPrivacyOverlay;
 
-/// Lets grown-ups stop the counting: a button in their hub, and behind it a screen from which every service is left at
-/// once. From then on nothing is counted, whatever the services answer. Those that haven't agreed yet, or are added later,
-/// are asked again at each start; one that wants to show a page waits until somebody is on the screen.
+/// Lets grown-ups switch analytics off, on a screen in the parents' area. From then on, no events are sent, whatever the services
+/// answer. Services that haven't confirmed the opt-out are asked again at each start.
 class QXAnalyticsPrivacyController : public IServiceImplementer {
  public:
   static constexpr const char *PrivacyServiceID = "QXAnalyticsPrivacy", *ClassName = "QXAnalyticsPrivacyController";
@@ -25,7 +24,7 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   bool IsOnScreen() const { return privacyOverlay; }
   ~QXAnalyticsPrivacyController() override;
   void Initialize(std::vector<IOptOutable*> optOutableSDKs);
-  void DoOnBackendDataReceived();  ///< for everybody but people in China
+  void DoOnBackendDataReceived();  ///< does nothing if the user is in China
 
  private:
   void HandleOnAllServicesCanEnable();

@@ -20,11 +20,11 @@ class QXAnalyticsLanguageTextSnippet : public QXBaseLanguageTextSnippet {
   std::string GetModuleKey() const override { return "QXAnalytics"; }
 };
 
-/// Pictures in a ring, whose colours travel round as long as it is seen.
+/// A ring of pictures whose colours move around it. It shows that the game is busy.
 class QXAnalyticsLoadingCircle : public Component {
   DESCRIBED(QXAnalyticsLoadingCircle, Component, "QX.Analytics.QXAnalyticsLoadingCircle")
  public:
-  float Framerate = 0.1f;  ///< seconds for a step
+  float Framerate = 0.1f;  ///< seconds until the colours move on
   engine::Color Color = White;
   std::vector<Ref<Image>> images;
   void Dispose() { StopRoutines(); }
@@ -35,8 +35,7 @@ class QXAnalyticsLoadingCircle : public Component {
   Routine Turn();
 };
 
-/// Where grown-ups stop the counting: the question, the wait and the thanks; or, after a no, that a service hasn't erased yet
-/// what it knows.
+/// The screen on which grown-ups switch analytics off. Afterwards, it tells whether all services have erased their data.
 class QXAnalyticsPrivacyOverlay : public Component, public BackKey::Handler {
   DESCRIBED(QXAnalyticsPrivacyOverlay, Component, "QX.Analytics.QXAnalyticsPrivacyOverlay")
  public:

@@ -5,15 +5,15 @@
 
 namespace QX::Analytics {
 
-/// What services are told about people goes through here. Where consent may be needed and nobody has answered yet, it
-/// waits, in its order; a no forgets it.
+/// Calls analytics services. Where that needs consent, the calls wait until a grown-up has answered. After a refusal, they are
+/// dropped.
 class WithConsent {
  public:
-  static constexpr size_t MostWaiting = 500;  ///< what comes then is lost
+  static constexpr size_t MostWaiting = 500;  ///< most calls that can wait; further ones are dropped
   static void Do(std::function<void()> tell);
   static void Wait();
   static void Allow();
-  static void Forget();  ///< what waits
+  static void Forget();  ///< drops all waiting calls
 };
 
 }  // namespace QX::Analytics

@@ -59,7 +59,7 @@ void Manager::Initialize() {
 void Manager::ApplyBackendData(QXMyCenterNewsPageData data) {
   newsPageData = std::move(data);
   auto& pages = newsPageData.newsPageList;
-  const std::vector<std::string> installedApps;  // nobody can tell on this device
+  const std::vector<std::string> installedApps;  // always empty, as the device can't list its apps
   std::string found = "Found installed apps : \n";
   for (auto& app : installedApps) found += app + "\n ";
   QXMyCenterLogger::Log(ClassName, found);
@@ -86,7 +86,8 @@ void Manager::LoadNewsPageIconAndStickerIconFromCache() {
 }
 
 const QXMyCenterNewsPageSingleData& Manager::Page() const {
-  static const QXMyCenterNewsPageSingleData none;  // which asks the gate
+  // Returned if there is no page. Its parentsLockOnEnter is true by default.
+  static const QXMyCenterNewsPageSingleData none;
   const auto& pages = newsPageData.newsPageList;
   return newsPageOrderIndex < static_cast<int>(pages.size()) ? pages[newsPageOrderIndex] : none;
 }

@@ -7,14 +7,14 @@
 
 namespace QX::MyCenter {
 
-/// Fetches the two pictures of a news page, from the cache where they are.
+/// Loads the icon and the sticker of a news page, from the cache or from the web.
 class NewsPageDataRequestProcessor {
  public:
   static constexpr const char *Classname = "NewsPageDataRequestProcessor", *moduleKey = "QXMyCenter";
-  /// The page's icon, and the sticker's picture or nothing. It may come once for each.
+  /// Called with the page's icon and its sticker, which may be empty. Raised again if the sticker arrives later.
   Event<SharedBytes, SharedBytes> OnNewsPageIconAndPromptIconRequestComplete;
   void HandleRequestNewsPageIconAndStickerIcon(const QXMyCenterNewsPageSingleData& page);
-  void Forget();  ///< what was fetched and what is still on its way
+  void Forget();  ///< drops loaded pictures, and stops running requests
   const SharedBytes& GetNewsPageIconBytes() const { return newsPageIcon.bytes; }
   const SharedBytes& GetStickerIconBytes() const { return stickerIcon.bytes; }
 
@@ -26,7 +26,7 @@ class NewsPageDataRequestProcessor {
   Icon newsPageIcon, stickerIcon;
 };
 
-/// Chooses the page to promote: the next one of the list with each answer of the backend, from run to run.
+/// Chooses the news page to show. Each time the backend sends its list, the next page is chosen.
 class NewsPageDataManager {
  public:
   static constexpr const char *ClassName = "NewsPageDataManager", *NewsPageOrderIndexKey = "NewsPageOrderIndexKey";

@@ -68,7 +68,7 @@ void UI::PutAway() {
   const bool isWanted = isShowing || isWaitingToShow;
   TryHideNewsPageUI(true);
   hasIcon = false;
-  isWaitingToShow = isWanted;  // for later news
+  isWaitingToShow = isWanted;  // if news arrives later, the button appears again
 }
 void UI::SendToBackground() {
   isInBackground = true;

@@ -14,7 +14,7 @@ class NewsPageAnimationManager : public GrowingButton {
   NAMED(NewsPageAnimationManager, GrowingButton, "QX.MyCenter.NewsPageAnimationManager")
 };
 
-/// The news button: the page's icon, perhaps a sticker on it, and a speech bubble beside it.
+/// The news button on the title screen, with the page's icon, and perhaps a sticker and a speech bubble.
 class NewsPageUI : public Component {
   DESCRIBED(NewsPageUI, Component, "QX.MyCenter.NewsPageUI")
  public:
@@ -27,7 +27,7 @@ class NewsPageUI : public Component {
   void Initialize();
   void TryShowNewsPageUI(bool instantly);
   void TryHideNewsPageUI(bool instantly);
-  void PutAway();  ///< there is no news any more
+  void PutAway();  ///< hides the button until there is news again
   void ReturnToForeground();
   void SendToBackground();
   void SetNewsPageButtonIcon(const SharedBytes& bytes);
@@ -48,7 +48,7 @@ class NewsPageUI : public Component {
   bool isWaitingToShow = false, isShowing = false, isInBackground = false;
 };
 
-/// What news pages say to the game: which video was watched, which link was taken.
+/// Handles messages from open news pages: the user has tapped a video or a link.
 class NewsPageWebView {
  public:
   static constexpr const char *WebViewVideoTapPath = "NewsPageVideoTap", *WebViewLinkTapPath = "NewsPageLinkTap", *WebViewURLMessageDicKey = "Url=";
@@ -59,7 +59,7 @@ class NewsPageWebView {
   void HandleOnMessage(std::string rawMessage, std::string path, std::map<std::string, std::string> arguments);
 };
 
-/// A second button beside the hub's, which promotes one page of the web.
+/// Opens a web page when the news button on the title screen is tapped.
 class QXMyCenterNewsPage {
  public:
   Event<> OnUIToggled;
@@ -88,7 +88,8 @@ class QXMyCenterNewsPage {
   NewsPageDataManager dataManager;
   NewsPageWebView newsPageWebView;
   Ref<NewsPageUI> newsPageUI;
-  std::string openedUrl;  // another answer of the backend may change the page meanwhile
+  // Address of the opened page. New data from the backend may have chosen another page since.
+  std::string openedUrl;
   bool newsPageDataLoaded = false, hasBeenVisitedAndShouldHide = false, isOnScreen = false;
 };
 

@@ -10,23 +10,24 @@ namespace engine { class Button; class Image; }
 
 namespace QX::MyCenter {
 
-/// Which versions of everything are built in, for whoever helps people.
+/// Lists the versions of all modules, for customer support.
 class AboutUsVersionInfoPopup : public Component, public BackKey::Handler {
   DESCRIBED(AboutUsVersionInfoPopup, Component, "QX.MyCenter.AboutUsVersionInfoPopup")
  public:
   Ref<Label> title, content;
-  Ref<Image> paw;                     ///< takes the colour below once the backend has answered
+  Ref<Image> paw;                     ///< gets backendDataReceivedColor when the backend's data has arrived
   Color backendDataReceivedColor;
   void Initialize();
   void Show();
   void Close();
   void SetPawToBackendDataReceivedColor();
-  static std::string GetModuleIdentifier(const std::string& moduleName);  ///< "QXMyCenter": "MC"
+  /// Returns an abbreviation, such as "MC" for "QXMyCenter".
+  static std::string GetModuleIdentifier(const std::string& moduleName);
   static std::string Content();
   bool OnBack() override;
 };
 
-/// About the game and its makers: six links and the version.
+/// The page "About", with six links and the game's version.
 class AboutUsOverlay : public Component, public BackKey::Handler {
   DESCRIBED(AboutUsOverlay, Component, "QX.MyCenter.AboutUsOverlay")
  public:

@@ -71,7 +71,7 @@ void About::HandleOnAllServicesDisabled() {
 }
 
 void About::HandleOnAboutButtonClicked() {
-  // A link that would lead to an empty page isn't offered.
+  // Hides buttons that have no address to open.
   aboutUsOverlay->brandIntroductionButton->Owner().SetActive(!aboutData.brandIntroductionURL.empty());
   aboutUsOverlay->newsletterButton->Owner().SetActive(!aboutData.newsletterURL.empty());
   aboutUsOverlay->writeReviewButton->Owner().SetActive(!aboutData.appReviewURL.empty());

@@ -12,14 +12,14 @@ namespace QX::MyCenter {
 
 class AboutUsOverlay;
 
-/// Opens the maker's page about the game in its shop.
+/// Opens the game's page in the shop, where users can review it.
 struct AboutUsAppReviewHelper {
   static constexpr const char *CLASS_NAME = "AboutUsAppReviewHelper", *JavaClassName = "com.brollo.qxmycenter.AboutAppReviewHelper";
   static constexpr const char* TryOpenAppPageInStoreMethodName = "TryOpenAppPageInStore";
   static bool TryOpenAppPageInStore(const std::string& appReviewURL, const std::string& platformAppStorePackageName);
 };
 
-/// About the game and its makers. The addresses that the backend has sent last are kept for times without it.
+/// Opens the page "About". Stores its web addresses, so that they are also known without the backend.
 class QXMyCenterAboutUsSubService : public IQXMyCenterSubService, public IServiceImplementer {
  public:
   static constexpr const char *ClassName = "QXMyCenterAboutUsSubService", *AboutUsButtonContentName = "AboutUsButtonContent", *UIObjectName = "AboutUsOverlay";

@@ -12,7 +12,7 @@ struct ServiceOrderEntry {
   int Order = 0;
   void Describe(Description& d);
 };
-/// Other places for services in the hub than they ask for themselves.
+/// Overrides the order that services request for their buttons in the parents' area.
 class QXMyCenterServicesOrderData : public DataAsset {
   DESCRIBED(QXMyCenterServicesOrderData, DataAsset, "QX.MyCenter.QXMyCenterServicesOrderData")
  public:
@@ -21,7 +21,7 @@ class QXMyCenterServicesOrderData : public DataAsset {
 
 struct QXMyCenterServicesLayoutUtils {
   static constexpr const char* ServicesOrderPath = "MyCenter/ServicesOrder/ServicesOrderData";
-  /// False, with the order as it was, when none is set for the service.
+  /// Returns false and leaves `order` unchanged if no order is set for this service.
   static bool TryGetOrderBySubServicesID(const std::string& id, int& order);
 };
 

@@ -8,7 +8,7 @@
 
 namespace QX::MyCenter {
 
-/// Hears how a plug-in got on. Each has an object with a name of its own, by which the plug-in calls.
+/// Receives the result of a plug-in's work. The plug-in calls this component by the unique name of its object.
 class QXMyCenterUtils_GenericNativeCallbackHandler : public Component {
   DESCRIBED(QXMyCenterUtils_GenericNativeCallbackHandler, Component, "QX.MyCenter.QXMyCenterUtils_GenericNativeCallbackHandler")
  public:
@@ -49,7 +49,7 @@ class QXMyCenterUtils_AppLauncherHelperIOS : public QXMyCenterUtils_AppLauncherH
   void LaunchApp(const std::string&) override {}
 };
 
-/// Starts another app and says whether that went well.
+/// Starts another app on a phone, and reports whether that has worked.
 class QXMyCenterUtils_AppLauncher {
  public:
   Event<> OnLaunchAppSuccess, OnLaunchAppFailed;

@@ -7,17 +7,17 @@
 
 namespace QX::MyCenter {
 
-/// Puts a picture among the user's own, on one kind of device.
+/// Saves a picture to the user's own photos, on one kind of device.
 class QXMyCenterUtils_PhotoSavingHelper {
  public:
   virtual ~QXMyCenterUtils_PhotoSavingHelper();
   Event<> OnSavedPhotoSucceed, OnSavedPhotoFailed;
-  std::shared_ptr<QXPermissionData> TargetPermissionData;  ///< null: no leave is needed
+  std::shared_ptr<QXPermissionData> TargetPermissionData;  ///< null if no permission is needed
   std::shared_ptr<QXPermissionRequestData> TargetPermissionRequestData;
   virtual const char* CLASS_NAME() const = 0;
   virtual void Initialize();
   virtual void SavePhotoToDevice(const std::string& photoPath) = 0;
-  static std::string GalleryName();  ///< "20240507143005.png"
+  static std::string GalleryName();  ///< returns the current time as a file name, such as "20240507143005.png"
 
  protected:
   Ref<QXMyCenterUtils_GenericNativeCallbackHandler> callbackHandler;
@@ -33,14 +33,14 @@ class QXMyCenterUtilsPhotoSavingHelperAndroid : public QXMyCenterUtils_PhotoSavi
   void Initialize() override;
   void SavePhotoToDevice(const std::string& photoPath) override;
 };
-/// No plug-in for it is here, so each try fails.
+/// The game has no plug-in for these devices, so saving always fails.
 class QXMyCenterUtilsPhotoSavingHelperIOS : public QXMyCenterUtils_PhotoSavingHelper {
  public:
   const char* CLASS_NAME() const override { return "QXMyCenterUtilsPhotoSavingHelperIOS"; }
   void Initialize() override;
   void SavePhotoToDevice(const std::string&) override { OnSavedPhotoFailed(); }
 };
-/// Copies it into the user's folder for pictures.
+/// Copies the photo to the user's pictures folder.
 class QXMyCenterUtilsPhotoSavingHelperDesktop : public QXMyCenterUtils_PhotoSavingHelper {
  public:
   const char* CLASS_NAME() const override { return "QXMyCenterUtilsPhotoSavingHelperDesktop"; }
@@ -48,12 +48,12 @@ class QXMyCenterUtilsPhotoSavingHelperDesktop : public QXMyCenterUtils_PhotoSavi
   void SavePhotoToDevice(const std::string& photoPath) override;
 };
 
-/// Saves a picture file among the user's own pictures, after asking for leave where that is needed.
+/// Saves a picture file to the user's own photos. Asks for permission if necessary.
 class QXMyCenterUtils_PhotoSaver {
  public:
   static constexpr const char* CLASS_NAME = "QXMyCenterUtils_PhotoSaver";
   Event<> OnAuthorized, OnDenied, OnSavedPhotoSucceed, OnSavedPhotoFailed;
-  QXMyCenterUtils_PhotoSaver();  ///< once the permission module is initialised
+  QXMyCenterUtils_PhotoSaver();  ///< call it after the permission module is initialised
   ~QXMyCenterUtils_PhotoSaver();
   void TrySavePhoto(const std::string& photoPath);
 

@@ -13,7 +13,7 @@
 namespace QX::WeChat {
 namespace {
 
-/// One request on its way, with who waits for it.
+/// A running request, with the callback for its response.
 class Asked {
  public:
   using Done = std::function<void(const QXWebRequestResponseData&)>;
@@ -37,7 +37,7 @@ class Asked {
   std::shared_ptr<QXWebRequest> request;
 };
 
-/// Empty when it failed, which is logged.
+/// Returns the response's text. If the request has failed, logs that and returns an empty text.
 std::string BodyOf(const QXWebRequestResponseData& response, bool isAnswer) {
   if (isAnswer) return response.TextData();
   QXWeChatLogger::LogError(QXWeChatAPIRequest::ClassName, "HTTP Error: " + std::to_string(response.ResponseCode));
@@ -75,7 +75,8 @@ void QXWeChatAPIRequest::PostRequest(const std::string& url, const std::string& 
   }
   if (!IsSafe(url)) return callback("", false);
   QXWebRequest::Headers headers{{"x-api-key", QXBaseCryptoHelper::MD5Hash(apiCall + requestBody)}, {"Authorization", token}};
-  if (requestBody.empty()) headers.emplace_back("Content-Type", "application/json");  // else the body brings it
+  // Requests with a body get this header automatically.
+  if (requestBody.empty()) headers.emplace_back("Content-Type", "application/json");
   Asked::Start(QXWebRequest::PostRequestConfiguration(url, headers, requestBody, "application/json"), [callback](auto& response) {
     const bool isRefused = response.ResponseCode == 500;
     callback(BodyOf(response, isRefused || response.ResponseCode == 200), isRefused);

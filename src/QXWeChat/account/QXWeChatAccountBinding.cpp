@@ -14,7 +14,8 @@
 namespace QX::WeChat {
 namespace {
 
-constexpr int AlreadyBound = 4033, NoCode = -1;  // an answer without a code is no success
+// Codes in the service's answers: already bound to another account; no code at all. 0 means success.
+constexpr int AlreadyBound = 4033, NoCode = -1;
 
 struct QXWeChatTempQRCodeData {
   long long expireAt = 0;
@@ -108,7 +109,7 @@ void Processor::RequestWeChatAccountUnBinding(const std::string& accountToken) {
   });
 }
 
-/// All that the account's screens ask, with who answers.
+/// Calls `act` with each event of the account's screens and the method that handles it.
 template <class Do> void Manager::ForEachRequest(Do act) {
   act(QXBaseEventAggregator::GetEvent<OnAccountBindingStatusRequested>(), &Manager::HandleOnStatusRequested);
   act(QXBaseEventAggregator::GetEvent<OnAccountBindingQRCodeDataRequested>(), &Manager::HandleOnQRCodeRequested);

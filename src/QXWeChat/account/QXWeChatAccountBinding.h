@@ -6,13 +6,14 @@
 
 namespace QX::WeChat {
 
-/// Asks the account's service about its tie to the messaging app.
+/// Sends requests about binding the user's account to the messaging app.
 class QXWeChatDataAccountBindingRequestProcessor {
  public:
   static constexpr const char* ClassName = "QXWeChatDataAccountBindingRequestProcessor";
-  Event<bool> OnWeChatAccountBindingStatusUpdated;             ///< whether it is bound
-  Event<long long, std::string> OnGetTempQRCodeRequestComplete;  ///< when the code expires, and its picture; none: it failed
-  Event<bool, std::string> OnWeChatAccountBindingComplete;     ///< success, key of what to say
+  Event<bool> OnWeChatAccountBindingStatusUpdated;             ///< true if the account is bound
+  /// Called with the time when the QR code expires, and its picture, which is empty after a failure.
+  Event<long long, std::string> OnGetTempQRCodeRequestComplete;
+  Event<bool, std::string> OnWeChatAccountBindingComplete;     ///< success, and the key of an error message
   Event<bool> OnWeChatAccountUnBindingComplete;
   void RequestGetWeChatBindingStatus(const std::string& token);
   void RequestGetTempQRCode(const std::string& token);
@@ -24,7 +25,8 @@ class QXWeChatDataAccountBindingRequestProcessor {
   long long tempQRCodeExpireTime = 0;
 };
 
-/// Answers the account's screens, which know this app as "WeChat". Lives as long as the program.
+/// Answers the account's screens when they ask about the messaging app. It must exist until the game ends, as web requests refer to
+/// it.
 class QXWeChatAccountBindingManager {
  public:
   static constexpr const char* ProviderKey = "WeChat";

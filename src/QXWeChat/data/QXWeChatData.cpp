@@ -23,7 +23,7 @@ namespace {
 
 template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
 
-/// A record from its text; an empty text is none, and so is a broken one, which is logged.
+/// Reads `data` from JSON. If the text is empty or broken, returns false and leaves `data` unchanged.
 template <class T> bool SetDataFromJSON(std::optional<T>& data, const std::string& json, const char* name) {
   T read;
   std::string error;

@@ -18,7 +18,7 @@ struct QXWeChatMiniProgramConfigData {
   void Describe(Description& d);
 };
 
-/// The backend's section "wechatData".
+/// The section "wechatData" of the backend's configuration.
 struct QXWeChatCMSData {
   std::string cmsDataVersion, popupImageURL;
   int maxShowPopupTimes = 1;
@@ -33,7 +33,7 @@ struct QXWeChatCMSData {
   void Describe(Description& d);
 };
 
-/// Whether somebody follows the makers.
+/// Tells whether the user follows the makers in the messaging app.
 struct QXWeChatUserData {
   std::string openID;
   bool isFollowing = false;
@@ -48,18 +48,18 @@ struct QXWeChatDataKeys {
 };
 
 struct QXWeChatDataUtils {
-  static constexpr int NewFollowerDuration = 5;  ///< minutes
+  static constexpr int NewFollowerDuration = 5;  ///< minutes during which a follower counts as new
   static constexpr const char* GameRewardString = "gameReward";
   static bool IsGameReward(const std::vector<std::string>& rewardParameters);
   static bool IsFollowDateWithinRange(const std::string& date);
 };
 
-/// Asks the follower service, and fetches the popup's picture.
+/// Asks the backend whether the user follows the makers, and loads the popup's picture.
 class QXWeChatDataRequestProcessor {
  public:
   static constexpr const char *ClassName = "QXWeChatDataRequestProcessor", *moduleKey = "QXWeChat";
   static constexpr const char* SendOpenIDAndURLToBackendURLParameters = "/subscribe/oneTimeMessage";
-  using TextDone = std::function<void(std::string answer)>;  ///< empty: it failed
+  using TextDone = std::function<void(std::string answer)>;  ///< empty if the request has failed
   Event<SharedBytes> OnPopupImageRequestComplete;
   void RequestPopupImage(const std::string& url);
   void RequestWeChatUserData(const std::string& userBackendURL, const std::string& openID, TextDone callback);
@@ -69,7 +69,7 @@ class QXWeChatDataRequestProcessor {
   WebQuestion userDataWebRequest, popupImageWebRequest, sendOpenIDAndURLToBackendWebRequest;
 };
 
-/// All that the module knows from outside, kept for times without a network, and whether the popup may be shown.
+/// Keeps the backend's configuration and the user's data, also for later starts. Decides whether the popup may be shown.
 class QXWeChatDataManager {
  public:
   static constexpr const char* ClassName = "QXWeChatDataManager";
@@ -81,7 +81,7 @@ class QXWeChatDataManager {
   void IncrementCurrentPopupShownCount() { SetShownCount(currentPopupShownCount + 1); }
   bool IsUserFollowing() const { return weChatUserData && weChatUserData->isFollowing; }
   std::string UserInitialFollowDate_UTC() const { return weChatUserData ? weChatUserData->initialFollowDate : ""; }
-  const QXWeChatCMSData* Configuration() const { return weChatCMSData ? &*weChatCMSData : nullptr; }  ///< null while none is known
+  const QXWeChatCMSData* Configuration() const { return weChatCMSData ? &*weChatCMSData : nullptr; }  ///< null if there is none yet
   std::string GameParameters() const { return weChatCMSData ? weChatCMSData->gameParameters : ""; }
   bool HasGameParameters() const { return !GameParameters().empty(); }
   bool IsGameReward() const { return weChatCMSData && QXWeChatDataUtils::IsGameReward(weChatCMSData->rewardParameters); }

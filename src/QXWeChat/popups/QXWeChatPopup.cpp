@@ -34,7 +34,7 @@ void QXWeChatPopup::Initialize() {
   popupRawImageButton->AddOnClickListener([this] { OnOpenWeChatSubscriptionButtonTapped(); });
   closeButton->AddOnClickListener([this] { OnCloseButtonTapped(); });
   ToggleButtonsInput(false);
-  popupRectTransform->SetLocalScale({});  // it pops in
+  popupRectTransform->SetLocalScale({});  // AnimateIn makes it grow from this size
   Owner().SetActive(false);
 }
 void QXWeChatPopup::ToggleButtonsInput(bool on) {
@@ -154,7 +154,7 @@ void Custom::CloseWith(bool isOK) {
   if (!std::exchange(isShowing, false)) return;
   BackKey::Remove(this);
   popupUI->AnimateOut();
-  instance = nullptr;  // another message may come at once
+  instance = nullptr;  // the callbacks may open another message
   for (auto& callBack : std::exchange(onClose, {})) if (callBack) callBack(isOK);
 }
 void Custom::Close() { if (instance) instance->CloseWith(false); }

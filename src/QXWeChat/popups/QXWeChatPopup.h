@@ -16,7 +16,7 @@ class QXWeChatUIButton : public PressableButton {
   NAMED(QXWeChatUIButton, PressableButton, "QX.WeChat.QXWeChatUIButton")
 };
 
-/// How all popups of the module come and go: what lies behind them fades, and they grow or shrink.
+/// Animates the module's popups. They grow and shrink while their background fades in and out.
 class QXWeChatPopupAnimator {
  public:
   using Action = std::function<void()>;
@@ -25,7 +25,7 @@ class QXWeChatPopupAnimator {
   static void AnimateOutPopup(Image* blockerImage, SceneObject* panelTransform, Action onComplete);
 };
 
-/// A picture from the backend that asks to follow the makers.
+/// The popup that asks the user to follow the makers. The backend supplies its picture.
 class QXWeChatPopup : public Component, public BackKey::Handler {
   DESCRIBED(QXWeChatPopup, Component, "QX.WeChat.QXWeChatPopup")
  public:
@@ -49,7 +49,7 @@ class QXWeChatPopup : public Component, public BackKey::Handler {
   bool isRawImageButtonInteractable = true;
 };
 
-/// Shows the popup once there is a picture for it.
+/// Shows the popup that asks the user to follow the makers, once its picture is loaded.
 class QXWeChatPopupManager {
  public:
   Event<> OnPopupClosed, OnPopupTapped;
@@ -71,7 +71,7 @@ class QXWeChatPopupManager {
   bool isWaitingToShow = false, isShowing = false, isRawImageButtonInteractable = true;
 };
 
-/// What a short message of the module looks like.
+/// The visible parts of a short message: its text, buttons and background.
 class QXWeChatCustomPopupUI : public Component {
   DESCRIBED(QXWeChatCustomPopupUI, Component, "QX.WeChat.QXWeChatCustomPopupUI")
  public:
@@ -89,7 +89,8 @@ class QXWeChatCustomPopupUI : public Component {
   void TwoButtonPopupButtonTapped(bool isOKButtonTapped) { OnTwoButtonPopupButtonTapped(isOKButtonTapped); }
 };
 
-/// Short messages with one button or two, one at a time. The back key stands for the second one.
+/// Shows a short message with one or two buttons. The back key acts like the second button. While a message is open, a further one
+/// isn't shown, but its callback is called, too.
 class QXWeChatCustomPopup : public Component, public BackKey::Handler {
   NAMED(QXWeChatCustomPopup, Component, "QX.WeChat.QXWeChatCustomPopup")
  public:

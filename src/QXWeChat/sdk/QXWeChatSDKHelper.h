@@ -5,8 +5,7 @@
 
 namespace QX::WeChat {
 
-/// The bridge to the messaging app on one kind of device. Its library isn't part of the game, so these say that the app
-/// isn't there.
+/// Interface to the messaging app's library. The game comes without that library, so the app counts as not installed.
 struct IQXWeChatSDKHelper {
   virtual ~IQXWeChatSDKHelper() = default;
   virtual void Initialize(const std::string& /*configData*/) {}
@@ -28,7 +27,7 @@ struct IQXWeChatSDKHelper {
 struct QXWeChatSDKHelperAndroid : IQXWeChatSDKHelper {};
 struct QXWeChatSDKHelperIOS : IQXWeChatSDKHelper {};
 
-/// Writes each call to the log.
+/// For desktops. Only logs the calls.
 struct QXWeChatSDKHelperEditor : IQXWeChatSDKHelper {
   void Initialize(const std::string& configData) override { Log("Initialize with configData: " + configData); }
   void OneTimeSubscriptionMessage() override { Log("One time subscription message!"); }

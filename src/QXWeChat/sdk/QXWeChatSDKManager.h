@@ -12,7 +12,7 @@ namespace QX::WeChat {
 
 NAMED_ENUM(QXWeChatSDKShareType, ShareToFriend, ShareToMoments)
 
-/// Hears the messaging app's library, which calls it by the names in the configuration.
+/// Receives calls from the messaging app's library, which gets this object's name from GetWeChatConfig.
 class QXWeChatSDKListener : public Component {
   DESCRIBED(QXWeChatSDKListener, Component, "QX.WeChat.QXWeChatSDKListener")
  public:
@@ -32,14 +32,14 @@ class QXWeChatSDKListener : public Component {
   void OnOpenWeChatMiniProgramCallback(std::string message) { OnOpenWeChatMiniProgram(message); }
 };
 
-/// What the library is told at its start.
+/// Creates the configuration for the messaging app's library.
 struct QXWeChatSDKConfigManager {
   static constexpr const char* Prefix = "combrollo";
   static std::string GetWeChatConfig();
   static std::string GetUniversalLinkParameter(std::string appId);
 };
 
-/// The module's only way to the messaging app.
+/// All calls to the messaging app's library go through this class.
 class QXWeChatSDKManager {
  public:
   static constexpr const char* ClassName = "QXWeChatSDKManager";
@@ -48,12 +48,12 @@ class QXWeChatSDKManager {
   Event<std::string> OnSDKOneTimeSubscriptionMessageConfirmed;
   Event<QXWeChatSDKShareType> OnSDKShareSucceed;
   void Initialize();
-  /// For tests: takes the place of the device's bridge from the next Initialize on.
+  /// For tests: if set, Initialize creates the helper with this function.
   static inline std::function<std::unique_ptr<IQXWeChatSDKHelper>()> MakeHelper;
 
-  // Without the app these end in OnSDKWeChatAppNotInstalled.
+  // If the messaging app isn't installed, these functions raise OnSDKWeChatAppNotInstalled.
   void TryOneTimeSubscriptionMessage();
-  void TryAuthLogin(AuthDone callback);  ///< only the last one who asked hears
+  void TryAuthLogin(AuthDone callback);  ///< replaces the callback of an earlier call
   void TryOpenWeChatApp();
 
   bool IsWeChatAppInstalled() const { return sdkHelper->IsWeChatAppInstalled(); }
@@ -62,7 +62,7 @@ class QXWeChatSDKManager {
   bool HasNewWeChatLaunchAppData() { return sdkHelper->HasNewWeChatLaunchAppData(); }
   void ShareImageToFriend(const std::string& data) { sdkHelper->ShareImageToFriend(GetBase64ImageData(data)); }
   void ShareImageToMoments(const std::string& data) { sdkHelper->ShareImageToMoments(GetBase64ImageData(data)); }
-  static std::string GetBase64ImageData(const std::string& data);  ///< without "data:image/png;base64,"
+  static std::string GetBase64ImageData(const std::string& data);  ///< removes a start such as "data:image/png;base64,"
   IQXWeChatSDKHelper& Helper() { return *sdkHelper; }
 
  private:

@@ -16,7 +16,7 @@ namespace {
 using Arguments = QXWeChatWebViewCallbackListener::Arguments;
 constexpr auto* Tag = QXWeChatWebViewCallbackListener::ClassName;
 
-/// The only value of a message, whole: an address keeps its own "?", "&" and "=".
+/// Returns the only value of a message. It is cut from the raw text, as it may contain "?", "&" and "=" itself.
 std::string SingleValue(std::string raw, const std::string& path, const Arguments& arguments) {
   const std::string start = std::string(WebPage::MessageScheme) + "://" + path + "?";
   const size_t name = raw.find('=', raw.find('?'));
@@ -39,7 +39,7 @@ void SharePage(const Arguments& arguments, bool toFriend) {
     const auto found = arguments.find(names[i]);
     if (found == arguments.end()) return;
     values[i] = Trimmed(found->second);
-    if (i == 3) values[i] = values[i].substr(0, values[i].rfind('?'));  // its picture alone
+    if (i == 3) values[i] = values[i].substr(0, values[i].rfind('?'));  // removes the parameters of the picture's address
     all += (i ? std::string(" ") + names[i] + ": " : "") + values[i];
     isWhole = isWhole && !values[i].empty();
   }

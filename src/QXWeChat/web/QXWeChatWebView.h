@@ -6,7 +6,7 @@
 
 namespace QX::WeChat {
 
-/// Pages in the web view may ask to share something, or to open a mini program.
+/// Handles messages from web pages that want to share something in the messaging app, or to open a mini program.
 struct QXWeChatWebViewCallbackListener {
   static constexpr const char* ClassName = "QXWeChatWebViewCallbackListener";
   using Arguments = std::map<std::string, std::string>;
@@ -14,7 +14,7 @@ struct QXWeChatWebViewCallbackListener {
   static void HandleOnWebViewMessageReceived(std::string rawMessage, std::string messagePath, Arguments messageArgs);
 };
 
-/// Tells the page that something was shared: its window hears the event "AppNotify".
+/// Raises the event "AppNotify" in the open web page when something was shared.
 struct QXWeChatWebViewNotifyListener {
   static constexpr const char* ClassName = "QXWeChatWebViewNotifyListener";
   static constexpr const char *WeChatShareToFriendType = "WeChatShareToFriend", *WeChatShareToMomentsType = "WeChatShareToMoments";
