@@ -9,11 +9,11 @@
 
 namespace QX::Vesk::Lurra {
 
-/// A little fan. A tap lets its blades spin up, or run down.
+/// A little electric fan. A tap turns it on or off.
 class ParkFan : public ItemDraggable {
   DESCRIBED(ParkFan, ItemDraggable, "QX.Vesk.Lurra.ParkFan")
  public:
-  static constexpr float MAXSPEED = 1080;  ///< degrees a second
+  static constexpr float MAXSPEED = 1080;  ///< speed of the blades in degrees per second
   void ToggleRotate(bool on) { targetSpeed = on ? MAXSPEED : 0; }
   float CurrentSpeed() const { return currentSpeed; }
   void Reset() override;
@@ -27,7 +27,7 @@ class ParkFan : public ItemDraggable {
   float currentSpeed = 0, targetSpeed = 0;
 };
 
-/// Unfolds in a hand.
+/// A folded map. It is unfolded while a friend's hand holds it.
 class ParkMap : public ItemDraggable {
   DESCRIBED(ParkMap, ItemDraggable, "QX.Vesk.Lurra.ParkMap")
  public:
@@ -46,7 +46,7 @@ class ParkMap : public ItemDraggable {
   Ref<BoxCollider2D> boxColloder;
 };
 
-/// Where fingers meet a map. Unfolded it hangs behind whoever holds it, and there the friend is touched first.
+/// Gives the touch order of a map. A friend who holds the map is touched first, as it hangs behind him.
 class ParkMapTouch : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ParkMapTouch, Component, "QX.Vesk.Lurra.ParkMapTouch")
  public:
@@ -65,10 +65,10 @@ class LurraMusicPlayer : public VeskMusicPlayer {
   void PlayFairytaleHarpBackgroundSound() { ToggleToSound("BGM_Fairytale_Harp"); }
 };
 
-/// For what the pack as a whole may keep one day. So far it keeps nothing.
+/// For saved data of the whole pack. There is none yet.
 class VeskLurraSaveData {};
 
-/// Of a machine that older games had. Nothing reads it any more; it stays in the save.
+/// Old saves may contain records of this class. Nothing uses them any more, but they are kept.
 class TransfuseBottleData : public SaveData {
   DESCRIBED(TransfuseBottleData, SaveData, "QX.Vesk.Lurra.TransfuseBottleData")
  public:

@@ -8,13 +8,13 @@
 
 namespace QX::Vesk::Lurra {
 
-/// The big wheel. It goes round slowly, so that friends can get in and out; somebody who taps it or pulls its lever gets a
-/// quick ride, and the lever stops that. The gondolas hang upright on its rim.
+/// The big wheel. It turns slowly, so that friends can get in and out. A tap or a pull at its lever starts a quick ride. Another
+/// pull during the ride stops the wheel. The gondolas always hang upright.
 class ParkWheel : public Component, public IInitializeable {
   DESCRIBED(ParkWheel, Component, "QX.Vesk.Lurra.ParkWheel")
  public:
-  static constexpr float Calm = 5, Quick = 48;  ///< degrees a second
-  static constexpr float QuickTime = 7;         ///< seconds
+  static constexpr float Calm = 5, Quick = 48;  ///< degrees per second, usually and on a quick ride
+  static constexpr float QuickTime = 7;         ///< duration of a quick ride, in seconds
 
   void Initialize() override;
   void Hurry();
@@ -27,8 +27,8 @@ class ParkWheel : public Component, public IInitializeable {
   void SetQuick(float seconds);
 
   Ref<SceneObject> wheel, lever;
-  std::vector<Ref<SceneObject>> gondolas;  ///< in the order in which they hang, the first at the top
-  float reach = 1;                         ///< from the hub to where they hang
+  std::vector<Ref<SceneObject>> gondolas;  ///< clockwise around the wheel; the first one starts at the top
+  float reach = 1;                         ///< distance from the hub to each gondola, in units
   std::string quickSound;
   bool running = true;
   float speed = Calm, quickLeft = 0, angle = 0;

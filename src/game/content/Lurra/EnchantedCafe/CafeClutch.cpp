@@ -7,7 +7,8 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr size_t Looks = 84;  // of three species; more pets than that would crowd the café
+// Number of looks that pets from eggs can have. With so many pets in the café, empty shells aren't refilled.
+constexpr size_t Looks = 84;
 
 }  // namespace
 
@@ -22,7 +23,7 @@ void CafeClutch::Initialize() {
 void CafeClutch::Lay() {
   auto* place = LocalSceneManager::Find();
   if (!place) return;
-  // What has hatched is back from the last visit, and would be in the way.
+  // Empty shells from earlier visits are still in the nest, and would take the room of new eggs.
   std::vector<HatchableEgg*> shells;
   for (auto& item : place->ActiveItems())
     if (auto* egg = dynamic_cast<HatchableEgg*>(item.Get()); egg && !egg->HasPet()) shells.push_back(egg);

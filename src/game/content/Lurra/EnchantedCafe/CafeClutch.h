@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Lurra {
 
-/// Eggs that the hen still has. At each visit she lays what fits into her nest, and nobody knows beforehand who is in it
-/// and in which colours. When she has none left, new pets get the shells of those that have hatched.
+/// The hen's hidden stock of eggs. Whenever the place opens, her nest is filled up from it. The pet in an egg and its colours are
+/// chosen only then, at random. If the stock is empty, empty shells get new pets.
 class CafeClutch : public ActionAreaRandomFiller {
   NAMED(CafeClutch, ActionAreaRandomFiller, "QX.Vesk.Lurra.CafeClutch")
  public:

@@ -28,7 +28,8 @@ bool CafeHen::HasInNest(const HatchableEgg* egg) const {
 }
 
 void CafeHen::Hatch(HatchableEgg* egg) {
-  if (!HasInNest(egg) || !egg->HasPet()) return;  // somebody has taken it away: it hatches once it is back and warm
+  // If the child has taken the egg away meanwhile, it hatches at a later tap.
+  if (!HasInNest(egg) || !egg->HasPet()) return;
   if (hatchEffect) {
     hatchEffect->Owner().SetPosition(egg->Position() + Vec3{0, 0.7f, 0});
     hatchEffect->Play();

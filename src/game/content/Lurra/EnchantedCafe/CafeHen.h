@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Lurra {
 
-/// The tea cosy that warms the eggs in her nest. Each time the cracks grow, and at last the pets come out.
+/// The hen of the café. Each tap on her warms the eggs in her nest, until the pets hatch.
 class CafeHen : public Component {
   DESCRIBED(CafeHen, Component, "QX.Vesk.Lurra.CafeHen")
  public:
@@ -19,8 +19,8 @@ class CafeHen : public Component {
   bool HasInNest(const HatchableEgg* egg) const;
   void Hatch(HatchableEgg* egg);
   std::vector<Ref<ActionAreaAttach>> nests;
-  Ref<EffectController> hatchEffect;  ///< moves to where it is needed
-  float warmth = HatchableEgg::Step;               ///< how far an egg gets each time
+  Ref<EffectController> hatchEffect;  ///< played at each egg that hatches
+  float warmth = HatchableEgg::Step;               ///< added to an egg's HatchProgress at each tap on the hen
 };
 
 }  // namespace QX::Vesk::Lurra

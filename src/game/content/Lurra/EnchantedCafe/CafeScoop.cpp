@@ -7,9 +7,9 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr double Gap = 0.5;  // seconds after which it is held here anew
+constexpr double Gap = 0.5;  // seconds that a cone must be away before it gets another ball
 
-/// On the cone itself, or on the uppermost ball of its tower.
+/// Returns the slot for the ball: on the cone itself, or on the uppermost ball of its tower. Null if there is none.
 ActionAreaAttach* PlaceFor(ItemDraggable& ball, const ItemDraggable& holder) {
   for (auto* area : holder.GetSaveableAreas()) {
     if (!area->IsSlot()) continue;

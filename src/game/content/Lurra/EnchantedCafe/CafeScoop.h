@@ -6,8 +6,8 @@ namespace QX::Vesk::Core { class ActionAreaAttach; }
 
 namespace QX::Vesk::Lurra {
 
-/// In a tub of ice cream, and on each ball that lies about. A cone or a cup that is held there takes a ball, also on top of those
-/// that it has, and one at a time.
+/// An area on each tub of ice cream, and on each ball that lies about. A cone or cup that is held here gets a ball, also on top of
+/// others.
 class CafeScoop : public ActionArea {
   DESCRIBED(CafeScoop, ActionArea, "QX.Vesk.Lurra.CafeScoop")
  public:
@@ -17,8 +17,8 @@ class CafeScoop : public ActionArea {
 
  private:
   ItemDraggable* NextBall() const;
-  Ref<ActionAreaAttach> stock;  ///< of a tub; without one it gives the ball that it belongs to
-  double lastHeld = -1;         // when something was held here that has got its ball
+  Ref<ActionAreaAttach> stock;  ///< the balls in a tub; null: serves the ball that this area belongs to
+  double lastHeld = -1;         // when a cone that had just got its ball was last held here
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -10,8 +10,9 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float Below = 0.5f;  // so far beside the jet a cup still catches it
-constexpr float Depth = 0.9f;  // of the flower
+// How far beside the flower's middle a cup is still filled, in units.
+constexpr float Below = 0.5f;
+constexpr float Depth = 0.9f;  // height of the flower in units
 
 }  // namespace
 
@@ -26,7 +27,7 @@ void CafeSyrupBlossom::Start() {
 
 void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
   if (const auto* fruit = dynamic_cast<CafeIcecreamAddOnFruit*>(item)) {
-    const bool isInside = fruit->Position().y > Position().y - Depth;  // further down it is for the ice cream
+    const bool isInside = fruit->Position().y > Position().y - Depth;  // a fruit that is held lower is for the ice cream
     if (!isInside || !syrup || syrup->Owner().IsActive() || !item->IsMeantFor(*below)) return;
     PlaceSounds::Play("Cafe_Syrup", Owner());
     return Pour();

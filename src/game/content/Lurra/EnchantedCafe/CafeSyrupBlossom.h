@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Lurra {
 
-/// A flower from which syrup runs for a while: over each ball of ice cream that it meets, and into cups. For a cup that is held
-/// below, and for a fruit that is held into the flower, it runs by itself.
+/// A flower that pours syrup over balls of ice cream and into cups. It starts at a tap, when an empty cup is held below it, or when
+/// a fruit is held into it.
 class CafeSyrupBlossom : public Component, public IVeskTriggerListener {
   DESCRIBED(CafeSyrupBlossom, Component, "QX.Vesk.Lurra.CafeSyrupBlossom")
  public:
@@ -20,9 +20,9 @@ class CafeSyrupBlossom : public Component, public IVeskTriggerListener {
   void FillWhatStandsBelow();
   void Stop();
   SyrupFlavor flavor = SyrupFlavor::Pink;
-  Ref<VeskTrigger> syrup;  ///< on the object that is there while it runs
-  Color color = White;      ///< of the drink
-  Ref<ActionArea> below;    ///< feels what is held there
+  Ref<VeskTrigger> syrup;  ///< the stream of syrup; its object is only active while it runs
+  Color color = White;      ///< colour of the syrup in a cup
+  Ref<ActionArea> below;    ///< notices cups and fruits that are held to the flower
   float pourTime = 1.6f;
   InvokeHelper::Handle end;
 };

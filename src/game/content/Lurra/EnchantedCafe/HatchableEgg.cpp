@@ -15,7 +15,7 @@
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Lurra {
-// Shells
+// Pictures and records
 
 void HatchableEggAssetHolder::Describe(Description& d) {
   DataAsset::Describe(d);
@@ -41,7 +41,7 @@ void NestSaveData::Describe(Description& d) {
   d("EggCount", EggCount)("TimeStamp", TimeStamp);
 }
 
-// The egg
+// Egg and pet
 
 void HatchableEgg::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -62,8 +62,8 @@ void HatchableEgg::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &HatchableEgg::OnSceneInitialized);
   initialized = true;
   ToggleObject(initialState, true);
-  if (!HasPet()) Vanish();  // hatched at an earlier visit, it would keep its old place from other eggs
-  else if (!CanHatch()) HatchWhereItLies();  // the game ended just as it broke
+  if (!HasPet()) Vanish();  // it hatched at an earlier visit, and would take the room of new eggs
+  else if (!CanHatch()) HatchWhereItLies();  // the game was closed just before it hatched
 }
 
 bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {
@@ -98,7 +98,7 @@ void HatchableEgg::SetInitializeState(ObjectState state) {
   ToggleObject(state, true);
 }
 
-// Looks
+// Colours and cracks
 
 void HatchableEgg::SetColor(PetColor color) {
   visualSettings.Color1 = color;
@@ -161,7 +161,7 @@ void HatchableEgg::Crack(float by) {
   if (!CanHatch()) InvokeHelper::Invoke(this, &HatchableEgg::HatchWhereItLies, LookOutTime);
 }
 
-/// Not between two fingers: there it waits for the next tap.
+/// Lets the pet out. If a finger holds the egg, it only hatches at the next tap.
 void HatchableEgg::HatchWhereItLies() {
   ItemPet* pet = nullptr;
   if (!RestingArea() || !TryGetPet(pet)) return;
@@ -179,7 +179,8 @@ void HatchableEgg::ShowPet() {
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
   Vanish();
-  pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});  // who stands by keeps what she holds
+  // A friend nearby shouldn't swap what she holds for the pet.
+  pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});
 }
 
 void HatchableEgg::Vanish() {
@@ -188,7 +189,7 @@ void HatchableEgg::Vanish() {
   ItemDraggable::ToggleObject(ObjectState::InActiveAndHiding, true);
 }
 
-// The save
+// Saving
 
 void HatchableEgg::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<HatchableEggSaveData>("an egg", *this, data);

@@ -18,12 +18,12 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Lurra {
 
-/// Egg shells by colour and pattern.
+/// Pictures of egg shells, by colour and pattern.
 class HatchableEggAssetHolder : public DataAsset {
   DESCRIBED(HatchableEggAssetHolder, DataAsset, "QX.Vesk.Lurra.HatchableEggAssetHolder")
  public:
   std::vector<HatchablePetColorAsset> assets;
-  LatePicture GetPatternAsset(PetColor color, PetPattern pattern) const;  ///< none for a colour that isn't there
+  LatePicture GetPatternAsset(PetColor color, PetPattern pattern) const;  ///< returns an empty picture if there is none
   LatePicture GetEggAsset(PetColor color) const;
 };
 
@@ -36,7 +36,7 @@ class HatchableEggSaveData : public ItemSaveData {
   explicit HatchableEggSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Of a nest that older games had. Nothing reads it any more; it stays in the save.
+/// Old saves may contain records of this class. Nothing uses them any more, but they are kept.
 class NestSaveData : public SaveData {
   DESCRIBED(NestSaveData, SaveData, "QX.Vesk.Lurra.NestSaveData")
  public:
@@ -49,15 +49,15 @@ class NestSaveData : public SaveData {
   }
 };
 
-/// An egg with a pet in it, in that pet's colours. Each tap and all warmth lets its cracks grow, and magic opens it. Hatched, the
-/// pet is there and the egg is gone; an egg without a pet isn't seen.
+/// An egg with a pet in it, in that pet's colours. Taps and the hen's warmth let its cracks grow, and a magic wand opens it
+/// immediately. Once the pet has hatched, the egg is hidden.
 class HatchableEgg : public ItemDraggable, public IEnchantable {
   DESCRIBED(HatchableEgg, ItemDraggable, "QX.Vesk.Lurra.HatchableEgg")
  public:
-  static constexpr float LookOutTime = 0.6f;  ///< a pet peeps before it comes out
-  static constexpr float Step = 0.25f;        ///< how far a tap gets it
+  static constexpr float LookOutTime = 0.6f;  ///< seconds between the last crack and the hatching
+  static constexpr float Step = 0.25f;        ///< added to HatchProgress by each tap
 
-  float HatchProgress = 0;  ///< 0 whole, 1 hatched
+  float HatchProgress = 0;  ///< 0: whole, 1: about to hatch
   bool CanHatch() const { return HatchProgress < 1; }
   bool TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const;
   bool TryGetPet(ItemPet*& pet) const;
@@ -70,10 +70,10 @@ class HatchableEgg : public ItemDraggable, public IEnchantable {
   void SetCrackAnimationProgress(float normalizedProgress);
   void UpdateVisual();
   void UpdatePetVisual();
-  void Warm(float by);  ///< somebody is moving in it
-  void Refill();        ///< with a new pet, once the first one has hatched
-  void LookByChance();  ///< any colour, any pattern, and whoever comes out of eggs
-  void Vanish();        ///< out of its nest, and of the place
+  void Warm(float by);  ///< adds to HatchProgress, and shakes the shell
+  void Refill();        ///< puts a new pet into an empty shell
+  void LookByChance();  ///< chooses the colour, the pattern and the pet's species at random
+  void Vanish();        ///< removes the egg from its nest and hides it
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
@@ -93,7 +93,7 @@ class HatchableEgg : public ItemDraggable, public IEnchantable {
   Ref<ActionAreaAttach> petHideArea;
   PetVisualSettings visualSettings;
   ObjectState initialState = ObjectState::Active;
-  bool initialized = false;  // the place is ready
+  bool initialized = false;  // true once the place has been set up
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -45,7 +45,7 @@ void CafeIcecreamBall::SetFlavorVisual(SyrupFlavor flavor) {
 }
 
 void CafeIcecreamBall::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (dynamic_cast<CafeIcecreamBall*>(item)) SetSlotRotation(0.0f);  // towers stand upright
+  if (dynamic_cast<CafeIcecreamBall*>(item)) SetSlotRotation(0.0f);  // balls are stacked upright
   else if (!VeskLoader::IsLoading()) SetSlotRotation(item->Position());
   ItemConsumable::OnItemAttachedToOwnedArea(area, item);
 }
@@ -83,7 +83,7 @@ std::shared_ptr<SaveData> CafeIcecreamBall::GetSaveData() {
   return record;
 }
 
-// The tub
+// Tub
 
 void VeskIcecreamContainer::Describe(Description& d) {
   ItemTapGenerator::Describe(d);

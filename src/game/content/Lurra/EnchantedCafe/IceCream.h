@@ -17,12 +17,12 @@ class CafeIcecreamBallSaveData : public ConsumeableSaveData {
   DESCRIBED(CafeIcecreamBallSaveData, ConsumeableSaveData, "QX.Vesk.Lurra.CafeIcecreamBallSaveData")
  public:
   SyrupFlavor Flavor = SyrupFlavor::None;
-  float SlotAngle = 0;  ///< 0 to 360 degrees
+  float SlotAngle = 0;  ///< rotation of the topping around the ball, in degrees
   CafeIcecreamBallSaveData() = default;
   explicit CafeIcecreamBallSaveData(const ConsumeableSaveData& food) : ConsumeableSaveData(food) {}
 };
 
-/// A ball of ice cream, with syrup if one likes, and something on top: a fruit on the side from which it came, or another ball.
+/// A ball of ice cream, with or without syrup. It can carry another ball, or a fruit on the side from which it was brought.
 class CafeIcecreamBall : public ItemConsumable, public IVeskTriggerHolder {
   DESCRIBED(CafeIcecreamBall, ItemConsumable, "QX.Vesk.Lurra.CafeIcecreamBall")
  public:
@@ -42,18 +42,18 @@ class CafeIcecreamBall : public ItemConsumable, public IVeskTriggerHolder {
  private:
   SyrupFlavor currentFlavor = SyrupFlavor::None;
   Ref<PictureRenderer> syrupRender;
-  std::vector<std::shared_ptr<Picture>> syrupAssets;  ///< by flavour
+  std::vector<std::shared_ptr<Picture>> syrupAssets;  ///< in the order of SyrupFlavor
   Ref<SceneObject> slotRotateParent;
-  float slotRotateAngleLimit = 60;                    ///< both sides together
+  float slotRotateAngleLimit = 60;  ///< a topping can turn by half of this to each side, in degrees
   Ref<VeskTrigger> myTrigger;
 };
 
-/// A topping.
+/// A fruit that fits on a ball of ice cream.
 class CafeIcecreamAddOnFruit : public ItemConsumable {
   NAMED(CafeIcecreamAddOnFruit, ItemConsumable, "QX.Vesk.Lurra.CafeIcecreamAddOnFruit")
 };
 
-/// A tub that gives a ball at each touch. The ice cream in it sinks as it gets less.
+/// A tub that hands out a ball of ice cream at each touch. The fewer balls are left, the lower its ice cream.
 class VeskIcecreamContainer : public ItemTapGenerator {
   DESCRIBED(VeskIcecreamContainer, ItemTapGenerator, "QX.Vesk.Lurra.VeskIcecreamContainer")
  public:

@@ -21,7 +21,7 @@ constexpr float JumpTime = 0.5f, EmptyTime = 5, PourTime = 0.5f;
 
 }  // namespace
 
-// The cauldron
+// Cauldron
 
 void FairytaleRideCauldronArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -67,12 +67,12 @@ Color FairytaleRideCauldronArea::RandomColor() {
 
 void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (!isOpen) return;  // put back by the save: nothing new falls in
+  if (!isOpen) return;  // things that a save puts back don't change the brew
   if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
   auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
   SetLiquidColor(ingredient ? ingredient->ItemColor() : RandomColor());
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
-  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed one only remembers it
+  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed bottle only remembers the colour
 }
 
 void FairytaleRideCauldronArea::BlowUp() {
@@ -104,7 +104,7 @@ void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item, Vec2 grou
   item->TryToAttach({}, ground);
 }
 
-/// Whoever is in the air lands first.
+/// Ends all jumps, so that things are saved where they land.
 void FairytaleRideCauldronArea::OnScenePreparingSave() {
   for (auto* object : PossessedObjects())
     if (tween::IsTweening(&object->Owner())) tween::Complete(&object->Owner());
@@ -166,7 +166,7 @@ bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
 
 void FairytaleRideMagicPotionItem::OnDrunkBy(ItemDraggable& who) { ChangeByBrew(who, LiquidColor()); }
 
-/// Small children don't know corks.
+/// Drops the stopper. Small children don't know that bottles must be opened.
 void FairytaleRideMagicPotionItem::Uncork() {
   if (auto* stopper = FirstHeld(stopperArea.Get())) LetFall(*stopperArea, *stopper, Position().y, {&ActionAreaAnimalHandSlot::Info()});
 }

@@ -12,8 +12,8 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Lurra {
 
-/// A witch's cauldron. Whatever is thrown in dyes the brew, and an empty bottle gets some of it, too. With a pet it blows up
-/// and throws everything out.
+/// The inside of a witch's cauldron. Each thing in it dyes the brew, and an empty bottle is filled. A pet makes the cauldron
+/// explode and throw everything out.
 class FairytaleRideCauldronArea : public ActionAreaAttach {
   DESCRIBED(FairytaleRideCauldronArea, ActionAreaAttach, "QX.Vesk.Lurra.FairytaleRideCauldronArea")
  public:
@@ -22,10 +22,10 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   void StopSound();
   void SetLiquidColor(Color color);
   void SetLiquidState(bool active);
-  static Color RandomColor();  ///< a bright one
+  static Color RandomColor();  ///< returns a colour that isn't too dark
   void SetActiveArea(bool active) { canActiveArea = active; }
   void PetIntoTheCauldron(ItemDraggable* item, Vec3 fallPosition);
-  /// Lets go of it only if something there takes it; else it falls back into the brew.
+  /// Drops the thing at `ground`, if an area takes it there. Otherwise puts it back into the brew.
   void PetFallDownGround(ItemDraggable* item, Vec2 ground);
   void AppearWater();
 
@@ -46,10 +46,10 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   int soundId = -1;
   Color currentLiquidColor = White;
   bool canActiveArea = true;
-  bool isOpen = false;  // the place is set up
+  bool isOpen = false;  // true once the place has been set up
 };
 
-/// An ingredient with a colour of its own.
+/// An ingredient that gives the brew its own colour.
 class FairytaleRideMagicItem : public ItemDraggable {
   DESCRIBED(FairytaleRideMagicItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideMagicItem")
  public:
@@ -59,8 +59,8 @@ class FairytaleRideMagicItem : public ItemDraggable {
   Color itemColor = White;
 };
 
-/// A bottle with a neck for a stopper. Held over the cauldron it pours, thrown in it is filled. Closed it does neither, but
-/// remembers what it was offered; held to a friend's mouth it opens. What is in it changes who drinks it.
+/// A potion bottle. It is filled in the cauldron, and pours when it is held over the cauldron. A stopper prevents both, but drops
+/// when the bottle is held to a mouth. A potion changes whoever drinks it.
 class FairytaleRideMagicPotionItem : public ItemDrinkable {
   DESCRIBED(FairytaleRideMagicPotionItem, ItemDrinkable, "QX.Vesk.Lurra.FairytaleRideMagicPotionItem")
  public:

@@ -124,7 +124,7 @@ bool FairytaleRideBigCakePieceArea::CanItemTriggerArea(ItemDraggable* item, bool
   return food && food->FoodSVGIndex() == index && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
-// Gold
+// Golden eggs and coins
 
 void GoldEggSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
@@ -145,7 +145,7 @@ void FairytaleRideGoldEggItem::ShowLook() {
 void FairytaleRideGoldEggItem::AnswerTap() {
   if (effect) effect->Play();
   const int last = static_cast<int>(looks.size()) - 1;
-  if (taps >= last || !RestingArea()) return;  // a quick finger that carries it somewhere means no tap
+  if (taps >= last || !RestingArea()) return;  // a quick drag counts as a tap, too, but shouldn't crack the egg
   ++taps;
   ShowLook();
   if (taps == last) return Hatch();
@@ -163,7 +163,7 @@ void FairytaleRideGoldEggItem::Hatch() {
   if (!chick) return;
   chick->BecomeA(ItemPetType::Bird02);
   chick->Component::Owner().SetPosition(Position());
-  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // who stands by keeps what she holds
+  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // a friend nearby shouldn't swap what she holds for the chick
   chick->Brush();
 }
 
@@ -176,7 +176,7 @@ void FairytaleRideGoldEggItem::Initialize() {
 
 void FairytaleRideGoldEggItem::OnEnable() {
   ItemDraggable::OnEnable();
-  if (initialized && effect) effect->Play();  // before, it has no depth yet
+  if (initialized && effect) effect->Play();  // before Initialize, the effect has no drawing order yet
 }
 
 void FairytaleRideGoldEggItem::ApplySaveData(std::shared_ptr<SaveData> data) {
@@ -215,7 +215,7 @@ void FairytaleRideGoldCoinItem::HandleOnDragEndSpecificActions() {
   Show(lieCoinSVG);
 }
 
-/// It comes from above, or it would dive through the stone.
+/// Lowers the sword only until its hilt is at the right height. Otherwise it would first sink through the stone.
 void FairytaleRideSwordArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
   ActionAreaAttachSlot::StartPositionItemSequence(item, targetPosition + Vec2{0, SwordHeight});
 }

@@ -30,7 +30,7 @@ class FairytaleRideBigCakeSaveData : public ItemSaveData {
   explicit FairytaleRideBigCakeSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A cake of pieces. Each fits only its own gap, and none can be taken before the cake is unlocked.
+/// A cake of several pieces. Each piece fits only its own gap. None can be taken before the cover is opened.
 class FairytaleRideBigCake : public ItemDraggable {
   DESCRIBED(FairytaleRideBigCake, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideBigCake")
  public:
@@ -53,14 +53,15 @@ class FairytaleRideBigCake : public ItemDraggable {
  private:
   void OnSceneInited();
   Ref<BoxCollider2D> currentCollider, lockedCollider, unlockedCollider;
-  std::vector<Ref<ActionArea>> itemAreaList;  ///< one for each piece: room for a surprise where it is missing
-  Ref<SceneObject> cover;                     ///< over the locked cake; a tap on it unlocks
+  /// One area for each piece. It can hold something small while the piece is missing.
+  std::vector<Ref<ActionArea>> itemAreaList;
+  Ref<SceneObject> cover;                     ///< only shown while the cake is locked
   Ref<EffectController> openEffect;
   bool isUnlocked = false;
-  bool isReloadData = false;                  // locked anew in the very first game
+  bool isReloadData = false;                  // true once the cake has been locked again for the game's first run
 };
 
-/// Its look says where it belongs.
+/// A piece of the big cake. The index of its picture is also the index of its gap.
 class FairytaleRideBigCakePiece : public ItemConsumable {
   NAMED(FairytaleRideBigCakePiece, ItemConsumable, "QX.Vesk.Lurra.FairytaleRideBigCakePiece")
 };
@@ -81,7 +82,7 @@ class GoldEggSaveData : public ItemSaveData {
   explicit GoldEggSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A tap cracks it, and with the next one a chick comes out. The golden shell stays.
+/// A golden egg. The first tap cracks it, and at the second a chick hatches. The empty shell stays.
 class FairytaleRideGoldEggItem : public ItemDraggable {
   DESCRIBED(FairytaleRideGoldEggItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideGoldEggItem")
  public:
@@ -95,14 +96,15 @@ class FairytaleRideGoldEggItem : public ItemDraggable {
   void ShowLook();
   void Hatch();
   Ref<PictureRenderer> eggRenderer;
-  std::vector<std::shared_ptr<Picture>> looks;  ///< whole, then one for each tap; the last is empty
+  /// Pictures of the whole egg and after each tap. The last one is the empty shell.
+  std::vector<std::shared_ptr<Picture>> looks;
   int taps = 0;
   Color eggColor = White;
   Ref<EffectController> effect;
   bool initialized = false;
 };
 
-/// Lies flat, and stands up while it is carried.
+/// A gold coin. It lies flat, and stands up while a finger holds it.
 class FairytaleRideGoldCoinItem : public ItemGeneralMoney {
   DESCRIBED(FairytaleRideGoldCoinItem, ItemGeneralMoney, "QX.Vesk.Lurra.FairytaleRideGoldCoinItem")
  public:
@@ -120,12 +122,12 @@ class FairytaleRideCrystalBallItem : public ItemDraggable {
   NAMED(FairytaleRideCrystalBallItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideCrystalBallItem")
 };
 
-/// Held to a face, it stays at the eye: somebody looks through it.
+/// A telescope. Friends wear it like glasses, so it stays at the eye.
 class FairytaleRideTelescopeItem : public ItemDraggable {
   NAMED(FairytaleRideTelescopeItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideTelescopeItem")
 };
 
-/// A sword stands in it, point down, four units above its point.
+/// The slot in a stone that holds a sword, point down.
 class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   NAMED(FairytaleRideSwordArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideSwordArea")
  public:
@@ -133,19 +135,19 @@ class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// Where the lid of a box lies. Until it is lifted nothing comes out, and nothing gets in.
+/// The slot for the lid of a box. Under the lid, the box can't be filled or emptied.
 class FairytaleRideLidArea : public ActionAreaAttachSlot {
   DESCRIBED(FairytaleRideLidArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideLidArea")
  public:
   void OnItemPositioned(ItemDraggable* lid) override;
   void OnActionInterrupted(ItemDraggable* lid) override;
-  void Open() { ItemLid::HopOff(this); }  ///< for a scene to wire
+  void Open() { ItemLid::HopOff(this); }  ///< lets the lid hop off; called by scenes
 
  private:
   Ref<ActionArea> inside;
 };
 
-/// Chops while it is held over the beanstalk.
+/// An axe that chops by itself while it is held over the beanstalk.
 class FairytaleRideGiantAxeItem : public ItemDraggable {
   DESCRIBED(FairytaleRideGiantAxeItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideGiantAxeItem")
  public:
@@ -160,11 +162,11 @@ class FairytaleRideGiantAxeItem : public ItemDraggable {
   void StopSound();
   Ref<ClipPlayer> cutAnimation;
   std::string animationName = "GiantAxeCut", axeSwordCut = "FairyTailRide_AxeSword_Swing";
-  bool bHovering = true;  // over the beanstalk in this step
+  bool bHovering = true;  // true if the axe was over the beanstalk in this step
   int soundCutID = -1;
 };
 
-/// A wooden toy in its packing. Unpacked it moves and ticks, unless somebody holds it.
+/// A wooden toy in its packaging. Unpacked, it moves and ticks, except in a friend's hand.
 class FairytaleRideWoodPileItem : public ItemPackable {
   DESCRIBED(FairytaleRideWoodPileItem, ItemPackable, "QX.Vesk.Lurra.FairytaleRideWoodPileItem")
  public:
@@ -184,7 +186,7 @@ class FairytaleRideWoodPileItem : public ItemPackable {
   bool inAnimalHand = false;
 };
 
-/// A mug. It doesn't tilt to pour.
+/// A mug. It doesn't tilt when it pours.
 class FairytaleRideBeerGlassItem : public ItemDrinkable {
   NAMED(FairytaleRideBeerGlassItem, ItemDrinkable, "QX.Vesk.Core.FairytaleRideBeerGlassItem")
  public:

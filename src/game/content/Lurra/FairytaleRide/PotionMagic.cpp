@@ -17,7 +17,7 @@ struct Magic {
   DrinkSpecialEffectType effect;
 };
 
-/// All bright: brown hair on who has brown hair would be no magic.
+/// All colours are bright. Brown hair wouldn't look like magic on a friend who has brown hair anyway.
 constexpr Magic Kinds[] = {
   {AnimalHairColorType::Red, PetColor::Red, DrinkSpecialEffectType::Heart},
   {AnimalHairColorType::Orange, PetColor::Orange, DrinkSpecialEffectType::Fireworks},
@@ -27,7 +27,7 @@ constexpr Magic Kinds[] = {
   {AnimalHairColorType::Purple, PetColor::Purple, DrinkSpecialEffectType::Snow},
 };
 
-/// The same hue at its brightest, so that pale pink is near red.
+/// Returns the colour's hue at full strength, so that pale pink counts as red.
 Vec3 Hue(Color c) {
   const float least = std::min({c.r, c.g, c.b}), range = std::max({c.r, c.g, c.b, least + 0.001f}) - least;
   return Vec3{c.r - least, c.g - least, c.b - least} * (1 / range);

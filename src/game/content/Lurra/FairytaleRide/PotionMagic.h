@@ -4,10 +4,10 @@
 
 namespace QX::Vesk::Lurra {
 
-// What a brew does follows from its colour, whichever bottle it is in.
+// The effect of a potion depends only on its colour.
 
 DrinkSpecialEffectType EffectOfBrew(Color brew);
-/// Hair takes on its colour, and grows where there is none. Pets that have looks in other colours get one of these.
+/// Gives a friend hair in the brew's colour, even if he was bald. Dyes a pet, if its species has pictures in that colour.
 void ChangeByBrew(ItemDraggable& who, Color brew);
 
 }  // namespace QX::Vesk::Lurra

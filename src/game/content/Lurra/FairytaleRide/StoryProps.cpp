@@ -106,7 +106,7 @@ void FairytaleRideTrain::FollowTrain() {
   SceneObject* target = view ? view->GetCameraTarget() : nullptr;
   if (!target || !view->MainCamera || !middle || !HasRiders()) return;
   Vec3 at = target->Position();
-  if (followed && std::abs(at.x - viewAt) > 0.01f) return;  // the child looks elsewhere
+  if (followed && std::abs(at.x - viewAt) > 0.01f) return;  // the child has moved the view
   const float half = (view->MainCamera->ViewportToWorld({1, 0.5f}) - view->MainCamera->ViewportToWorld({0.5f, 0.5f})).x;
   const Bounds edges = PlaceEdges::Place();
   const float goal = std::max(edges.min.x + half, std::min(edges.max.x - half, middle->Position().x));

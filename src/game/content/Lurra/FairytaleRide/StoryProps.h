@@ -7,12 +7,12 @@
 
 namespace QX::Vesk::Lurra {
 
-/// Under the axe it shakes and drops whatever lies in its nest. Each cut leaves a notch; the first stays for good, the others
-/// have grown together when the child comes back. It never falls.
+/// The giant's beanstalk. Each cut with the axe shakes it, leaves a notch, and lets everything in its nest fall. It is never
+/// felled. Only the first notch is saved.
 class FairytaleRideBeanstalk : public SaveableObjectStatic {
   DESCRIBED(FairytaleRideBeanstalk, SaveableObjectStatic, "QX.Vesk.Lurra.FairytaleRideBeanstalk")
  public:
-  static constexpr float CutTime = 0.4f;  ///< seconds from one cut to the next
+  static constexpr float CutTime = 0.4f;  ///< seconds between two cuts
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -23,15 +23,15 @@ class FairytaleRideBeanstalk : public SaveableObjectStatic {
  private:
   void ShowNotches();
   Ref<ActionAreaAttach> nest;
-  Ref<SceneObject> notch;   ///< below it those of the later cuts
-  Ref<SceneObject> ground;  ///< how deep things fall
+  Ref<SceneObject> notch;   ///< the first notch; the later ones are its children
+  Ref<SceneObject> ground;  ///< things from the nest fall down to this height
   Ref<ClipPlayer> shaking;
   Ref<EffectController> leaves;
   size_t cuts = 0;
   double nextCut = 0;
 };
 
-/// A tap sends it on its way. With a friend on board the view goes along, until the child moves it.
+/// The train. A tap lets it ride. With a friend in it, the view follows it until the child moves the view.
 class FairytaleRideTrain : public TapAnimation {
   DESCRIBED(FairytaleRideTrain, TapAnimation, "QX.Vesk.Lurra.FairytaleRideTrain")
  public:
@@ -43,7 +43,7 @@ class FairytaleRideTrain : public TapAnimation {
   bool HasRiders() const;
   void FollowTrain();
   Ref<ClipPlayer> way;
-  Ref<SceneObject> middle;  ///< what the view follows
+  Ref<SceneObject> middle;  ///< the point that the view follows
   Ref<SaveableObject> train;
   Ref<EffectController> smoke;
   int soundId = -1;
@@ -51,7 +51,7 @@ class FairytaleRideTrain : public TapAnimation {
   float viewAt = 0;
 };
 
-/// The sign beside the train. A tap on it, and the train whistles and goes.
+/// The sign beside the train. A tap makes the train whistle and ride.
 class FairytaleRideTrainSign : public ItemDraggable {
   NAMED(FairytaleRideTrainSign, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideTrainSign")
  public:

@@ -14,7 +14,7 @@ namespace {
 
 constexpr int HatId = 600, CrownType = 3;
 
-/// One that lies about, as nobody needs a heap of them.
+/// Returns a crown that lies about, so that crowns don't pile up. Null if there is none.
 ItemHat* UnusedCrown() {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
     auto* hat = dynamic_cast<ItemHat*>(item.Get());

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Lurra {
 
-/// Makes a prince of a frog: he gets a crown.
+/// A magic wand. It turns a frog into a prince, by giving him a crown.
 class FairytaleRideWandItem : public FairytaleRideMagicItem, public ITool {
   NAMED(FairytaleRideWandItem, FairytaleRideMagicItem, "QX.Vesk.Lurra.FairytaleRideWandItem")
  public:

@@ -15,7 +15,7 @@ namespace {
 
 constexpr float BladeTime = 0.25f, BladeAngle = 21;
 constexpr float SoreReach = 1.2f;
-constexpr float ColourTime = 1;  // the sparks come first
+constexpr float ColourTime = 1;  // seconds of sparks before a plaster changes its colour
 
 constexpr Color Tint(int r, int g, int b) { return {r / 255.0f, g / 255.0f, b / 255.0f, 1}; }
 Color TintOf(BandagePatchColor color) {
@@ -31,7 +31,7 @@ Color TintOf(BandagePatchColor color) {
 
 }  // namespace
 
-// The roll
+// Roll of plasters
 
 void FirstAidCenterBandage::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -61,7 +61,7 @@ void FirstAidCenterBandage::OnItemAttachedToOwnedArea(ActionAreaAttach* area, It
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
 }
 
-// Whatever shows the roll shows what it holds too; rolled up, they are part of its picture.
+// Showing the roll also shows the plasters in it. This hides them again, as the roll's picture includes them.
 void FirstAidCenterBandage::HidePatches() {
   if (!patchCacheArea) return;
   for (auto* object : patchCacheArea->PossessedObjects()) object->ToggleObject(ObjectState::InActiveAndHiding, true);
@@ -124,7 +124,7 @@ void FirstAidCenterBandage::HandleOnDragEndSpecificActions() {
 void FirstAidCenterBandage::OnForfexOver() {
   auto* patch = FirstPatch();
   const Vec2 beside = Position().XY() + Vec2{1, 0};
-  // With nowhere to fall to, it stays on the roll.
+  // A plaster that couldn't fall anywhere stays on the roll.
   if (!patch || !patch->GetTargetAreaAtPosition(beside)) return;
   patchCacheArea->InterruptAction(patch);
   patch->ToggleObject(ObjectState::Active, true);
@@ -150,7 +150,7 @@ void FirstAidCenterBandagePatch::Initialize() {
 }
 
 void FirstAidCenterBandagePatch::UpdateVisual() {
-  if (svgList.empty()) return;  // as its template has it
+  if (svgList.empty()) return;  // keeps the template's picture
   const auto* look = SavedEntry(svgList, static_cast<int>(color), *this);
   if (render && look) render->picture = *look;
 }
@@ -236,9 +236,9 @@ void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
 
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
   auto* below = IsWrapped() ? nullptr : RollBelow();
-  if (below && !hasCut && IsMeantFor(*below)) below->OnForfexOver();  // she lets go before the first snip ends
+  if (below && !hasCut && IsMeantFor(*below)) below->OnForfexOver();  // the child let go before the first snip ended
   ItemDraggable::HandleOnDragEndSpecificActions();
-  isCutting = false;  // the snip ends by itself
+  isCutting = false;  // lets the current snip end
   roll = nullptr;
 }
 

@@ -9,11 +9,12 @@
 
 namespace QX::Vesk::Lurra {
 
-/// A roll of plasters. A finger pulls one off, scissors cut one off, and let go on a sore spot it leaves one there.
+/// A roll of plasters. Fingers pull plasters off, and scissors cut them off. Dropped on a sore spot, the roll leaves a plaster
+/// there.
 class FirstAidCenterBandage : public ItemDraggable {
   DESCRIBED(FirstAidCenterBandage, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBandage")
  public:
-  void OnPatchAreaTouch(QXRaycastHit hit);  ///< for a scene to wire to the loose end
+  void OnPatchAreaTouch(QXRaycastHit hit);  ///< called when a finger touches the loose end
   void OnForfexOver();
   void UpdateVisual();
   void Initialize() override;
@@ -28,14 +29,14 @@ class FirstAidCenterBandage : public ItemDraggable {
   void HidePatches();
   ItemDraggable* FirstPatch() const;
   ItemDraggable* TakeOff(ItemDraggable* patch, Vec3 to);
-  Ref<ActionAreaForTreatment> sore;  // below the roll while it is carried: let go there, it leaves a plaster
+  Ref<ActionAreaForTreatment> sore;  // the sore spot that gets a plaster if the roll is dropped now
   Ref<ActionAreaAttach> patchCacheArea;
-  Ref<BoxCollider2D> collider;                        ///< takes the shape of one of these two
+  Ref<BoxCollider2D> collider;                        ///< copies the shape of normalCollider or emptyCollider
   Ref<BoxCollider2D> normalCollider, emptyCollider;
   Ref<SceneObject> normalSvg, emptySvg;
 };
 
-/// Where scissors cut the roll it lies on.
+/// The part of a roll of plasters where scissors cut it.
 class FirstAidCenterBandageForfecCheckArea : public ActionAreaAttach {
   NAMED(FirstAidCenterBandageForfecCheckArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterBandageForfecCheckArea")
 };
@@ -48,7 +49,7 @@ class BandagePatchSaveData : public ItemSaveData {
   explicit BandagePatchSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A plaster for whatever hurts: its middle goes on the sore spot. Medicine colours it.
+/// A plaster. Its middle is placed on the sore spot. Medicine colours it.
 class FirstAidCenterBandagePatch : public ItemDraggable, public FirstAidCenterTreatTool {
   DESCRIBED(FirstAidCenterBandagePatch, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBandagePatch")
  public:
@@ -68,14 +69,14 @@ class FirstAidCenterBandagePatch : public ItemDraggable, public FirstAidCenterTr
 
  private:
   Ref<PictureRenderer> render;
-  std::vector<std::shared_ptr<Picture>> svgList;  ///< by colour
-  Ref<SceneObject> centerPoint;                   ///< empty: its own place
+  std::vector<std::shared_ptr<Picture>> svgList;  ///< in the order of BandagePatchColor
+  Ref<SceneObject> centerPoint;                   ///< the plaster's middle; null: its origin
   Ref<EffectController> effect;
   BandagePatchColor color{};
   Ref<ActionArea> parentArea;
 };
 
-/// On a plaster: medicine held over it colours it.
+/// An area on a plaster. Medicine that is held here colours the plaster.
 class FirstAidCenterBandagePatchColorArea : public ActionAreaAttach {
   DESCRIBED(FirstAidCenterBandagePatchColorArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterBandagePatchColorArea")
  public:
@@ -89,7 +90,7 @@ class FirstAidCenterBandagePatchColorArea : public ActionAreaAttach {
   Ref<FirstAidCenterMedicineBottle> medicineBottle;
 };
 
-/// Scissors, which snip as long as they are held.
+/// Scissors. They snip as long as a finger holds them, and cut plasters off a roll.
 class FirstAidCenterForfex : public ItemDraggable, public ITool {
   DESCRIBED(FirstAidCenterForfex, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterForfex")
  public:
@@ -106,9 +107,9 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
   FirstAidCenterBandage* RollBelow() const;
   void StopCutting();
   void StopSound();
-  Ref<SceneObject> checkPoint;   ///< where the blades meet
+  Ref<SceneObject> checkPoint;   ///< the tips of the blades, which cut
   Ref<SceneObject> left, right;  ///< the blades
-  Ref<FirstAidCenterBandage> roll;  ///< that each snip cuts
+  Ref<FirstAidCenterBandage> roll;  ///< the roll below the scissors, which each snip cuts; may be null
   bool isCutting = false, hasCut = false;
   Sequence cutSequence;
   std::optional<int> soundId;

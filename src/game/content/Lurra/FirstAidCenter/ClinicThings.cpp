@@ -21,7 +21,7 @@ void SetCanWrap(ItemDraggable* item, bool can) {
 
 }  // namespace
 
-// Film
+// X-ray film
 
 void CTFilmSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
@@ -118,7 +118,7 @@ void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
 void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildren) {
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
-  // A model that comes back from the friends' room shuts its organs in again right after this.
+  // When a model comes back from the dock, its organs become untouchable after this call. KeepInReach must run later.
   if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::KeepInReach, 0);
 }
 

@@ -24,7 +24,7 @@ class CTFilmSaveData : public ItemSaveData {
   explicit CTFilmSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// An X-ray picture of somebody's bones.
+/// An X-ray film. It shows the bones of a friend or pet.
 class FirstAidCenterCTFilm : public ItemDraggable {
   DESCRIBED(FirstAidCenterCTFilm, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterCTFilm")
  public:
@@ -37,10 +37,10 @@ class FirstAidCenterCTFilm : public ItemDraggable {
  private:
   FilmType filmType{};
   Ref<PictureRenderer> render;
-  std::vector<std::shared_ptr<Picture>> svgList;  ///< by type
+  std::vector<std::shared_ptr<Picture>> svgList;  ///< in the order of FilmType
 };
 
-/// A place for an organ in a model. Its lid pops open when one comes or goes.
+/// A slot for an organ in a model of a body. Its lid opens for a moment when an organ is put in or taken out.
 class FirstAidCenterOrganModelSlot : public ActionAreaAttachSlot {
   DESCRIBED(FirstAidCenterOrganModelSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.FirstAidCenterOrganModelSlot")
  public:
@@ -57,15 +57,15 @@ class FirstAidCenterOrganModelSlot : public ActionAreaAttachSlot {
   void OnSceneInitialized() { isInited = true; }
   void Pop();
   void Glow(bool on);
-  void KeepInReach();  ///< an organ takes part in nothing while it is in here, but a finger gets it out
+  void KeepInReach();  ///< lets fingers take the organ out
   Ref<SceneObject> cover, openedPoint;
-  Ref<EffectController> idleEffect, openEffect;  ///< glows while an organ is in it; when it opens
+  Ref<EffectController> idleEffect, openEffect;  ///< shown while an organ is inside; played when the lid opens
   bool isInited = false, isOpened = false;
   Vec3 closedPosition, openedPosition;
   Sequence sequence;
 };
 
-/// Nobody sits in it while somebody carries it, and it is never a present.
+/// A wheelchair. Nobody can sit in it while a friend holds it in his hand. It can't be wrapped as a gift.
 class FirstAidCenterWheelChair : public ItemDraggable {
   NAMED(FirstAidCenterWheelChair, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterWheelChair")
  public:

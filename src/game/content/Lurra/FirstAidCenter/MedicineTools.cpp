@@ -10,7 +10,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float LeastToInject = 0.1f;
-constexpr float CapReturns = 0.1f;  // seconds after pouring
+constexpr float CapReturns = 0.1f;  // seconds from pouring until the cap is shown again
 
 }  // namespace
 
@@ -113,7 +113,7 @@ void FirstAidCenterInjector::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<FirstAidCenterInjectorSaveData>("a syringe", *this, data);
   ItemDraggable::ApplySaveData(data);
   currentColor = record->color;
-  // Only along the barrel, whatever the save says.
+  // Keeps the piston in the barrel, whatever the save says.
   SetPistonX(Clamp(record->pistonLocalPosition.x, leftPoint->LocalPosition().x, rightPoint->LocalPosition().x));
   ShowLiquid();
 }
@@ -154,7 +154,5 @@ void FirstAidCenterMedicineBottle::Reset() {
   InvokeHelper::CancelInvoke(coverInvoke);
   if (cover) cover->SetActive(true);
 }
-
-// Chest
 
 }  // namespace QX::Vesk::Lurra

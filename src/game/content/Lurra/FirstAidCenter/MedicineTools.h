@@ -14,7 +14,7 @@ namespace QX::Vesk::Lurra {
 
 NAMED_ENUM(BandagePatchColor, White, Brown, Pink, Blue, DarkBlue, Green)
 
-/// Where a tool must be, in its own size, for its working point to lie on the target.
+/// Returns the position at which the tool, at its normal size, has its working point on the target.
 Vec3 TreatOffset(ItemDraggable& tool, SceneObject* workingPoint, Vec3 target);
 
 class FirstAidCenterInjectorSaveData : public ItemSaveData {
@@ -26,15 +26,15 @@ class FirstAidCenterInjectorSaveData : public ItemSaveData {
   explicit FirstAidCenterInjectorSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A syringe. Held with its tip in a medicine it fills up and takes on that colour; laid on a patient it empties.
+/// A syringe. While its tip is held in medicine, it fills up and takes on the medicine's colour. On a patient, it empties.
 class FirstAidCenterInjector : public ItemDraggable, public FirstAidCenterTreatTool, public ITool {
   DESCRIBED(FirstAidCenterInjector, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterInjector")
  public:
   SceneObject* TipPoint() const { return tipPoint; }
   Color CurrentColor() const { return currentColor; }
-  float GetFillRatio() const;   ///< 0 to 1
+  float GetFillRatio() const;   ///< 0: empty, 1: full
   void CheckSuckArea();
-  void Fill(Color newColor);    ///< a little more, for one step
+  void Fill(Color newColor);    ///< adds a little medicine; called in each step
   void OnInjectFinished();
 
   Vec3 GetTreatOffset(Vec3 targetPosition) override;
@@ -52,17 +52,17 @@ class FirstAidCenterInjector : public ItemDraggable, public FirstAidCenterTreatT
   void SetPistonX(float x);
   void ShowLiquid();
   Ref<SceneObject> tipPoint;
-  Ref<SceneObject> piston;      ///< its place says how full it is
-  Ref<SceneObject> leftPoint, rightPoint;  ///< full, and empty
+  Ref<SceneObject> piston;      ///< its position shows how full the syringe is
+  Ref<SceneObject> leftPoint, rightPoint;  ///< positions of the piston in a full and in an empty syringe
   Ref<PictureRenderer> waterRender;
   Ref<EffectController> effect;
-  float fillSpeed = 1;          ///< of the piston, units a second
+  float fillSpeed = 1;          ///< speed of the piston, in units per second
   float totalDistance = 0;
-  Color currentColor = White;   ///< white: empty
+  Color currentColor = White;   ///< white while the syringe is empty
   Sequence injectSequence;
 };
 
-/// On a bottle: what a syringe finds there.
+/// The part of a medicine bottle where a syringe fills up.
 class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
   DESCRIBED(FirstAidCenterMedicineBottleSuckArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterMedicineBottleSuckArea")
  public:
@@ -75,11 +75,11 @@ class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
   Color suckColor = White;
 };
 
-/// A bottle of medicine. Its cap is off while it pours.
+/// A bottle of medicine. Its cap is hidden while it pours.
 class FirstAidCenterMedicineBottle : public ItemJug {
   DESCRIBED(FirstAidCenterMedicineBottle, ItemJug, "QX.Vesk.Lurra.FirstAidCenterMedicineBottle")
  public:
-  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< which it gives to plasters
+  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< colour that this medicine gives to plasters
   void Rotate() override;
   void Reset() override;
 

@@ -35,7 +35,7 @@ void FirstAidCenterPatient::Initialize() {
 }
 
 bool FirstAidCenterPatient::IsSore(const ActionAreaAttach* area) const {
-  // A seat on its back is nothing that aches.
+  // Only treatment areas can be sore, and not a seat on the patient's back.
   return dynamic_cast<const ActionAreaForTreatment*>(area) && area->PossessedObjects().empty() && !healed.contains(area->Name());
 }
 

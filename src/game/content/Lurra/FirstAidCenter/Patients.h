@@ -15,20 +15,19 @@ namespace QX::Vesk::Lurra {
 class PatientSaveData : public ObjectRecord {
   DESCRIBED(PatientSaveData, SaveData, "QX.Vesk.Lurra.PatientSaveData")
  public:
-  std::vector<std::string> healed;  ///< names of spots
+  std::vector<std::string> healed;  ///< names of the areas that a syringe has healed
   PatientSaveData() = default;
   explicit PatientSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// Somebody large who has come with a little ache or two. Its sore spots are the treatment areas that it owns; each is
-/// well while something lies on it, and for good once it was given medicine. When all are, it beams, and for a while
-/// whenever somebody is good to it.
+/// A large patient. Its sore spots are the treatment areas that it owns. A spot doesn't hurt while a tool lies on it, and never
+/// again after a syringe. The patient smiles when nothing hurts, and for a few seconds after BeGlad.
 class FirstAidCenterPatient : public SaveableObjectStatic {
   DESCRIBED(FirstAidCenterPatient, SaveableObjectStatic, "QX.Vesk.Lurra.FirstAidCenterPatient")
  public:
   bool IsWell() const { return isWell; }
-  void ShowWhere();  ///< for a tap: it hops, or its sore spots do
-  void BeGlad();     ///< with hearts, as when its teeth are brushed
+  void ShowWhere();  ///< lets the sore spots pulse; without any, shows the patient's joy
+  void BeGlad();     ///< makes the patient smile for a while, as when its teeth are brushed
   void Initialize() override;
   void Update() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -38,12 +37,12 @@ class FirstAidCenterPatient : public SaveableObjectStatic {
 
  private:
   bool IsSore(const ActionAreaAttach* area) const;
-  void Look();  // at itself: what is sore still?
+  void Look();  // updates the sore spots, isWell and the face
   void ShowFace(bool blinking);
   Ref<PictureRenderer> face;
   std::shared_ptr<Picture> soreFace, wellFace, blinkFace;
   Ref<EffectController> joy;
-  std::set<std::string> healed;  // by a syringe, which is laid aside
+  std::set<std::string> healed;  // names of areas that a syringe has healed
   bool isWell = false;
   float untilBlink = 2, gladFor = 0;
 };

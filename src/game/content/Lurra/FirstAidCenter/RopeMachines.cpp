@@ -20,14 +20,14 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float FollowPart = 0.2f;      // of the way, each step
+constexpr float FollowPart = 0.2f;      // share of the remaining way that a head moves in each step
 constexpr float RopeThickness = 0.5f;
 constexpr float SleepTime = 0.5f, SmileTime = 0.5f;
 constexpr int InFront = 2;
 
 }  // namespace
 
-// The handle
+// Handle
 
 void FirstAidCenterDraggableTarget::Initialize() {
   drag = Get<QXDrag2D>();
@@ -47,7 +47,7 @@ void FirstAidCenterDraggableTarget::HandleOnDragEnd(QXDrag*) {
   isDragging = false;
 }
 
-// The rope
+// Rope
 
 void FirstAidCenterRope::Describe(Description& d) {
   Component::Describe(d);

@@ -16,7 +16,7 @@ class ItemPet;
 
 namespace QX::Vesk::Lurra {
 
-/// What a finger really drags when it pulls a head on its rope.
+/// The invisible handle that a finger drags. A head on a rope follows it.
 class FirstAidCenterDraggableTarget : public Component, public IInitializeable, public ICameraBlocker {
   NAMED(FirstAidCenterDraggableTarget, Component, "QX.Vesk.Lurra.FirstAidCenterDraggableTarget")
  public:
@@ -34,7 +34,7 @@ class FirstAidCenterDraggableTarget : public Component, public IInitializeable, 
   bool isDragging = false;
 };
 
-/// A rope drawn through points.
+/// A rope that is drawn through `points`.
 class FirstAidCenterRope : public Component, public IInitializeable {
   DESCRIBED(FirstAidCenterRope, Component, "QX.Vesk.Lurra.FirstAidCenterRope")
  public:
@@ -44,12 +44,12 @@ class FirstAidCenterRope : public Component, public IInitializeable {
   void LateUpdate() override;
 };
 
-/// A head on a rope. It follows the finger lazily, no farther than the rope reaches, and never through it.
+/// A head on a rope, such as a mask. It follows the finger slowly, only as far as the rope reaches, and never crosses the rope.
 class FirstAidCenterRopeHead : public Component, public IInitializeable {
   DESCRIBED(FirstAidCenterRopeHead, Component, "QX.Vesk.Lurra.FirstAidCenterRopeHead")
  public:
   void Initialize() override;
-  virtual void OnTouch(QXRaycastHit hit);    ///< for a scene to wire, as is the next but one
+  virtual void OnTouch(QXRaycastHit hit);    ///< scenes call this and OnRelease
   virtual void PlayTouchSound() {}
   virtual void OnDragging(SceneObject* targetItem);
   virtual void OnRelease(QXTouch* touch);
@@ -59,16 +59,16 @@ class FirstAidCenterRopeHead : public Component, public IInitializeable {
   void UpdateHeadPosition();
   Vec3 TargetPosition() const { return targetPosition; }
 
-  /// Whether two lines cross, their beginnings left out.
+  /// True if two lines cross. Their starting points don't count.
   static bool IsIntersecting(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2);
   static bool IsParallel(Vec2 a, Vec2 b);
   static bool IsOrthogonal(Vec2 a, Vec2 b);
   static bool IsBetween(Vec2 a, Vec2 b, Vec2 c);
 
  protected:
-  Ref<SceneObject> root;                     ///< where the rope leaves the machine
+  Ref<SceneObject> root;                     ///< the point where the rope leaves the machine
   Ref<SceneObject> topLimitPoint;
-  std::vector<Ref<SceneObject>> checkPoints; ///< along the rope
+  std::vector<Ref<SceneObject>> checkPoints;  ///< points along the rope, which the head can't cross
   float maxDistance = 3;
   Ref<FirstAidCenterDraggableTarget> draggableTarget;
   Ref<EffectController> dragEffect;
@@ -76,7 +76,7 @@ class FirstAidCenterRopeHead : public Component, public IInitializeable {
   Vec3 targetPosition;
 };
 
-/// The breathing machine's mask: whoever gets it on falls asleep.
+/// The mask of the breathing machine. Friends and pets fall asleep when it is held to their mouth.
 class FirstAidCenterBreathMachineHead : public FirstAidCenterRopeHead {
   NAMED(FirstAidCenterBreathMachineHead, FirstAidCenterRopeHead, "QX.Vesk.Lurra.FirstAidCenterBreathMachineHead")
  public:
@@ -88,7 +88,7 @@ class FirstAidCenterBreathMachineHead : public FirstAidCenterRopeHead {
   virtual void RevertLurraFace(ItemPet* pet);
 };
 
-/// The sound machine's: it makes happy.
+/// The head of the sound machine. It makes friends and pets happy.
 class FirstAidCenterSoundMachineHead : public FirstAidCenterBreathMachineHead {
   NAMED(FirstAidCenterSoundMachineHead, FirstAidCenterBreathMachineHead, "QX.Vesk.Lurra.FirstAidCenterSoundMachineHead")
  public:
@@ -96,7 +96,7 @@ class FirstAidCenterSoundMachineHead : public FirstAidCenterBreathMachineHead {
   void TriggerLurraFace(ItemPet* pet) override;
 };
 
-/// A machine that runs while its head is out, and pulls it back.
+/// A machine that runs while its head is pulled out. When the finger lets go, the head moves back.
 class FirstAidCenterBreathingMachine : public ItemDraggable {
   DESCRIBED(FirstAidCenterBreathingMachine, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBreathingMachine")
  public:
@@ -110,7 +110,7 @@ class FirstAidCenterBreathingMachine : public ItemDraggable {
 
  private:
   void TakeOut(bool out);
-  void KeepHeadInFront();  // of who gets it, also when the machine is moved meanwhile
+  void KeepHeadInFront();  // draws the head in front of patients; called when the drawing order changes
   void Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at);
   static void Stop(int& id);
   Ref<SceneObject> screen;

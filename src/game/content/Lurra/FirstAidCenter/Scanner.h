@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Lurra {
 
-/// A great seashell that sees bones. Whoever lies on its cushion appears in it, and on the film that is in its slot.
+/// An X-ray machine that looks like a seashell. It shows the bones of whoever lies on its cushion, also on a film in its slot.
 class FirstAidCenterScanner : public Component, public IInitializeable {
   DESCRIBED(FirstAidCenterScanner, Component, "QX.Vesk.Lurra.FirstAidCenterScanner")
  public:
@@ -23,13 +23,13 @@ class FirstAidCenterScanner : public Component, public IInitializeable {
   void OnFilmComes(ActionAreaAttach*, ItemDraggable*) { Scan(); }
   void OnGuestGoes(ActionAreaAttach*, ItemDraggable*);
   void OnSceneInitialized() { Show(); }
-  void Show();       // who is there
+  void Show();       // shows the bones of whoever is on the cushion
   void OnScanned();
   Ref<ActionAreaAttach> cushion, filmSlot;
   Ref<PictureRenderer> screen;
   std::shared_ptr<Picture> waiting;
-  std::vector<std::shared_ptr<Picture>> bones;  ///< by FilmType
-  Ref<SceneObject> beam;                        ///< runs down the shell
+  std::vector<std::shared_ptr<Picture>> bones;  ///< in the order of FilmType
+  Ref<SceneObject> beam;                        ///< light that moves down the shell and up again
   float beamWay = 3;
   Sequence scanning;
 };

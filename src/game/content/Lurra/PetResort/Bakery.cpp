@@ -19,12 +19,13 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr int CakeCost = 3, CupcakeCost = 1;  // portions of flour
+constexpr int CakeCost = 3, CupcakeCost = 1;  // portions of flour for each
 constexpr float PourAngle = 45, TurnTime = 0.3f, PourTime = 1.5f;
-constexpr Vec2 AboveMold{1.1f, 1.3f};          // there its lip is, when it leans
+constexpr Vec2 AboveMold{1.1f, 1.3f};          // where the bowl pours, relative to the mould
 constexpr float Within = 9, Pace = 9, StirTime = 0.4f, StayTime = 1.1f;
-constexpr float CakeHop = 0.9f;                // to the right
-constexpr int RisenFrame = 6, RisenOrder = 5; // then the cake stands over the mould's edge
+constexpr float CakeHop = 0.9f;                // how far a cake hops to the right, in units
+// From this frame on, the cake rises above the mould. Its drawing order is then raised by RisenOrder.
+constexpr int RisenFrame = 6, RisenOrder = 5;
 
 }  // namespace
 
@@ -45,7 +46,7 @@ bool LurraResortCakeTools::FillWithFlour(int& flourCost) {
   return false;
 }
 
-// The bowl
+// Bowl of flour
 
 void LurraResortCakeBowlTool::Describe(Description& d) {
   Component::Describe(d);
@@ -66,7 +67,7 @@ void LurraResortCakeBowlTool::Initialize() {
 
 void LurraResortCakeBowlTool::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &LurraResortCakeBowlTool::OnSceneInitialized);
-  int baked = 0;  // moulds and toys on the stands have cost nothing
+  int baked = 0;  // portions of flour in cakes that are already baked
   if (cupcakeArea)
     for (auto* thing : cupcakeArea->PossessedObjects())
       if (auto* food = dynamic_cast<ItemConsumable*>(thing); food && food->FoodType() == FoodItemTypes::Cupcake) baked += CupcakeCost;
@@ -140,7 +141,7 @@ void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
       .OnComplete([bowl = Ref(this)] { if (bowl) bowl->MakeRoom(); });
 }
 
-/// What was put there meanwhile would be hidden.
+/// Moves away what was put on the bowl's spot meanwhile, as the bowl would hide it.
 void LurraResortCakeBowlTool::MakeRoom() {
   const Bounds box = Get<Renderer>()->WorldBounds();
   auto* worktop = Owner().Parent()->GetBelow<LurraResortCakeToolsArea>();
@@ -153,7 +154,7 @@ void LurraResortCakeBowlTool::MakeRoom() {
   }
 }
 
-// Not before the finger that tapped has let go of it.
+// Waits until the finger that tapped has left the bowl.
 void LurraResortCakeBowlTool::Serve() { InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::ServeNext, StirTime); }
 
 void LurraResortCakeBowlTool::ServeNext() {
@@ -180,7 +181,7 @@ bool LurraResortCakeBowlTool::GoAndFill(LurraResortCakeTools& mold, std::functio
 
 void LurraResortCakeBowlTool::FillServed() {
   int cost = 0;
-  // It may have been carried off meanwhile.
+  // The mould may have been moved meanwhile.
   if (served && served->HoldingArea() && Distance(served->Position().XY() + AboveMold, Position().XY()) < 0.5f && served->FillWithFlour(cost)) {
     DecreaseFlour(cost);
     Pour();
@@ -196,7 +197,7 @@ void LurraResortCakeBowlTool::GoHome() {
 
 void LurraResortCakeBowlTool::OnDestroy() { tween::Kill(&Owner()); }
 
-// The mould of the big cake
+// Mould for big cakes
 
 void LurraResortCakeMoldTool::Describe(Description& d) {
   LurraResortCakeTools::Describe(d);
@@ -271,7 +272,7 @@ void LurraResortCakeMoldTool::BakeTheCake(std::function<void()> callBack) {
   }, length);
 }
 
-// The cupcakes' mould
+// Mould for cupcakes
 
 void LurraResortCupcakeMoldTool::Describe(Description& d) {
   LurraResortCakeTools::Describe(d);
@@ -316,7 +317,7 @@ void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggab
   if (auto* food = dynamic_cast<ItemConsumable*>(item)) {
     HaveCupCake = food->FoodType() == FoodItemTypes::Cupcake;
     IsFoodInCup = !HaveCupCake;
-    item->ToggleObject(ObjectState::InActive, true);  // a finger moves the cup
+    item->ToggleObject(ObjectState::InActive, true);  // fingers should move the mould, not the cake in it
     item->ToggleInputCollider(false);
   }
   if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = true;
@@ -394,7 +395,7 @@ void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
 }
 
 void LurraResortCakeToolsAreaSlot::ToggleArea(ObjectState state, bool withChildren) {
-  // What was in a parcel must be switched on again after it has been emptied.
+  // Only deactivates a slot that is taken. Always activates it, as it may have been emptied since.
   if (IsSlotTaken() || state == ObjectState::Active) ActionAreaAttachSlot::ToggleArea(state, withChildren);
 }
 

@@ -29,15 +29,15 @@ class LurraResortCakeTools : public ItemDraggable {
   CakeToolTypeEnum CurrentCakeToolType() const { return cakeToolType; }
   bool CanAttachArea(ActionArea* area) override;
   virtual bool HasRoomForFlour() const { return false; }
-  /// Takes flour, if it has room for it, and says how much.
+  /// Takes flour. Returns false if there is no room for it. Sets `flourCost` to the number of portions.
   virtual bool FillWithFlour(int& flourCost);
 
  private:
   CakeToolTypeEnum cakeToolType = CakeToolTypeEnum::Other;
 };
 
-/// A bowl of flour, which pours into whatever mould it is held over, and at a tap goes to the next one by itself.
-/// What lies baked on the table is missing in it.
+/// A bowl of flour. It pours into every mould that it is held over. At a tap, it moves to the nearest mould by itself. The more
+/// baked cakes there are, the less flour is left.
 class LurraResortCakeBowlTool : public Component, public IInitializeable {
   DESCRIBED(LurraResortCakeBowlTool, Component, "QX.Vesk.Lurra.LurraResortCakeBowlTool")
  public:
@@ -45,8 +45,8 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void DecreaseFlour(int count);
   void SetVisualProgress(float progress);
   float CurrentProgress() const { return currentProgress; }
-  void Serve();  ///< the nearest mould with room, for a tap and whatever stirs in it
-  /// Goes there, pours and comes back. False if it can't just now.
+  void Serve();  ///< fills the nearest mould that has room; called at a tap
+  /// Moves to the mould, pours and comes back. Returns false if that isn't possible now.
   bool GoAndFill(LurraResortCakeTools& mold, std::function<void()> whenFilled = {});
   void Initialize() override;
   void Update() override;
@@ -65,9 +65,9 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void RotateBack(float delay);
 
   Ref<SceneObject> raycastPoint, flourVisual;
-  Ref<SceneObject> maxReference, emptyReference;  ///< the flour's place and size, full and empty
-  int maxCount = 12;                              ///< portions
-  Ref<ActionAreaAttach> cupcakeArea, bigCakeArea; ///< where what is baked lies
+  Ref<SceneObject> maxReference, emptyReference;  ///< position and size of the flour in a full and in an empty bowl
+  int maxCount = 12;                              ///< portions of flour in a full bowl
+  Ref<ActionAreaAttach> cupcakeArea, bigCakeArea;  ///< where baked cupcakes and big cakes lie
   Ref<EffectController> liquidEffect;
   Vec3 originalPosition;
   float currentProgress = 1, progressStep = 0.1f;
@@ -76,12 +76,12 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   std::function<void()> whenServed;
 };
 
-/// For a big cake.
+/// A mould for a big cake.
 class LurraResortCakeMoldTool : public LurraResortCakeTools {
   DESCRIBED(LurraResortCakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCakeMoldTool")
  public:
   const std::vector<Ref<ActionAreaAttach>>& CakeArea() const { return bigCakeArea; }
-  bool CanBake() const;  ///< there is batter in it
+  bool CanBake() const;  ///< true if there is batter in the mould
   void BakeTheCake(std::function<void()> callBack);
   bool HasRoomForFlour() const override;
   bool FillWithFlour(int& flourCost) override;
@@ -94,13 +94,12 @@ class LurraResortCakeMoldTool : public LurraResortCakeTools {
   void OnCakeAttached(ActionAreaAttach* area, ItemDraggable* item);
   void OnCakeDetached(ActionAreaAttach* area, ItemDraggable* item);
   std::vector<Ref<Renderer>> noBakeCakeSVG;       ///< raw batter
-  std::vector<Ref<ActionAreaAttach>> bigCakeArea; ///< for the baked cake
+  std::vector<Ref<ActionAreaAttach>> bigCakeArea;  ///< for the baked cake
   Ref<ClipPlayer> bakeAnimation;
   std::string bakeAnimationName;
   Ref<Renderer> bakeingSVG;
 };
 
-/// For a cupcake.
 class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThings {
   DESCRIBED(LurraResortCupcakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCupcakeMoldTool")
  public:
@@ -113,7 +112,7 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  void AnswerTap() override;  ///< the cake hops out
+  void AnswerTap() override;  ///< lets the cake hop out of the mould
   void Reset() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
@@ -139,7 +138,7 @@ class LurraResortCakeToolsArea : public ActionAreaAttach {
   bool OnlyHolds() const override { return true; }
 };
 
-/// For one kind of cookie, or on a cupcake mould.
+/// A slot for one kind of cookie, or the inside of a cupcake mould.
 class LurraResortCakeToolsAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(LurraResortCakeToolsAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.LurraResortCakeToolsAreaSlot")
  public:

@@ -24,7 +24,7 @@ class PastryBagSaveData : public ItemSaveData {
   explicit PastryBagSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Turns over while it is held, and decorates a cake in its own colour.
+/// A pastry bag. It turns over while a finger holds it, and decorates a cake in its own colour.
 class LurraResortCakePastryBag : public LurraResortCakeTools {
   DESCRIBED(LurraResortCakePastryBag, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCakePastryBag")
  public:
@@ -38,11 +38,11 @@ class LurraResortCakePastryBag : public LurraResortCakeTools {
   void UpdateVisual();
   PastryBagTypeEnum pastryBagType{};
   Ref<PictureRenderer> pastryBagSVG;
-  std::vector<std::shared_ptr<Picture>> pastryBagAsset;  ///< by type
+  std::vector<std::shared_ptr<Picture>> pastryBagAsset;  ///< in the order of PastryBagTypeEnum
   float rotateAngle = 145, rotateToPouringTime = 0.3f, rotateToDefaultTime = 0.3f;
 };
 
-/// A cake to decorate, once, and to sprinkle.
+/// A big cake. It can be decorated once, and sprinkled with candy.
 class PetResortBigCakeItem : public ItemConsumable {
   DESCRIBED(PetResortBigCakeItem, ItemConsumable, "QX.Vesk.Lurra.PetResortBigCakeItem")
  public:
@@ -50,23 +50,23 @@ class PetResortBigCakeItem : public ItemConsumable {
   bool HaveNotDecoration() const { return decorateIndex < 0; }
   int CandyCount() const { return candyCount; }
   void SetCakeDecoration(int index);
-  void SetCakeCandyCount(int count);  ///< never fewer than there are
+  void SetCakeCandyCount(int count);  ///< does nothing if `count` is lower than before
 
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void ResetData() override;  ///< eaten, it is baked anew
+  void ResetData() override;  ///< removes the decoration, as an eaten cake is baked anew
   void Reset() override;
 
  private:
   void ShowDecoration();
-  std::vector<Ref<Renderer>> cakeDecoration;  ///< by pastry bag
+  std::vector<Ref<Renderer>> cakeDecoration;  ///< one for each type of pastry bag
   std::vector<Ref<Renderer>> candySVG;
   int decorateIndex = -1, candyCount = 0;
 };
 
-/// Over a cake: feels pastry bags and candy.
+/// The area over a cake, where pastry bags and candy decorate it.
 class PetResortBigCakeHoverArea : public ActionAreaAttachHover {
   DESCRIBED(PetResortBigCakeHoverArea, ActionAreaAttachHover, "QX.Vesk.Lurra.PetResortBigCakeHoverArea")
  public:
@@ -76,8 +76,8 @@ class PetResortBigCakeHoverArea : public ActionAreaAttachHover {
   void Update() override;
 
  private:
-  int candyCount = 0;      // of this visit
-  float intervalTime = 0;  // since the last one
+  int candyCount = 0;      // since the place was opened
+  float intervalTime = 0;  // seconds since candy was last added
 };
 
 class PetResortCakeCandyItem : public ItemRotateWhenDrag {

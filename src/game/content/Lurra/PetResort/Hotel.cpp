@@ -13,10 +13,10 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float PetHeight = 1;    // on a roof
+constexpr float PetHeight = 1;    // height of a pet on a roof, in units
 constexpr float GlideTime = 0.4f;
 constexpr Vec2 Nowhere{0, -1000};
-constexpr auto Bough = static_cast<DirectionTypeEnum>(16);  // of a tree: a side for what hangs on ropes
+constexpr auto Bough = static_cast<DirectionTypeEnum>(16);  // an additional flag for the bough of a tree
 
 Vec2 SizeOf(const Hotel::Room& room) {
   const Bounds box = room.Get<Collider2D>()->WorldBounds();
@@ -59,7 +59,7 @@ void Hotel::Add(Room& room, Vec2 foot) {
   if (box.hangsOn == DirectionTypeEnum::Bottom) box.hangsOn = static_cast<DirectionTypeEnum>(static_cast<int>(box.hangsOn) | static_cast<int>(Bough));
   for (auto* area : room.GetSaveableAreas()) {
     auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
-    // Either a pet lies on the roof, or a room stands there.
+    // A roof holds either pets or another room.
     const bool isPets = slot && slot->DirectionType() == DirectionTypeEnum::Top && box.size.y > room.Get<Collider2D>()->WorldBounds().Size().y + PetHeight / 4;
     if (!slot || isPets || !slot->IsOffered()) continue;
     box.sides.push_back({slot->DirectionType(), slot->Transform().Position().XY() - room.Position().XY()});
@@ -88,10 +88,10 @@ bool Hotel::PutDown(Vec2 spot) {
   Add(taken, taken.Position().XY());
   if (!taken.StoodBefore(taken)) plan.boxes.back().stood = Nowhere;
   const int index = static_cast<int>(bodies.size()) - 1;
-  for (int i = 0; i < index; ++i)  // what it still has on it may stay there
+  for (int i = 0; i < index; ++i)  // rooms that are still attached to the taken one may stay there
     if (bodies[i].room && bodies[i].room->Parent() == &taken) plan.boxes[i].holder = index;
   bool isPlaced = plan.PutDown(index, spot);
-  if (!isPlaced) {  // out of view, then, and not over another one
+  if (!isPlaced) {  // looks for a spot out of view
     plan.view = {};
     isPlaced = plan.PutDown(index, spot);
     if (isPlaced) LocalSceneManager::Show(plan.boxes[index].foot);
@@ -100,7 +100,7 @@ bool Hotel::PutDown(Vec2 spot) {
   return isPlaced;
 }
 
-/// All at the same pace: so whoever stays where he was, but stands on another one now, doesn't stir.
+/// Moves the rooms as planned, all at the same pace. A room that only gets a new holder then seems to stand still.
 void Hotel::CarryOut() {
   const auto movers = plan.Movers();
   for (const int i : movers)
@@ -118,7 +118,7 @@ void Hotel::CarryOut() {
     const auto arrive = [holder = Ref(holder)](ItemDraggable* arrived) { if (holder) holder->OnItemPositioned(arrived); };
     if (room == &taken) {
       holder->KeepPlacement(room, ItemTweener::MoveItemDraggable(room, goal, true, arrive, GlideTime));
-    } else {  // without a sound: one landing is heard, not a whole street
+    } else {  // silently, so that only the taken room is heard
       room->MakeWay();
       holder->KeepPlacement(room, tween::MoveLocal(&room->Component::Owner(), goal, GlideTime).SetEase(Ease::InOutSine)
                                       .OnComplete([arrive, room = Ref(room)] { if (room) arrive(room); }));
@@ -146,7 +146,7 @@ Vec2 Hotel::RestOf(const Room& room) {
   return holder ? slot->PointOfRoom() + RestOf(*holder) - holder->Position().XY() : room.Position().XY();
 }
 
-// The ground
+// Ground
 
 void PetResortHotelGround::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, ItemHolder());

@@ -6,19 +6,19 @@ namespace QX::Vesk::Lurra {
 
 class PetResortHotelRoomBase;
 
-/// The rooms of the place, each where it will stand once it has landed, without those that fingers hold. It lives for one move.
+/// Rearranges the hotel when a room is taken or put down. Create a new object for each move.
 class Hotel {
  public:
   using Room = PetResortHotelRoomBase;
   explicit Hotel(Room& taken);
-  /// What hung on the taken room drops to the nearest free spot.
+  /// Lets the rooms that were attached to the taken one drop to the nearest free spot.
   void CloseGap();
-  /// The taken room comes to rest there, or as near as it can. False when there is no room at all.
+  /// Puts the taken room as near to the spot as possible. Returns false if it fits nowhere.
   bool PutDown(Vec2 spot);
 
-  /// The room and all that hang on it, each once.
+  /// Returns the room and all that are attached to it, directly or indirectly.
   static std::vector<Room*> RoomsOf(Room& room);
-  /// Where it stands once it has landed.
+  /// Returns where the room stands, or will stand once it has landed.
   static Vec2 RestOf(const Room& room);
 
  private:
@@ -31,19 +31,19 @@ class Hotel {
   Room& taken;
   HotelPlan plan;
   struct Body {
-    Room* room;                             // null for a bough
-    std::vector<ActionAreaAttach*> sides;   // as in the plan
+    Room* room;                             // null for the bough of a tree
+    std::vector<ActionAreaAttach*> sides;   // in the order of HotelPlan::Box::sides
   };
   std::vector<Body> bodies;                 // one for each box of the plan
-  std::vector<ActionAreaAttach*> grounds;   // … and each lawn
+  std::vector<ActionAreaAttach*> grounds;   // one for each lawn of the plan
 };
 
-/// The ground that rooms stand on, exactly where they were put.
+/// The ground of the hotel. Rooms stand exactly where they were put.
 class PetResortHotelGround : public ActionAreaAttach {
   NAMED(PetResortHotelGround, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelGround")
  public:
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
-  /// Where a room of its own stands once it has landed.
+  /// Returns where a room on this ground stands, or will stand once it has landed.
   Vec2 TargetOf(const ItemDraggable& room) const;
 };
 

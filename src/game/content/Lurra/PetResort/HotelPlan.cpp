@@ -7,20 +7,23 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float Width = 4.2f;     // of most rooms. All towers stand as if they were so wide: then they fit side by side, also higher up
-constexpr float Touching = 0.2f;  // so much two frames may overlap
+// Width of most rooms, in units. Towers keep at least this distance, so that rooms also fit side by side higher up.
+constexpr float Width = 4.2f;
+constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
-constexpr float NextTower = 0.4f; // further away than a room is wide
-constexpr int Moves[] = {1, 2, 3, 6, 10};  // at once: a plan with few is found soon, and shortens the search for a better one
-constexpr int MostTries = 2500;            // for each, or the picture would stand still
+constexpr float NextTower = 0.4f;  // a box in the way may move by its width plus this, in units
+// How many boxes may move, for each round of the search. Plans with few moves are found soon, and shorten the later rounds.
+constexpr int Moves[] = {1, 2, 3, 6, 10};
+constexpr int MostTries = 2500;            // steps of each round; with more, the picture would freeze
 
-// What a child minds, in units of way. All rather fall than jump up or aside.
+// The cheapest plan is chosen. All costs are in units of distance. These two are factors for ways up and down.
 constexpr float Up = 1.3f, Down = 0.7f;
-constexpr float Stirred = 0.4f, Shifted = 0.25f;  // another room, and each unit that it moves
-constexpr float Loose = 0.6f;                     // on the lawn, so near to a tower that it rather stands close by
-constexpr float Hanging = 2;                      // where it could fall to the ground
-constexpr float Back = 0.15f;                     // by the cube of how far it was carried aside: from three units on it isn't meant to go back
-constexpr float Hidden = 0.5f;                    // each unit that is out of view
+constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each other box that moves, and of each unit of its way
+constexpr float Loose = 0.6f;                     // cost of a free spot on the lawn, instead of one in line with a tower
+constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, but could stand
+// Cost of returning to the old spot, times the cube of the distance in x. Returning is too expensive from 3 units on.
+constexpr float Back = 0.15f;
+constexpr float Hidden = 0.5f;                    // cost of each unit of width that is out of view
 
 bool Has(DirectionTypeEnum flags, DirectionTypeEnum one) { return (static_cast<int>(flags) & static_cast<int>(one)) != 0; }
 
@@ -33,7 +36,7 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
-  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};  // no finger has let it go there
+  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};  // no finger can have dropped it out of view
   wish = {InView(index, at.x), at.y};
   return Solve({index});
 }
@@ -68,7 +71,7 @@ void HotelPlan::Search(std::vector<int> homeless, float cost) {
         best = boxes;
       }
       if (hanging.empty()) return;
-      loose = hanging.front();  // it may as well drop
+      loose = hanging.front();  // also tries to let this room drop
     }
     if (states[loose] == State::Placed) return;
     homeless.push_back(loose);
@@ -83,7 +86,7 @@ void HotelPlan::Search(std::vector<int> homeless, float cost) {
   states[next] = before;
 }
 
-/// On each spot in turn, the best ones first. Whoever is in the way must find another one.
+/// Tries all spots for the box, the cheapest first. Boxes in the way must find new spots.
 void HotelPlan::Place(int index, const std::vector<int>& others, float cost) {
   std::vector<std::pair<float, Vec2>> spots;
   for (const Vec2 spot : SpotsFor(index)) spots.push_back({cost + CostOf(index, spot), spot});
@@ -94,7 +97,7 @@ void HotelPlan::Place(int index, const std::vector<int>& others, float cost) {
     if (price >= cheapest) break;
     if (Distance(std::exchange(last, spot), spot) < Near) continue;
     const auto inTheWay = InTheWay(index, spot);
-    // A roof moves no room.
+    // A roof can't push a room away.
     if (std::ranges::any_of(inTheWay, [&](int other) { return states[other] == State::Placed || boxes[other].size.y > 2 * boxes[index].size.y; })) continue;
     auto homeless = others;
     for (const int other : inTheWay) {
@@ -116,7 +119,7 @@ std::vector<int> HotelPlan::InTheWay(int index, Vec2 spot) const {
   return found;
 }
 
-// Who holds whom
+// Holders
 
 int HotelPlan::Connect() {
   const int count = static_cast<int>(boxes.size());
@@ -151,7 +154,7 @@ bool HotelPlan::KeepsHolder(int index) const {
   return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
 }
 
-/// It rather stands than hangs, unless it is made for that.
+/// Returns what can hold the box at its new spot. Rooms rather stand on the ground; swings rather hang on another box.
 int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
   if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;
@@ -161,7 +164,8 @@ int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   return holder;
 }
 
-/// Rooms can hang at the sides of others, but they rather stand. Where the newcomer was only lifted, all hang as before.
+/// Returns the rooms that newly hang at another's side, though they could stand. Rooms that hung there before the newcomer was
+/// lifted and put back don't count.
 std::vector<int> HotelPlan::NewlyHanging() const {
   std::vector<int> found;
   const auto isBack = [&](int i) { return Distance(boxes[i].foot, boxes[i].stood) < Near; };
@@ -212,7 +216,7 @@ std::vector<Vec2> HotelPlan::SpotsFor(int index) const {
     const Box& other = boxes[i];
     const float beside = (std::max(other.size.x, Width) + std::max(box.size.x, Width)) / 2;
     for (auto& lawn : lawns)
-      if (std::abs(other.foot.y - lawn.height) < 1)  // one lawn is a little lower than the other
+      if (std::abs(other.foot.y - lawn.height) < 1)  // the lawns differ a little in height
         for (const float x : {other.foot.x, other.foot.x - beside, other.foot.x + beside}) add(lawn, x);
     for (auto& side : other.sides)
       for (const float grip : box.grips)
@@ -225,7 +229,7 @@ std::vector<Vec2> HotelPlan::SpotsFor(int index) const {
 
 float HotelPlan::CostOf(int index, Vec2 spot) const {
   const Box& box = boxes[index];
-  // A roof belongs on top.
+  // Moving up costs more, except for roofs, which belong on top.
   const auto effort = [&](Vec2 way) { return Vec2{way.x, way.y * (way.y > 0 && !box.sides.empty() ? Up : Down)}.Length(); };
   if (index == newcomer) {
     const Vec2 way = spot - wish;
@@ -234,13 +238,13 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
   if (rides && holder == newcomer) return 0;
-  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;  // it may have moved as the newcomer was taken
+  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;  // the box may have moved when the newcomer was taken
   const auto isFar = [&](Vec2 w) { return Vec2{w.x, std::max(w.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower; };
   if (isFar(way) || isFar(fromHere)) return cheapest;
   return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(fromHere)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);
 }
 
-/// The nearest point where it is seen whole.
+/// Returns the nearest x at which the whole box is in view.
 float HotelPlan::InView(int index, float x) const {
   const float half = boxes[index].size.x / 2;
   for (const Bounds& edges : {place, view})

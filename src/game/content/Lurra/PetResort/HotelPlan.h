@@ -7,27 +7,27 @@
 
 namespace QX::Vesk::Lurra {
 
-/// Sides. Flags.
+/// The sides of a room, as flags.
 NAMED_ENUM(DirectionTypeEnum, None = 0, Top = 1, Bottom = 2, Left = 4, Right = 8)
 
-/// Where the rooms and roofs of the hotel go when one of them is put down. It knows nothing but boxes, and finds the new
-/// arrangement whole before anything moves: the newcomer as near as possible to the wished spot, and whoever is in its way as
-/// near as possible to where he was.
+/// Finds new spots for the hotel's rooms and roofs when one of them, the newcomer, is put down. They are only boxes here, and
+/// nothing moves yet. The newcomer gets as near as possible to the wished spot, and boxes in its way as near as possible to their
+/// old spots.
 class HotelPlan {
  public:
   static constexpr int Ground = -1, Nothing = -2;
   struct Side {
     DirectionTypeEnum direction;
-    Vec2 at;  ///< where another one's foot goes, seen from this one's
+    Vec2 at;  ///< where the foot of another box goes, relative to this box's foot
   };
   struct Box {
     Vec2 foot;
-    Vec2 stood;                   ///< before a finger took the newcomer away
-    Vec2 size;                    ///< with the pets on its roof
-    DirectionTypeEnum hangsOn{};  ///< on these sides of others
+    Vec2 stood;                   ///< the foot's position before the newcomer was taken away
+    Vec2 size;                    ///< including pets on the roof
+    DirectionTypeEnum hangsOn{};  ///< the sides of other boxes to which it can be attached
     std::vector<Side> sides;
-    std::vector<float> grips{0};  ///< by which points of its lower edge it can rest on another one
-    int holder = Nothing;         ///< the box that it stands or hangs on, or the ground
+    std::vector<float> grips{0};  ///< possible x offsets of its foot from the side that carries it
+    int holder = Nothing;         ///< index of the box that carries it, or Ground or Nothing
   };
   struct Lawn {
     float left, right, height;
@@ -35,18 +35,18 @@ class HotelPlan {
 
   std::vector<Box> boxes;
   std::vector<Lawn> lawns;
-  Bounds view, place;  ///< without a view, all of the place counts as seen
+  Bounds view, place;  ///< the visible part of the place, and all of it; an empty view hides nothing
 
-  /// Finds a spot for that box, which nothing holds yet. False when there is none.
+  /// Finds a spot near `wish` for a box that nothing holds yet. Returns false if there is none.
   bool PutDown(int index, Vec2 wish);
-  /// What has lost its hold drops to the nearest free spot. False when there is none close by.
+  /// Drops boxes that have lost their holder to the nearest free spot. Returns false if there is none close by.
   bool Settle();
 
-  /// Who must be put somewhere else now, holders before those whom they hold.
+  /// Returns the boxes that must move. Holders come before the boxes that they hold.
   std::vector<int> Movers() const;
-  /// The side of its holder on which it is.
+  /// Returns the index of the holder's side to which the box is attached.
   int SideOf(int index) const;
-  int LawnAt(Vec2 spot) const;  ///< or Nothing
+  int LawnAt(Vec2 spot) const;  ///< returns Nothing if no lawn is there
 
  private:
   enum class State { Stands, Homeless, Placed };
@@ -54,7 +54,7 @@ class HotelPlan {
   void Search(std::vector<int> homeless, float cost);
   void Place(int index, const std::vector<int>& others, float cost);
   std::vector<int> InTheWay(int index, Vec2 spot) const;
-  /// Who stands or hangs on whom, from the ground up. Returns the lowest that nothing holds, or Nothing.
+  /// Finds a holder for each box, from the ground up. Returns the lowest box without a holder, or Nothing.
   int Connect();
   int NewHolderOf(int index, const std::vector<bool>& isHeld) const;
   bool KeepsHolder(int index) const;
@@ -64,8 +64,8 @@ class HotelPlan {
   std::vector<Vec2> SpotsFor(int index) const;
   float CostOf(int index, Vec2 spot) const;
   float InView(int index, float x) const;
-  bool Fits(int index, Vec2 spot) const;  ///< into the place
-  float HiddenAt(int index, Vec2 spot) const;  ///< so much of its width is out of view, though there is room for it
+  bool Fits(int index, Vec2 spot) const;  ///< true if the box would be inside the place
+  float HiddenAt(int index, Vec2 spot) const;  ///< width that is out of view, though the view has room for it, in units
   Bounds BoxAt(int index, Vec2 spot) const;
 
   std::vector<Box> start, best;

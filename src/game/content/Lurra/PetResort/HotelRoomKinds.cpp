@@ -45,7 +45,8 @@ std::vector<float> PetResortHotelRoomRectangle::Grips() const {
   return {rectangleAttachLeftPoint->LocalPosition().x, rectangleAttachRightPoint->LocalPosition().x};
 }
 
-/// With the half that was chosen, or that it was let go with; but a half below which a room hangs stays in the air.
+/// True if the pool's left half rests on the slot, and its right half is in the air. A half that carries a room below it stays in
+/// the air, unless ChooseGrip was called.
 bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
   if (grip) return *grip > 0;
   if (FirstHeld(rectangleAttachLeftArea)) return false;
@@ -60,7 +61,7 @@ void PetResortHotelRoomRectangle::PlaceByCell(PetResortHotelRoomAreaSlot& slot) 
   rectangleAttachRightArea->Transform().SetActive(isRight);
 }
 
-// Hanging
+// Swings and wheels
 
 void PetResortHotelRoomHang::Describe(Description& d) {
   PetResortHotelRoomSpecial::Describe(d);
@@ -127,7 +128,7 @@ void PetResortHotelRoomHang::Reset() {
   Rest();
 }
 
-// Grass
+// Meadow
 
 void PetResortHotelRoomGrass::Describe(Description& d) {
   PetResortHotelRoomSpecial::Describe(d);
@@ -172,7 +173,7 @@ void PetResortHotelRoomHaveAnimation::ToggleAreas() {
     if (behind) behind->ToggleArea(isOpenedDoor ? ObjectState::Active : ObjectState::InActive, true);
 }
 
-// Nobody comes in by shut doors, also after the room was moved.
+// Keeps the areas behind closed doors inactive, also after the room was moved.
 void PetResortHotelRoomHaveAnimation::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   PetResortHotelRoomNormal::ToggleOwnedAreas(state, withChildren);
   if (state == ObjectState::Active) ToggleAreas();

@@ -15,11 +15,11 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float RoomWidth = 4;      // nearer to each other, two rooms overlap
-constexpr float SideBySide = 0.33f;  // of the widths of two guests: so near they may stand
+constexpr float RoomWidth = 4;      // units; rooms that are closer to each other overlap
+constexpr float SideBySide = 0.33f;  // least distance of two friends, as a share of their total width
 constexpr float Step = 0.1f;
-constexpr float Frame = 0.1f;        // of a wall, before which a tail may lie
-constexpr float MostShared = 1;      // by two rooms, of their widths and heights
+constexpr float Frame = 0.1f;        // how far a friend's tail may cover a wall, in units
+constexpr float MostShared = 1;      // how far two rooms may overlap, in units
 
 float Shared(const Bounds& a, const Bounds& b) {
   return std::min(std::min(a.max.x, b.max.x) - std::max(a.min.x, b.min.x), std::min(a.max.y, b.max.y) - std::max(a.min.y, b.min.y));
@@ -35,7 +35,7 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Bounds walls = AreaCollider()->WorldBounds(), own = item.EffectManager()->ItemBounds();
   const float left = walls.min.x - own.min.x - Frame, right = walls.max.x - own.max.x + Frame;
   const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
-  if (IsTakingBack()) return {wanted, spot.y};  // beside whom she stood may have gone since
+  if (IsTakingBack()) return {wanted, spot.y};  // friends from a save keep their spots
   const auto isFree = [&](float x) {
     return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
       return other != &item && Holds(other) && other->EffectManager() &&
@@ -48,7 +48,7 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return {wanted, spot.y};
 }
 
-// Sides
+// Sides of rooms
 
 void PetResortHotelRoomAreaSlot::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -101,7 +101,7 @@ void PetResortHotelRoomBase::OnSceneInitialized() {
   auto* place = LocalSceneManager::Find();
   if (!place) return;
   place->OnSceneInitialized.Remove(this, &PetResortHotelRoomBase::OnSceneInitialized);
-  // Where the power went while a finger held a room, it is back where it lay, and others have moved up there since.
+  // If the game ended while a finger held this room, it returns to its old spot. Others may stand there now.
   const Bounds mine = Get<Collider2D>()->WorldBounds();
   const bool isBehind = HoldingArea() && std::ranges::any_of(place->ActiveItems(), [&](auto& item) {
     auto* other = dynamic_cast<PetResortHotelRoomBase*>(item.Get());
@@ -127,7 +127,7 @@ void PetResortHotelRoomBase::OnAttachedToArea(ActionArea* area) {
   GetRoomList();
 }
 
-// Whoever is taken off must not be put down again by the tower while a finger carries it.
+// Forgets the tower, which could otherwise drop the room while a finger carries it.
 void PetResortHotelRoomBase::OnDetachedFromArea(ActionArea* area) {
   ItemDraggable::OnDetachedFromArea(area);
   if (parentArea == area) parentArea = nullptr;
@@ -171,7 +171,7 @@ std::optional<Vec2> PetResortHotelRoomBase::StoodBefore(const PetResortHotelRoom
 }
 
 void PetResortHotelRoomBase::CheckRoomPosition() {
-  const auto mine = roomChildList, others = roomBaseList;  // falling off makes the lists anew
+  const auto mine = roomChildList, others = roomBaseList;  // copies, as InterruptArea changes the lists
   for (auto& room : mine) {
     const bool overlaps = room && std::ranges::any_of(others, [&](auto& other) {
       return other && Distance(Hotel::RestOf(*other), Hotel::RestOf(*room)) < RoomWidth;

@@ -19,17 +19,17 @@ class QXTapChecker;
 struct TapInfo;
 }  // namespace QX::Vesk::Core
 
-// A hotel for pets that a child builds: rooms snap to each other's sides, from one that stands on the ground.
+// A hotel for pets, which the child builds. Rooms stand on the ground or are attached to the sides of other rooms.
 namespace QX::Vesk::Lurra {
 
 NAMED_ENUM(SpecialRoomTypeEnum, Rectangle, HangTop, HangSide, Grass)
 
-/// Hanging rooms take a place in it as one on another room.
+/// The bough of a tree. Rooms can hang on it as on another room.
 class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
 };
 
-/// The floor or a board in a room. Guests stand on it side by side, and nobody sticks out through a wall.
+/// The floor or a board in a room. Friends and pets stand on it side by side, and don't stick out through a wall.
 class PetResortHotelFloor : public ActionAreaAttachRedirect {
   NAMED(PetResortHotelFloor, ActionAreaAttachRedirect, "QX.Vesk.Lurra.PetResortHotelFloor")
  public:
@@ -38,7 +38,7 @@ class PetResortHotelFloor : public ActionAreaAttachRedirect {
 
 class PetResortHotelRoomBase;
 
-/// One side of a room, for another room that fits there.
+/// One side of a room, to which another room can be attached.
 class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(PetResortHotelRoomAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.PetResortHotelRoomAreaSlot")
  public:
@@ -47,9 +47,9 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// A pool offers only the side below the half that hangs in the air, and a meadow its top while nobody lies there.
+  /// False for a side that no room can use now, as the one below the half on which a pool rests.
   bool IsOffered() const;
-  /// Where the room's foot is, or will be, in this slot.
+  /// Returns where the foot of the attached room is, or will be.
   Vec2 PointOfRoom() const;
 
  private:
@@ -61,12 +61,12 @@ class PetResortHotelRoomBase : public ItemDraggable {
   DESCRIBED(PetResortHotelRoomBase, ItemDraggable, "QX.Vesk.Lurra.PetResortHotelRoomBase")
  public:
   DirectionTypeEnum AttachDirectionType() const { return attachDirection; }
-  PetResortHotelRoomBase* GetParentRoot();  ///< the room that stands on the ground
-  void InterruptArea();                     ///< falls off
+  PetResortHotelRoomBase* GetParentRoot();  ///< returns the lowest room of the tower
+  void InterruptArea();                     ///< detaches the room, so that it drops
   void GetRoomList();
-  void CheckRoomPosition();                 ///< no two rooms in one place
+  void CheckRoomPosition();                 ///< drops rooms that overlap with others
   void PlayAttachSound();
-  /// By which points of its lower edge it can rest on another room, and by which one it will.
+  /// Returns the possible x offsets of this room from the side that carries it. ChooseGrip selects one.
   virtual std::vector<float> Grips() const { return {0}; }
   virtual void ChooseGrip(float /*x*/) {}
 
@@ -81,29 +81,29 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
   virtual void OnSceneInitialized();
 
-  /// Another room that moved as this one was taken from under it.
+  /// A room that moved when this one was taken.
   struct Moved {
     Ref<PetResortHotelRoomBase> room;
     Vec2 from, to;
   };
   void Remember(Moved other) { moved.push_back(std::move(other)); }
-  void MakeWay() { makesWay = true; }  ///< unheard
-  /// Where that room stood before, if it hasn't moved since; or where this one was taken.
+  void MakeWay() { makesWay = true; }  ///< lets the room land silently
+  /// Returns where `room` stood before this one was taken. Empty if it didn't move then, or has moved since.
   std::optional<Vec2> StoodBefore(const PetResortHotelRoomBase& room) const;
 
  protected:
   static AreaKinds NoRooms();
 
  private:
-  DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of others on which it may hang
+  DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of other rooms to which it can be attached
   Ref<PetResortHotelRoomAreaSlot> parentArea;
-  std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // of the tree it joins; what it brings
+  std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // the rest of its tower; this room and all attached to it
   Ref<PetResortHotelRoomBase> root;
   std::vector<Moved> moved;
   bool makesWay = false;
 };
 
-/// Two neighbours never offer the sides that face each other.
+/// An ordinary room. Nothing can be attached to the sides of two neighbours that face each other.
 class PetResortHotelRoomNormal : public PetResortHotelRoomBase {
   DESCRIBED(PetResortHotelRoomNormal, PetResortHotelRoomBase, "QX.Vesk.Lurra.PetResortHotelRoomNormal")
  public:
@@ -118,20 +118,20 @@ class PetResortHotelRoomNormal : public PetResortHotelRoomBase {
   void OnLeftDetached(ActionAreaAttach* area, ItemDraggable* item);
   void OnRightAttached(ActionAreaAttach* area, ItemDraggable* item);
   void OnRightDetached(ActionAreaAttach* area, ItemDraggable* item);
-  Ref<ActionAreaAttach> roomLeftSlotArea, roomRightSlotArea;  ///< each may be missing
+  Ref<ActionAreaAttach> roomLeftSlotArea, roomRightSlotArea;  ///< each may be null
 };
 
 class PetResortHotelRoomSpecial : public PetResortHotelRoomNormal {
   DESCRIBED(PetResortHotelRoomSpecial, PetResortHotelRoomNormal, "QX.Vesk.Lurra.PetResortHotelRoomSpecial")
  public:
   void OnAttachedToArea(ActionArea* area) override;
-  virtual void TriggerAreaState(ActionArea* /*area*/) {}  ///< after every arrival
+  virtual void TriggerAreaState(ActionArea* /*area*/) {}  ///< called whenever an area takes the room
 
  protected:
   SpecialRoomTypeEnum roomType{};
 };
 
-/// A pool, two rooms wide. Whoever bathes there comes out clean.
+/// A pool, two rooms wide. It washes off mud.
 class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomRectangle, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomRectangle")
  public:
@@ -145,12 +145,12 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
   void PlaceByCell(PetResortHotelRoomAreaSlot& slot);
   void OnInWater(ActionAreaAttach* area, ItemDraggable* item);
   Ref<SceneObject> rectangleAttachLeftPoint, rectangleAttachRightPoint;
-  Ref<PetResortHotelRoomAreaSlot> rectangleAttachLeftArea, rectangleAttachRightArea;  ///< below its two halves
+  Ref<PetResortHotelRoomAreaSlot> rectangleAttachLeftArea, rectangleAttachRightArea;  ///< the sides below its left and right half
   Ref<ActionAreaDiving> waterArea;
   std::optional<float> grip;
 };
 
-/// A swing or a wheel, which moves while somebody is in it and it hangs on a room.
+/// A swing or a wheel. It moves while it hangs and somebody is in it.
 class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomHang, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomHang")
  public:
@@ -172,7 +172,7 @@ class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   bool isAttachOtherRooom = false;
 };
 
-/// A meadow for a roof: either pets lie on it, or rooms stand on it.
+/// A meadow for a roof. It holds either pets or another room.
 class PetResortHotelRoomGrass : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomGrass, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomGrass")
  public:
@@ -185,7 +185,7 @@ class PetResortHotelRoomGrass : public PetResortHotelRoomSpecial {
   Ref<ActionAreaAttach> attachOtherRoomArea;
 };
 
-/// A tap opens and shuts its doors.
+/// A room with doors. A tap opens and closes them.
 class PetResortHotelRoomHaveAnimation : public PetResortHotelRoomNormal {
   DESCRIBED(PetResortHotelRoomHaveAnimation, PetResortHotelRoomNormal, "QX.Vesk.Lurra.PetResortHotelRoomHaveAnimation")
  public:
@@ -200,7 +200,7 @@ class PetResortHotelRoomHaveAnimation : public PetResortHotelRoomNormal {
   void ToggleAreas();
   void PlaySound(const std::string& name);
   std::vector<Ref<OstrelSVGAnimator>> doorAnimation;
-  std::vector<Ref<ActionAreaAttach>> area;       ///< behind the doors
+  std::vector<Ref<ActionAreaAttach>> area;       ///< the areas behind the doors
   bool isOpenedDoor = false, isFinishAnimation = true;
   Ref<QXTapChecker> doorTapChecker;
   std::string openDoorSound, closeDoorSound;

@@ -12,19 +12,17 @@ class EffectController;
 class ItemDraggable;
 }  // namespace QX::Vesk::Core
 
-// How batter becomes a cake.
 namespace QX::Vesk::Lurra {
 
 class LurraResortCakeBowlTool;
 
-/// Out of sight it keeps all cakes that nobody has baked yet. Eaten ones come back to it.
+/// The hidden stock of cakes that aren't baked yet. Eaten cakes return to it.
 class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
   NAMED(LurraResortPantry, SaveableObjectStatic, "QX.Vesk.Lurra.LurraResortPantry")
 };
 
-/// Bakes the batter of each mould that is put on its rack. Without a cake left in the pantry it
-/// only puffs, and the batter stays as it is. To a mould without batter the bowl comes first. Biscuits on their sheet get
-/// brown as long as they are in it.
+/// Bakes the batter in the moulds on its rack. A cake from the pantry then takes the batter's place. If none is left, the oven only
+/// puffs. The bowl first fills moulds without batter. Biscuits on a sheet get brown as long as they are inside.
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
@@ -41,7 +39,7 @@ class LurraResortOven : public Component, public IInitializeable {
   Ref<ActionAreaAttach> rack, pantry;
   Ref<LurraResortCakeBowlTool> bowl;
   Ref<EffectController> steam;
-  std::vector<Ref<ItemDraggable>> promised;  // still in the pantry, for batter that is rising
+  std::vector<Ref<ItemDraggable>> promised;  // cakes in the pantry that are reserved for batter in the oven
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -21,7 +21,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float BobHeight = 0.1f, BobTime = 2, FlightHaste = 5;
-constexpr float FloatingDepth = 0.5f, WadingDepth = 1.1f;  // below the surface
+constexpr float FloatingDepth = 0.5f, WadingDepth = 1.1f;  // units below the surface, for things and for friends
 
 }  // namespace
 
@@ -62,7 +62,7 @@ void LurraResortFish::SwimToRandomPosition() {
 void LurraResortFish::GetNewTargetPos() {
   const Vec2 from = Owner().LocalPosition().XY();
   targetPos = {Random::Range(swimAreaMin.x, swimAreaMax.x), Random::Range(swimAreaMin.y, swimAreaMax.y)};
-  // Never steeper than a diagonal, as far as there is room.
+  // Swims no steeper than 45 degrees, as far as there is room.
   const float climb = std::abs(from.y - targetPos.y);
   if (climb > std::abs(from.x - targetPos.x)) targetPos.x += from.x < targetPos.x ? climb : -climb;
   targetPos.x = Clamp(targetPos.x, swimAreaMin.x, swimAreaMax.x);
@@ -227,7 +227,7 @@ void PetResortPoopBagItem::SetBagState(bool packed) {
 void PetResortPoopBagItem::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
   auto* poop = area->Transform().Name() == "PoopBagHover" ? dynamic_cast<ItemDraggable*>(area->Owner()) : nullptr;
-  // Only when there is room: else it would lie nowhere.
+  // Without room in the bag, the poop stays where it is.
   if (!poop || !poopArea || Packed || !poopArea->CanItemTriggerArea(poop, false)) return;
   if (auto* holder = poop->HoldingArea()) holder->InterruptAction(poop);
   poop->TryToAttach({}, Position().XY());
@@ -241,7 +241,7 @@ void PetResortPoopBagItem::ResetData() {
 void PetResortPoopBagItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<PoopBagSaveData>("a poop bag", *this, data);
   ItemDraggable::ApplySaveData(data);
-  Packed = record->Packed;  // without its sound
+  Packed = record->Packed;  // set first, so that SetBagState plays no sound
   SetBagState(Packed);
 }
 
@@ -279,7 +279,7 @@ void PetResortPetBoxItem::SetBoxState(bool opened) {
   }
 }
 
-// However often its surroundings come back to life, a shut box stays shut.
+// Keeps a closed box closed when its areas are activated.
 void PetResortPetBoxItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleOwnedAreas(state, withChildren);
   if (!isOpen) SetBoxState(false);

@@ -18,7 +18,7 @@ struct IFloatingBehaviour;
 
 namespace QX::Vesk::Lurra {
 
-/// A fish of the pond. It can be caught, and darts away when it is let go.
+/// A fish in the pond. It can be caught, and darts away when it is let go.
 class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   DESCRIBED(LurraResortFish, SaveableObjectStatic, "QX.Vesk.Lurra.LurraResortFish")
  public:
@@ -42,8 +42,8 @@ class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   float swimSpeed = 1;
   std::string tapSoundName = "DeepSea_Fish_Drag", releaseSoundName = "DeepSea_Fish_Release";
   Ref<EffectController> effect;       ///< bubbles
-  Ref<ItemDraggable> parentItem;      ///< whose drag camera it uses; none: the usual one
-  float intervalTime = 30;            ///< between bubbles, at most
+  Ref<ItemDraggable> parentItem;      ///< the fish uses the drag camera of this thing; null: the usual one
+  float intervalTime = 30;            ///< longest time between bubbles, in seconds
 
   Ref<QXDrag2D> currentQXDrag;
   Vec2 targetPos, swimAreaMin, swimAreaMax;
@@ -53,7 +53,7 @@ class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   int soundStartId = -1, soundEndId = -1;
 };
 
-/// Blinks now and then.
+/// The eye of a fish, which blinks now and then.
 class PetResortFishEye : public Component {
   DESCRIBED(PetResortFishEye, Component, "QX.Vesk.Lurra.PetResortFishEye")
  public:
@@ -66,7 +66,7 @@ class PetResortFishEye : public Component {
   float intervalTime = 10, addTime = 0, randomIntervalTime = 0;
 };
 
-/// Water in which light things bob, and everybody gets clean.
+/// Water in which light things float. It washes off mud.
 class PetResortFloatArea : public ActionAreaAttach {
   DESCRIBED(PetResortFloatArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortFloatArea")
  public:
@@ -75,12 +75,12 @@ class PetResortFloatArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void Update() override;
   void OnDestroy() override;
-  /// Light things lie in the surface, friends wade, and the rest sinks to the ground.
+  /// Light things float at the surface, friends wade, and heavy things sink to the ground.
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   bool AcceptsStains() const override { return false; }
 
  private:
-  void OnScenePreparingSave();  // no wave is saved
+  void OnScenePreparingSave();  // ends all bobbing, so that it isn't saved
   std::string floatSoundName = "DeepSea_WaterSurface_Splash";
   std::map<const ItemDraggable*, std::shared_ptr<IFloatingBehaviour>> diveBehaviourDIctionary;
 };
@@ -93,7 +93,7 @@ class PoopBagSaveData : public ItemSaveData {
   explicit PoopBagSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Held over a poop it scoops it up, and is tied.
+/// A bag for poop. Held over a poop, it picks the poop up and is tied.
 class PetResortPoopBagItem : public ItemDraggable {
   DESCRIBED(PetResortPoopBagItem, ItemDraggable, "QX.Vesk.Lurra.PetResortPoopBagItem")
  public:
@@ -111,7 +111,7 @@ class PetResortPoopBagItem : public ItemDraggable {
   Ref<ActionAreaAttach> poopArea;
 };
 
-/// On a poop, by the name "PoopBagHover".
+/// The area of a poop that bags look for. Its object must be named "PoopBagHover".
 class PetResortPoopBagHoverArea : public ActionAreaAttachHover {
   NAMED(PetResortPoopBagHoverArea, ActionAreaAttachHover, "QX.Vesk.Lurra.PetResortPoopBagHoverArea")
 };
@@ -124,7 +124,7 @@ class PetResortPetBoxSaveData : public ItemSaveData {
   explicit PetResortPetBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A box for a pet and its bowl. A tap shuts and opens it.
+/// A box for a pet and its bowl. A tap closes or opens it.
 class PetResortPetBoxItem : public ItemDraggable {
   DESCRIBED(PetResortPetBoxItem, ItemDraggable, "QX.Vesk.Lurra.PetResortPetBoxItem")
  public:
