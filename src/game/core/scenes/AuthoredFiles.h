@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 
 /// Generates assets from the scenes: the list of all doors, and each edition's save data for a new game. These files aren't in the
-/// repository. They are generated again when a scene or another source has changed.
+/// repository.
 class AuthoredFiles {
  public:
   /// Generates all files, even if they are up to date. Returns a message for each mistake that it found in the places.

@@ -12,15 +12,15 @@ class SaveableObject;
 class SortedRendererController;
 
 /// Finds what belongs to a place, furniture or a thing if the scene file doesn't list it: everything below the object, in the order
-/// of the tree. Leaves out children that have belongings of their own.
+/// of the tree, except what belongs to another such object.
 struct Belongings {
   static std::vector<Ref<ActionArea>> Areas(const SaveableObject& owner);
-  /// Returns the components that `owner` must set up. Of each object, ObjectTappable comes last.
+  /// Returns the components that `owner` must set up. An ObjectTappable comes after the other components on its object.
   static std::vector<Ref<Component>> Parts(const ObjectInitializer& owner);
   /// The same without the components on the owner's own object.
   static std::vector<Ref<Component>> PartsBelow(const ObjectInitializer& owner);
-  /// Returns the pictures that `owner` moves in depth: all with SortedRendererData, and all others that have neither a sorting
-  /// layer of their own nor a KeepsItsDepth component.
+  /// Returns the renderers that `owner` sorts: pictures without KeepsItsDepth and without a sorting layer of their own, and all
+  /// renderers on objects with SortedRendererData.
   static std::vector<Ref<Renderer>> Pictures(const SortedRendererController& owner);
 };
 

@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 
 /// Asks for the permission to write the save, on devices that require one. Explains the reason first. Whatever the answer is, the
-/// boot scene follows. On desktops, the game begins with the boot scene.
+/// boot scene follows. Not used on desktops.
 class CheckWritePermissionAndroid : public Component {
   DESCRIBED(CheckWritePermissionAndroid, Component, "QX.Vesk.Core.CheckWritePermissionAndroid")
  public:

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Saves the place. An error is only logged, so that play goes on.
+/// Saves the place. Errors are only logged, so that play goes on.
 void Save(LocalSceneManager& place) {
   try {
     place.SaveSceneData();
@@ -21,8 +21,7 @@ void Save(LocalSceneManager& place) {
   }
 }
 
-/// True if another game has changed the save, and the open place lacks these changes. This game may have written last nevertheless:
-/// it then added its own changes to the file.
+/// True if the open place lacks changes that another game has saved, even if this game has written the file since then.
 bool HasSiblingPlayed() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
 
 }  // namespace
@@ -41,8 +40,8 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
 void LinkerGameGlobalManager::TrySaveGameState() {
   auto* place = LocalSceneManager::Find();
   if (!place || place->SandBoxMode() || !place->CanSave()) return;
-  // While the save of another game is being loaded, the open place is out of date. During any other load it is saved, as the game
-  // may end before the loader does that.
+  // The loader saves the old place only once the screen is white. The game may end before that, so the place is saved here, too,
+  // unless a newer save of another game is being loaded.
   if (VeskLoader::IsLoading() && isReloadingSaveData) return;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   Save(*place);
@@ -60,16 +59,16 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 void LinkerGameGlobalManager::OnQuit() {
   const DiskWatch watch;
   ResetItemsLog();
-  // If the window is closed in the background, this game has already saved. A later save of another game is kept. A click on the
-  // close button may give the window the focus for a moment.
+  // A game in the background has already saved. A newer save of another game is kept. A click on the close button may give the
+  // window the focus for a moment: Resume() is then still running.
   if ((!hasFocus || resuming.Running()) && SaveDataManager::IsDataModifiedOutside()) return;
   TrySaveGameState();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
 }
 
 Routine LinkerGameGlobalManager::Resume() {
-  // If another game has saved, the place is about to be loaded again, so touches are ignored. Otherwise, the press that activates
-  // the window may already pick up a thing.
+  // If another game has saved, touches are switched off, as the place will be loaded again. If not, they stay on: the press that
+  // activates the window may already pick up a thing.
   const bool changes = HasSiblingPlayed();
   if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
@@ -95,7 +94,8 @@ Routine LinkerGameGlobalManager::Resume() {
     VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForSibling();
-    // Any other call to the loader ends this pause early. The place is then built from the old save, and must be loaded again.
+    // Any other call to the loader ends this pause early, and the place is built from the old save. Once that is finished, it is
+    // loaded again below.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();
   }

@@ -27,7 +27,7 @@ class LinkPopOut : public Component, public BackKey::Handler {
   void Show();
   void OnTap();
   void Close();
-  static void Dismiss();  ///< closes the picture immediately
+  static void Dismiss();  ///< closes the picture, even in its first 3 seconds
 
   bool OnBack() override;
   void Update() override { Fit(); }

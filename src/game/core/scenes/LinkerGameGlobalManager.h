@@ -29,10 +29,9 @@ class LinkerGameGlobalManager : public Component {
   static int GameIndex();  ///< 1 for Ostrel, 2 for Quorra, 3 for Belvane, 4 for Lurra
   static void DetectTargetPlatform();
   static void UpdateBelvaneAtlantisAndDesertState() { ShowAtlantisAndDesert = true; }
-  static void UpdateSeasonState() {}  ///< does nothing, as it is always the normal season
+  static void UpdateSeasonState() {}  ///< it is always the normal season
   static void ResetItemsLog();
 
-  /// Returns the only manager. Creates it at first use.
   static LinkerGameGlobalManager& Instance();
 
   VeskQXFrameworkInitializer& FrameworkInitializer();

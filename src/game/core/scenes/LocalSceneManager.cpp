@@ -147,7 +147,7 @@ void LocalSceneManager::RecoverFromBrokenSave(const std::string& error) {
   const std::string place = LocationTypeHelper::GetCurrentSceneName();
   if (recovery.place != place) recovery = {place, 0};
   ++recovery.failures;
-  // Resets only this place. All others stay as they are.
+  // Resets only this place in the save.
   SaveDataManager::LoadData(false)->ResetScene(LocationTypeHelper::GetCurrentLocationId(), *SaveDataManager::LoadDefaultData(false));
   VeskLoader::ReloadCurrentScene(true);
 }

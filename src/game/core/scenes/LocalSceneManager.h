@@ -20,15 +20,15 @@ class ItemDraggableFrontPlan;
 class SaveDatabase;
 class SceneBuilder;
 
-/// Manages a place; each has one. Sets up everything in the place, gives access to its camera, dock, sounds and front plan, and
-/// saves it.
+/// Manages a place; each has one. Sets up and saves everything in the place, and gives access to its camera, its sounds and the
+/// dock.
 class LocalSceneManager : public SaveableObjectStatic {
   DESCRIBED(LocalSceneManager, SaveableObjectStatic, "QX.Vesk.Core.LocalSceneManager")
  public:
   bool sandboxMode = false;   ///< the place is saved only when it is left
   bool dontLoadData = false;  ///< the place always opens as it was designed
   bool logEnterEvent = true;
-  Ref<QXPlane> dragPlane;     ///< items are dragged on it where nothing else is under the finger
+  Ref<QXPlane> dragPlane;     ///< plane on which items are dragged where there are no colliders for them
   Ref<Core::AnimalDock> animalDock;
   Ref<ItemDraggableFrontPlan> frontPlan;
   Ref<SceneBuilder> sceneBuilder;
@@ -56,16 +56,16 @@ class LocalSceneManager : public SaveableObjectStatic {
   void CleanDynamicItems();
 
   void NotifyItemActivated(ItemBase* item);
-  /// Must be called when an item disappears, as food that is eaten. The item and everything on it will return to their home
-  /// places. With `returnImmediately`, an item whose home is this place returns now.
+  /// Must be called when an item disappears, such as food that is eaten. The item and everything on it will reappear in their home
+  /// places, where they are in a new game. With `returnImmediately`, the item reappears now if its home is the open place.
   void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
-  /// Called before the pool takes an item to reuse it. If NotifyOrphanItem was called for the item, keeps its record for the next
+  /// Called before an item returns to the pool. If the item has disappeared (see NotifyOrphanItem), its record is kept for the next
   /// save of this place.
   void NotifyItemPooled(ItemDraggable* item);
   /// Notes that a friend leaves for another place. Only the first call for each friend counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
-  void CleanOrphanItems();  ///< returns items that have disappeared to the pool
+  void CleanOrphanItems();  ///< moves the items in OrphanItems() to the pool
 
   std::shared_ptr<HierarchyData> GetHierarchyData() override;
 
@@ -103,7 +103,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   bool initialized = false, curruptedScene = false;
 };
 
-/// Creates the running pack's music player from the template that is named after the pack, such as "OstrelMusicPlayer".
+/// Creates the music player of the running game from its template, such as "OstrelMusicPlayer".
 void InstantiateMusicPlayer();
 
 }  // namespace QX::Vesk::Core

@@ -35,7 +35,7 @@ void Toggle(MainUIButton* button, bool on) {
 void StartAllOver() {
   VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
   SaveDataManager::DeleteSaveData();
-  // Other games of the family that are open only notice a new save. Without one, they would write the old state back.
+  // Writes a new save, so that other open games of the family notice the change. Otherwise, they would write the old state back.
   SaveDataManager::SaveData(SaveDataManager::LoadData(true));
   QXGenericPopupManager::ShowPopup(QXGenericPopupConfiguration(VeskLocalizationHelper::GetLocalizedMessage("Everything is deleted. All the games begin anew."),
                                                                VeskLocalizationHelper::LocalizedOk(), HeaderIcons::Brollo_Wave, "", true, false));

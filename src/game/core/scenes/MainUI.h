@@ -18,7 +18,7 @@ class MainUI : public Component {
 
   static MainUI& Instance();
   void Initialize();
-  void UpdateButtons();  ///< shows the buttons that the active scene needs, and hides the others
+  void UpdateButtons();  ///< shows only the buttons that the active scene needs
   void Show() { UpdateButtons(); }
   void Hide();
 

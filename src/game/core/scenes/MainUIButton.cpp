@@ -72,7 +72,6 @@ void MainUIButton::ShowOnceMore(bool on) {
 void MainUIButton::Update() {
   ShowOnceMore(IsPressedOnce() && CanPress());
   if (screenSize == Vec2{float(Screen::Width()), float(Screen::Height())}) return;
-  // The window's size has changed, and with it the positions of the buttons.
   CalculateTweenPoints();
   TryKillTween();
   Owner().SetLocalPosition(inScreen ? inPoint : outPoint);

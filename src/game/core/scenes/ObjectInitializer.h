@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Sets up components by calling their Initialize() in a fixed order, and then other initializers. The place's manager is the root
-/// of this tree.
+/// Calls Initialize() of its components in a fixed order, and then of its child initializers. The place's manager is the root of
+/// this tree.
 class ObjectInitializer : public Component, public IInitializeable {
   DESCRIBED(ObjectInitializer, Component, "QX.Vesk.Core.ObjectInitializer")
  public:

@@ -19,7 +19,7 @@ class ObjectSortingLink : public Component, public IQXRaycastReceiverSortingProx
 
   IQXRaycastReceiverSortingProxy* SortingProxy();
   QXRaycastReceiver* RaycastReceiver();
-  virtual void OnValidate();  ///< removes the link that `sortingLinkType` doesn't use; called after the fields were edited
+  virtual void OnValidate();  ///< removes the link that `sortingLinkType` doesn't use; call it after changing the fields
   virtual void ValidateLinkedSortingProxy();
   bool IsLinkToSortingProxy() const { return sortingLinkType == ObjectSortingLinkType::SortingProxy; }
   bool IsLinkToSortingRenderer() const { return sortingLinkType == ObjectSortingLinkType::SortingRenderer; }

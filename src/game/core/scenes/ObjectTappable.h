@@ -12,7 +12,8 @@ class ActionAreaAttach;
 class SortedRendererController;
 
 /// Makes an object react to touches through events that its scene file connects. They are raised when a finger comes down, drags,
-/// taps or is lifted. Only one finger counts at a time. Also tells how far in front the object is, by its frontmost renderer.
+/// taps or is lifted. Except for taps, only one finger counts at a time. Also tells how far in front the object is, by its
+/// frontmost renderer.
 class ObjectTappable : public Component, public IInitializeable, public ISortingProxy {
   DESCRIBED(ObjectTappable, Component, "QX.Vesk.Core.ObjectTappable")
  public:
@@ -26,7 +27,8 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   Ref<Renderer> sortingRenderer;
   SortedRendererControllerType sortedRendererControllerType = SortedRendererControllerType::External;
   Ref<Core::SortedRendererController> sortedRendererController;
-  bool sortInArea = false;  ///< at the start, `sortingArea` sets the depth; only for an `Own` controller
+  /// If true, Initialize() sets the object's depth by its position in `sortingArea`. Needs an `Own` controller.
+  bool sortInArea = false;
   Ref<ActionAreaAttach> sortingArea;
   int orderOffset = 0;
   bool advanced = false;
@@ -34,13 +36,14 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   /// Used instead of the object's own receiver if `externalInputReceivers` is set.
   std::vector<Ref<QXRaycastReceiver>> inputReceivers;
 
-  // If the scene file connects nothing to one of these events, listeners in code may not be called.
+  // An event to which the scene file connects nothing may never be raised, even if code listens to it.
   QXRaycastHitEvent TouchAction;
   QXRaycastHitEvent TouchDragAction;  ///< raised once for each touch
   float dragEventTriggerDistance = -1;  ///< pixels that the finger must move for TouchDragAction; negative: never
   QXRaycastHitEvent TouchAndReleaseAction;
   QXTouchEvent TouchUpAction;
-  float releaseTimeLimit = 1;  ///< longest touch for TouchAndReleaseAction, in seconds; at least 1.1
+  /// Longest touch that raises TouchAndReleaseAction, in seconds. Values below 1.1 count as 1.1, as small children are slow.
+  float releaseTimeLimit = 1;
 
   void Initialize() override;
   void SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) override;

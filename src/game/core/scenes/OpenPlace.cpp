@@ -125,8 +125,8 @@ OpenPlace::State OpenPlace::WriteDown() {
       if (const auto spot = spots.find(record->UniqueId); spot != spots.end() && spot->second.moves) PutAt(spot->second, *record);
 
   while (!moving.empty()) {
-    // Puts things back into the areas where they last lay, containers before their contents. If an area's owner has disappeared,
-    // the thing goes to the nearest floor.
+    // Puts things back into the areas where they last lay, containers before their contents. If such an area is gone or taken, the
+    // thing goes to the nearest floor.
     const auto home = [&](ItemDraggable* item) { return FindSeat(state, spots[item->UniqueDataID()].area); };
     auto next = std::ranges::find_if(moving, [&](auto* item) { return home(item).has_value(); });
     const bool goesBack = next != moving.end();

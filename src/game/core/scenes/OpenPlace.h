@@ -35,8 +35,9 @@ class OpenPlace {
     int location;
     Content place, dock;
     std::optional<TimeState> time;
-    Records usedUp;              ///< records of things that have disappeared; they return home, unless the save has them elsewhere
-    bool isCalm = true;          ///< false if a thing still moves that no finger holds
+    /// Records of things that have disappeared. SaveTo() sends these things home, except those that are elsewhere in the save.
+    Records usedUp;
+    bool isCalm = true;  ///< false if a thing is still on its way to an area, and no finger holds it
   };
   explicit OpenPlace(LocalSceneManager& place) : place(place) {}
   /// Notes where everything lies. Must be called whenever a finger comes down, and regularly in between.
@@ -64,7 +65,7 @@ class OpenPlace {
   static void PutAt(const Spot& spot, SaveData& record);
 
   LocalSceneManager& place;
-  std::map<std::string, Spot> spots;  // by the ids of the things
+  std::map<std::string, Spot> spots;  // by the things' ids
 };
 
 }  // namespace QX::Vesk::Core

@@ -10,7 +10,7 @@
 
 namespace QX::Vesk::Core {
 
-constexpr float Border = 40;  // least free width beside the window, in canvas units
+constexpr float Border = 40;  // least free width on both sides of the window together, in canvas units
 
 void QuitGameConfirmWindow::Describe(Description& d) {
   Component::Describe(d);

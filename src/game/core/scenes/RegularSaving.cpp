@@ -11,8 +11,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// All in seconds: the time between two saves, the longest wait for things that still move, the time between two tries, and the time
-// between two looks at where things lie. A change is saved after the sum of these at the latest.
+// All in seconds. A save waits up to LongestWait for things that still move, and tries again every BetweenTries. Every
+// BetweenLooks, the game notes where things lie. A change is saved after the sum of all four at the latest.
 constexpr double BetweenSaves = 10, LongestWait = 4, BetweenTries = 0.5, BetweenLooks = 1;
 constexpr double LongestLanding = 6;  // seconds for which things may still move after a touch
 
@@ -49,14 +49,15 @@ void RegularSaving::Update() {
   if (now >= nextSave && now >= nextTry) Save(now);
 }
 
-/// Waits for the thread that writes the save, as it asks which place is open.
+/// Waits for the thread that writes the save, as that thread reads which place is open.
 void RegularSaving::OnDestroy() { SaveDataManager::FinishCopy(); }
 
 void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
   auto state = place->WriteDown();
   if (!state.isCalm && now < nextSave + LongestWait) return;
-  // A touch shortly before the last save counts, too. Things that still moved then are saved again where they lie now.
+  // There is something new to save if the screen was touched since the last save, or so shortly before it that things still moved
+  // then.
   const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::LacksCopy();
   // Without a recent touch, the newer save of another game isn't overwritten.
   if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;

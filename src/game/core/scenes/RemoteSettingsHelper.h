@@ -14,7 +14,7 @@ class RemoteSettingsHelper {
   static constexpr const char* closedPortalString = "closed";  ///< link of a game that has no page in the shop
 
   /// Finds the address of a game's page in the shop. If the setting is missing, the last known address is used. Returns false if
-  /// the game has no page.
+  /// there is no page, or no known address.
   static bool TryGetAppStoreLink(Games game, PlatformType targetPlatform, std::string& link);
   static bool TryGetAppStoreVersion(std::string& version, PlatformType targetPlatform);  ///< newest version of the running edition
   static bool TryGetVeskSeason(VeskSeason& season);

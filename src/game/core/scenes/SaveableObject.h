@@ -59,8 +59,8 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
 
   /// The state that was last set with ToggleObject().
   ObjectState CurrentState() const { return currentState; }
-  /// The state of the object's own pictures and areas. It differs from CurrentState() only while the object is wrapped: then they
-  /// are hidden.
+  /// The state of the object's own pictures and areas. While the object is wrapped as a gift, they are hidden, whatever
+  /// CurrentState() says.
   ObjectState InnerState() const { return innerState; }
   int MaxSortingOrder() const { return maxSortingOrder; }
   int GetSortingLayerValue() final;

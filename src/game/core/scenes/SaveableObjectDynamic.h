@@ -7,7 +7,6 @@ namespace QX::Vesk::Core {
 class SaveableObjectDynamic : public SaveableObject {
   NAMED(SaveableObjectDynamic, SaveableObject, "QX.Vesk.Core.SaveableObjectDynamic")
  public:
-  /// Returns a record with a new id.
   std::shared_ptr<SaveData> NewSaveData() override;
 };
 

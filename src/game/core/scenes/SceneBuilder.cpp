@@ -43,7 +43,7 @@ template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records
   return found == records.end() ? nullptr : std::dynamic_pointer_cast<T>(found->second);
 }
 
-/// True for clothes. They return home as the child left them, and other things as new.
+/// True for clothes. They return home as the child left them. Other things return as new, but plants keep their size.
 bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(ItemWearable::Info()); }
 
 /// Restores an object from its record. If the record is missing or doesn't fit, the object stays as it was designed.
@@ -99,7 +99,7 @@ template <class Put> ItemDraggable* MakeAndPut(const std::shared_ptr<ItemSaveDat
   return nullptr;
 }
 
-/// Returns the item's saved position. If `parent` held the item then, the position moves along with it.
+/// Returns the item's saved position. If `parent` held the item and was moved since then, the position moves along.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   const auto& local = record.LocalPosition;
   const bool isKnown = local && local->parentId == parent.UniqueDataID();
@@ -107,7 +107,7 @@ Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   return PlaceEdges::IsInDock(parent.Owner()) ? point : PlaceEdges::Within(point);
 }
 
-/// Hides what is in a wrapped object, as some areas show all things that arrive.
+/// Hides the contents of a wrapped gift, as some areas show everything that arrives.
 void HideInside(SaveableObject& holder) {
   if (holder.InnerState() != ObjectState::InActiveAndHiding) return;
   for (auto* area : holder.GetSaveableAreas())
@@ -118,7 +118,7 @@ void HideInside(SaveableObject& holder) {
 /// elsewhere, and then moved it as a whole.
 bool PutBack(ActionAreaAttach& area, ItemDraggable* item, Vec2 at) {
   const int limit = area.OverrideMaxStackingDepth();
-  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // allows one more thing, as piles are built from below
+  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // the pile is full: allows one more item
   auto* asLeft = dynamic_cast<ITakesBack*>(&area);
   const bool taken = asLeft ? asLeft->TakeBack(item, at) : area.ForceTriggerAction(item, at);
   area.SetOverrideMaxStackingDepth(limit);
@@ -179,10 +179,10 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
 }
 
-/// Sends home things that friends hold in their own places, but can't hold in the dock. They would be lost when the dock is saved.
+/// Sends home the things that couldn't be shown in the dock. They would be lost when the dock is saved.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(withoutPlace, {});
-  SaveRecords all, stays;  // friends who can't be shown in the dock stay in their places, with all their things
+  SaveRecords all, stays;  // `stays`: friends who couldn't be shown, and their things; they stay in their places
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))
@@ -253,8 +253,8 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
   return item;
 }
 
-/// Called for an item that can't return to its saved area: it will lie on the ground. Hidden friends, and items that this edition
-/// can't create, go home instead. Friends in the dock stay in their own places.
+/// Decides what happens to an item that can't return to its saved area. Usually, it is put on the ground later. Hidden friends, and
+/// items that this edition can't create, go home. A friend whom the dock can't show stays in his place.
 void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, node.dataId);
   const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
@@ -337,8 +337,8 @@ std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) co
   return defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
 }
 
-/// Finds an object by its id in a new game, wherever the child has put it. Friends may have another id now, so they are found by
-/// their AnimalType.
+/// Finds the object that has this id in a new game, wherever it is in the place now. Friends are found by their AnimalType, as they
+/// may have another id now.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
   if (const auto piece = pieces.find(id); piece != pieces.end()) return piece->second;
   const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
@@ -347,7 +347,7 @@ SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
     const auto* animal = item ? item->AsAnimal() : nullptr;
     const bool isIt = who ? animal && animal->AnimalVisual() && animal->AnimalVisual()->GetAnimalType() == who->animalType : object->UniqueDataID() == id;
     if (!isIt || PlaceEdges::IsInDock(object->Owner())) continue;
-    if (!item || item->HoldingArea()) return object;  // an item in no area has disappeared itself
+    if (!item || item->HoldingArea()) return object;  // an item in no area has disappeared, and can't hold others
   }
   return nullptr;
 }
@@ -366,8 +366,8 @@ std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) co
   return found;
 }
 
-/// Returns the thing's id in a new game. That of a friend may differ from his present one, which comes from the game where he first
-/// appeared.
+/// Returns the id that the thing has in a new game of this edition. A friend's present id may come from another edition, if he
+/// appeared there first.
 std::string SceneBuilder::HomeId(ItemDraggable& thing) const {
   const auto* animal = thing.AsAnimal();
   if (!animal || !animal->AnimalVisual() || !defaultDataCache) return thing.UniqueDataID();

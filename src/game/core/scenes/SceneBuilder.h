@@ -67,7 +67,7 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;
   std::shared_ptr<DataMap> sceneDefaultDataMap;
-  std::shared_ptr<AreaNumbers> areaNumbers;  // kept in memory for saves during play
+  std::shared_ptr<AreaNumbers> areaNumbers;  // held here so that saves needn't load the numbers of the areas again
   struct Loose {
     const HierarchyData* node;
     Vec2 at;

@@ -14,7 +14,7 @@ class TimeRecorder {
     double StartTime = 0;  ///< real seconds since the program's start
   };
   static int StartRecord(const std::string& name);  ///< returns an id for StopRecord()
-  static void StopRecord(int id);                   ///< logs the time since StartRecord()
+  static void StopRecord(int id);
   static double GetCurrentTime();
   static void ResetStatics();
 

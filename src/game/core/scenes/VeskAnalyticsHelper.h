@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 class VeskAnalyticsHelper {
  public:
   static void LogEnterArea(const std::string& areaName);
-  /// Records the use of an item from another pack. Each item counts once until ResetItemsLog().
+  /// Records the use of an item from another game of the family. Each item counts once until ResetItemsLog().
   static void LogItemUsed(int itemID, const std::string& uniqueID);
   static void SendItemUsedFlurryEvent(int itemID);
   static void LogSpecialInteraction(const std::string& eventName);

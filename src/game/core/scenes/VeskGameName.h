@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// Describes an edition: its pack, the place where play begins, and its title in each language.
+/// Describes an edition: which game of the family it is, its main place, and its title in each language.
 class VeskGameNameData : public Described {
   DESCRIBED(VeskGameNameData, Described, "QX.Vesk.Core.VeskGameNameData")
  public:
@@ -30,11 +30,11 @@ class VeskGameName {
   /// Returns the edition's title in this language, or else in English.
   static std::string GetTitleText(QXBaseLanguage language);
 
-  static std::string IconOf(Games game);  ///< returns the name of the icon's picture
+  static std::string IconOf(Games game);  ///< name of the icon's picture
 
-  static bool HasEdition(Games game);  ///< true if this edition is installed
+  static bool HasEdition(Games game);
   /// Makes this edition the running one; upper and lower case don't matter. Returns false and changes nothing if there is no such
-  /// edition. For the program's start and for tests.
+  /// edition.
   static bool SelectEdition(std::string_view name);
   static void ResetStatics();
 };

@@ -39,12 +39,12 @@ class VeskLoader : public Component {
   static void LoadSharedOstrel();
   static void LoadPreviousScene();
   static void LoadParentsPageLandscape();
-  /// Loads the open scene again. Does nothing while another load is running, unless `force` is true: then the new scene is loaded a
-  /// second time.
+  /// Loads the open scene again. Does nothing during another load, unless `force` is true: then the new scene is loaded once more,
+  /// without being saved.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
 
-  /// Leaves this game. Calls `then` once the screen is white and the open place is saved.
+  /// Leaves this game, even during another load. Calls `then` once the screen is white and the open place is saved.
   static void Leave(std::function<void()> then);
   static bool IsLeaving() { return bool(leaving); }
   /// Shows the loading screen of the previous game at the beginning of this one. It stays until a place or the framework's start

@@ -12,13 +12,13 @@ class VeskLocalizationHelper {
  public:
   static inline Event<std::string> OnLocalizationLoaded;  ///< raised with "Vesk" once the texts are loaded
 
-  static void Initialize();  ///< loads the texts; later calls do nothing
-  /// Returns a text of this module. "[GameName]" is replaced by the edition's title.
+  static void Initialize();  ///< later calls do nothing
+  /// Returns a text of the module `moduleKey`. "[GameName]" is replaced by the edition's title.
   static std::string GetLocalizedMessage(const std::string& moduleKey, const std::string& referenceString,
                                          bool isCustomLocalization);
   /// Returns a text of the module "Vesk". It is cached, so a text that is requested too early stays English.
   static std::string GetLocalizedMessage(const std::string& targetMessage);
-  /// The same before the framework has started.
+  /// The same before the framework has started, but "[GameName]" isn't replaced.
   static std::string MessageBeforeStart(const std::string& targetMessage);
   static std::string GetAndTryAddToDictionary(const std::string& moduleKey, const std::string& referenceString);
   static bool IsModuleLanguageLoaded(const std::string& moduleKey);

@@ -27,7 +27,8 @@ class VeskPlayerPrefsHelper {
   void SaveFirstlyOpenShareMap(bool v) { firstlyOpenShareMap = v, Save(); }
   void SaveLookLurraShareMapTimes(int v) { LookLurraShareMapTimes = v, Save(); }
 
-  /// Returns the last known address of an edition's page in the shop.
+  /// Returns the last known address of an edition's page in the shop. If there is none, returns the game's id for Google and
+  /// Amazon.
   std::string GetCachedStoreLink(Games game) const;
   void SaveStoreLink(Games game, const std::string& storeLink);
 

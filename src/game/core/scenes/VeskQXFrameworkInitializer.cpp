@@ -9,7 +9,7 @@
 namespace QX::Vesk::Core {
 
 void VeskQXFrameworkInitializer::LoadFramework(std::function<void()> completeDelegate) {
-  // Replaces the callback of an earlier caller, such as a title that no longer exists.
+  // The earlier caller may be a title that no longer exists.
   const bool isRunning = IsStarting();
   InitializeDelegate = std::move(completeDelegate);
   if (!isRunning) LoadQXBase();

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Starts the framework's modules, and then removes its start screen. This component is on the global manager's object.
+/// Starts the framework's modules, and then removes its start screen.
 class VeskQXFrameworkInitializer : public Component {
   NAMED(VeskQXFrameworkInitializer, Component, "QX.Vesk.Core.VeskQXFrameworkInitializer")
  public:
