@@ -5,7 +5,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr Vec2 TopJumps = {1.1f, -0.7f};  // out of the egg's way: behind it, nobody would find the top
+// An opened egg's top lands this far from the egg, in units, so that the egg doesn't hide it.
+constexpr Vec2 TopJumps = {1.1f, -0.7f};
 
 }  // namespace
 
@@ -44,7 +45,8 @@ void QuorraPlayGroundEggItem::ToggleAreas(ObjectState inside, ObjectState top) {
   eggTopArea->ToggleArea(top, true);
 }
 
-// The item would switch its areas without what they hold, and they wouldn't hear it a second time.
+// Does nothing if `withChildren` is false, as when ToggleObject calls it. The egg switches its areas itself, together with their
+// contents.
 void QuorraPlayGroundEggItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   if (withChildren) ItemDraggable::ToggleOwnedAreas(state, true);
 }

@@ -10,9 +10,7 @@ namespace QX::Vesk::Quorra {
 NAMED_ENUM(PetEggTypeEnum, Egg01, Egg02, Egg03)
 enum class PetEggStateEnum { Open = 0, Close = 1 };
 
-/// A big toy egg. A pet can hide in it, or a small thing: with its top on it is shut, and a tap makes the top jump off.
-///
-/// It switches its areas by itself: what is inside a shut egg can't be seen, and the top can't be taken off.
+/// A big toy egg for pets and small things. While its top is on, the contents are hidden. A tap makes the top jump off.
 class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocker {
   DESCRIBED(QuorraPlayGroundEggItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundEggItem")
  public:
@@ -27,8 +25,8 @@ class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocke
   void AnswerTap() override;
   void ForceToSetAreaColliderState(bool bDisplayState) override { bForceDisplayAreaState = bDisplayState; }
 
-  bool CheckOpenEggState() const;      ///< it has no top
-  void ToggleInventory(bool enabled);  ///< opens or shuts it
+  bool CheckOpenEggState() const;      ///< true if the egg's top is off
+  void ToggleInventory(bool enabled);  ///< opens or closes the egg without moving its top
   void CloseTheEgg() { ToggleInventory(false); }
   void OpenTheEgg();
 
@@ -49,7 +47,7 @@ class QuorraPlayGroundEggTopItem : public ItemDraggable {
   PetEggTypeEnum petEggType{};
 };
 
-/// The rim of an egg, which only its own top fits.
+/// The area on an egg's rim. It only takes the matching top.
 class QuorraPlayGroundCombineEggArea : public ActionAreaAttachSlot {
   DESCRIBED(QuorraPlayGroundCombineEggArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraPlayGroundCombineEggArea")
  public:

@@ -12,7 +12,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float Quickest = 0.25f, Slowest = 0.9f;  // seconds between two bars
+// When the wind chime rings by itself, at least FewestBars bars ring, Quickest to Slowest seconds apart.
+constexpr float Quickest = 0.25f, Slowest = 0.9f;
 constexpr int FewestBars = 2;
 
 }  // namespace
@@ -64,7 +65,7 @@ void PlayGroundAeolianBellAnimation::StopAnimation() {
 void PlayGroundAeolianBellArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
   if (!dynamic_cast<QuorraPlayGroundDrumstickItem*>(item) || item->IsWrapped()) return;
-  const bool strikes = Time::Frame() > lastHeld + 3;  // and doesn't just rest there
+  const bool strikes = Time::Frame() > lastHeld + 3;  // false while the drumstick stays over the bar
   lastHeld = Time::Frame();
   if (strikes) bellAnimation->Restart();
 }

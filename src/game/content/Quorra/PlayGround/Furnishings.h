@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class LightControllerBase; }
 
 namespace QX::Vesk::Quorra {
 
-/// A wind chime, which rings softly by itself now and then: some of its bars, in another order each time.
+/// A wind chime. Every minute or two, it softly rings some of its bars in random order.
 class PlayGroundAeolianBellAnimation : public ObjectInitializer {
   DESCRIBED(PlayGroundAeolianBellAnimation, ObjectInitializer, "QX.Vesk.Quorra.PlayGroundAeolianBellAnimation")
  public:
@@ -19,13 +19,13 @@ class PlayGroundAeolianBellAnimation : public ObjectInitializer {
 
  private:
   void RingNext();
-  std::vector<Ref<OstrelSVGAnimator>> animations, toRing;  // the bars, and those that still follow now
-  float untilNext = 0;      ///< of these
-  float addTime = 0;        ///< since it last rang
+  std::vector<Ref<OstrelSVGAnimator>> animations, toRing;  // `toRing`: bars that are still to ring this time
+  float untilNext = 0;      ///< value of `addTime` at which the next bar rings
+  float addTime = 0;        ///< seconds since the chime last began to ring by itself
   float intervalTime = 10;
 };
 
-/// One bar of the chime. It rings as a drumstick sweeps over it.
+/// One bar of a wind chime. It rings when a drumstick is moved over it.
 class PlayGroundAeolianBellArea : public ActionAreaAttachHover {
   DESCRIBED(PlayGroundAeolianBellArea, ActionAreaAttachHover, "QX.Vesk.Quorra.PlayGroundAeolianBellArea")
  public:
@@ -33,14 +33,14 @@ class PlayGroundAeolianBellArea : public ActionAreaAttachHover {
 
  private:
   Ref<OstrelSVGAnimator> bellAnimation;
-  long long lastHeld = -10;  ///< the step in which a stick was here
+  long long lastHeld = -10;  ///< last step in which a drumstick was over the bar
 };
 
 class QuorraPlayGroundDrumstickItem : public ItemDraggable {
   DESCRIBED(QuorraPlayGroundDrumstickItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundDrumstickItem")
 };
 
-/// A tent. Grown-ups are too big for it.
+/// The inside of a tent. It refuses grown-up friends.
 class PlaygroundTentArea : public ActionAreaAttach {
   DESCRIBED(PlaygroundTentArea, ActionAreaAttach, "QX.Vesk.Quorra.PlaygroundTentArea")
  public:
@@ -52,7 +52,7 @@ class PlayGroundOceanPool : public SaveableObjectStatic {
   DESCRIBED(PlayGroundOceanPool, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundOceanPool")
 };
 
-/// Daylight falls in while it is open.
+/// The playground's door. While it is open, the place is a little brighter.
 class PlaygroundSceneDoorByAnimator : public SceneDoorByAnimator {
   DESCRIBED(PlaygroundSceneDoorByAnimator, SceneDoorByAnimator, "QX.Vesk.Quorra.PlaygroundSceneDoorByAnimator")
  public:

@@ -26,7 +26,7 @@ JigsawTypeEnum SavedType(JigsawTypeEnum saved, const Component& object) {
 
 }  // namespace
 
-// The pieces
+// Jigsaw pieces
 
 void QuorraPlayGroundJigsawItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -86,7 +86,7 @@ void QuorraPlayGroundJigsawItem::RestPosition() {
   TryToAttach({&PlayGroundJigsawAreaSlot::Info(), &VeskTrashbin::Info()}, place);
 }
 
-// The slots
+// Slots for the pieces
 
 void PlayGroundJigsawAreaSlot::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -109,7 +109,7 @@ void PlayGroundJigsawAreaSlot::RestJigsawItem(JigsawTypeEnum type) {
   jigsawItem->RestJigsawItem(type);
 }
 
-// The board
+// The jigsaw's board
 
 void PlayGroundJigsawBoard::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
@@ -155,14 +155,14 @@ void PlayGroundJigsawBoard::OnCompleteGroup(int index) {
   mRightPositionJigsaw[index] = true;
   if (!CheckRightPositionJigsawState()) return;
   bFinishJigsaw = true;
-  if (IsPlaceOpening()) return;  // it was celebrated before
+  if (IsPlaceOpening()) return;  // the jigsaw was completed during an earlier visit: no celebration
   finishEffect->Play(0);
   PlaySound(finishJigsawSound);
 }
 
 void PlayGroundJigsawBoard::OnButtonTouch(QXRaycastHit) {
   buttonCollider->SetEnabled(false);
-  // A finished board comes back by itself, and nobody shall press while it does.
+  // If the jigsaw is complete, the board also moves back by itself. The button is off until then.
   const float busy = bFinishJigsaw ? animationTime * 2 + PauseOnceScattered : animationTime;
   InvokeHelper::Invoke(this, &PlayGroundJigsawBoard::EnableButton, busy);
   BoardAnimation(bFinishJigsaw);

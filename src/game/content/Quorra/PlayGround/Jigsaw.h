@@ -16,7 +16,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// One of the nine pieces. All of them show parts of the same picture, which changes when it has been laid.
+/// One of the nine pieces of a jigsaw. After each complete jigsaw, all pieces get a new random picture.
 class QuorraPlayGroundJigsawItem : public ItemDraggable {
   DESCRIBED(QuorraPlayGroundJigsawItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundJigsawItem")
  public:
@@ -27,11 +27,11 @@ class QuorraPlayGroundJigsawItem : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void SetDragPlane(QXPlane* dragPlane) override;
-  /// Nobody holds it, and it lies on no other thing: what a friend carried off would be missing in the picture.
+  /// Refuses areas of friends and things, so that no friend carries the piece away.
   bool CanAttachArea(ActionArea* area) override;
 
   void SetSVGRenderer();
-  void RestJigsawItem(JigsawTypeEnum type);  ///< another picture, and anywhere in the place
+  void RestJigsawItem(JigsawTypeEnum type);  ///< gives the piece a new picture and drops it at a random spot in the place
   void RestPosition();
   void SetRightPositionState(bool right) { bRightPosition = right; }
 
@@ -44,11 +44,11 @@ class QuorraPlayGroundJigsawItem : public ItemDraggable {
   bool bRightPosition = false;
 };
 
-/// Room for one piece. Its own one clicks in; any other can be taken out again.
+/// A slot for one piece of the jigsaw. The right piece can't be taken out again.
 class PlayGroundJigsawAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(PlayGroundJigsawAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.PlayGroundJigsawAreaSlot")
  public:
-  Event<int> OnCompleteGroup;  ///< its number: its own piece has clicked in
+  Event<int> OnCompleteGroup;  ///< raised with the slot's index when the right piece is put in
 
   void OnItemPositioned(ItemDraggable* item) override;
   void RestJigsawItem(JigsawTypeEnum type);
@@ -58,8 +58,7 @@ class PlayGroundJigsawAreaSlot : public ActionAreaAttachSlot {
   Ref<QuorraPlayGroundJigsawItem> jigsawItem;
 };
 
-/// The board on the wall. Its button moves it up and down; once the picture is done, the pieces then fly off and show
-/// another one.
+/// The jigsaw's board on the wall. A button moves it up or down, and scatters the pieces of a complete jigsaw for the next one.
 class PlayGroundJigsawBoard : public SaveableObjectStatic, public IKeepsThings {
   DESCRIBED(PlayGroundJigsawBoard, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundJigsawBoard")
  public:
@@ -87,7 +86,7 @@ class PlayGroundJigsawBoard : public SaveableObjectStatic, public IKeepsThings {
   Ref<QXRaycastReceiver> buttonReceiver;
   Ref<BoxCollider2D> buttonCollider;
   Ref<PictureRenderer> jigsawTips;
-  std::vector<LatePicture> jigsawAsset;  ///< the outlines, by JigsawTypeEnum
+  std::vector<LatePicture> jigsawAsset;  ///< the outlines of each picture, indexed by JigsawTypeEnum
   std::string boardUpSound, boardDownSound, finishJigsawSound;
   Ref<EffectController> finishEffect;
   std::vector<bool> mRightPositionJigsaw;

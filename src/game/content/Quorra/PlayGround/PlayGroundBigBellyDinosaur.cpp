@@ -10,7 +10,8 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float RaisedTime = 2;
-constexpr float StretchSpeed = 7;  // share of the rest of the way, each second
+// The neck's speed in units per second is this many times the remaining way, so it slows down at the end.
+constexpr float StretchSpeed = 7;
 
 }  // namespace
 
@@ -64,7 +65,7 @@ void PlayGroundBigBellyDinosaur::Update() {
   }
 }
 
-// The head
+// The dinosaur's head
 
 void PlayGroundBigDinosaurHead::Describe(Description& d) {
   ObjectInitializer::Describe(d);
@@ -79,7 +80,7 @@ void PlayGroundBigDinosaurHead::Initialize() {
 }
 
 void PlayGroundBigDinosaurHead::OnTouch(QXRaycastHit /*hit*/) {
-  lowering.Stop();  // else a head that is touched again would sink while it rises
+  lowering.Stop();  // stops the timer of an earlier touch, which would lower the head
   raised = true;
   headMoveDown->Stop();
   headMoveUp->Restart();

@@ -16,11 +16,11 @@ class PlayGroundDinosaurAnimation;
 
 enum class AnimationStateEnum { Normal = 0, Idle = 1, Jump = 2 };
 
-/// The playground's centrepiece. It rests, and romps along while anybody bounces on its belly.
+/// The playground's big dinosaur. Friends and things bounce on its belly.
 class PlayGroundBigBellyDinosaur : public SaveableObjectStatic {
   DESCRIBED(PlayGroundBigBellyDinosaur, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundBigBellyDinosaur")
  public:
-  static constexpr int intervalTime = 5;  ///< seconds between two motions of the resting dinosaur
+  static constexpr int intervalTime = 5;  ///< seconds between two movements of the resting dinosaur
   void Initialize() override;
   void Update() override;
 
@@ -31,10 +31,10 @@ class PlayGroundBigBellyDinosaur : public SaveableObjectStatic {
   Ref<PlayGroundDinosaurAnimation> normalAnimation, idleAnimation, jumpAnition;
   Ref<ActionAreaAttach> dinosaurArea;
   AnimationStateEnum currentAnimationState = AnimationStateEnum::Normal;
-  float addTime = 0;  ///< since it last moved
+  float addTime = 0;  ///< seconds since the resting dinosaur last moved
 };
 
-/// Its head, high up: a touch makes it reach for the leaves above, some of which fall, and come down again.
+/// The big dinosaur's head. After a touch, it reaches up to the leaves, some of which fall, and comes down again.
 class PlayGroundBigDinosaurHead : public ObjectInitializer {
   DESCRIBED(PlayGroundBigDinosaurHead, ObjectInitializer, "QX.Vesk.Quorra.PlayGroundBigDinosaurHead")
  public:
@@ -50,15 +50,15 @@ class PlayGroundBigDinosaurHead : public ObjectInitializer {
   Ref<OstrelSVGAnimator> headMoveUp, headMoveDown;
   Ref<EffectController> leafEffect;
   Ref<QXRaycastReceiver> tapReceiver;
-  Ref<SceneObject> neck;  ///< carries the head
-  Vec3 reach;             ///< how far the neck goes up
+  Ref<SceneObject> neck;  ///< carries the head; may be null
+  Vec3 reach;             ///< offset of the stretched neck from its position at rest
   Vec3 neckAtRest;
   bool raised = false;
-  float stretched = 0;    ///< 0 to 1
+  float stretched = 0;    ///< 0: neck at rest; 1: fully stretched
   RoutineHandle lowering;
 };
 
-/// The way up to its belly.
+/// The ladder up to the big dinosaur's belly.
 class PlayGroundDinosaurLadder : public SaveableObjectStatic {
   DESCRIBED(PlayGroundDinosaurLadder, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundDinosaurLadder")
 };

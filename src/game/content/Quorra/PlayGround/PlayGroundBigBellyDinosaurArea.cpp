@@ -22,7 +22,8 @@ namespace {
 constexpr size_t Crowded = 10;
 constexpr Vec2 MatSize{5, 1.3f};
 constexpr float DurationSpread = 0.1f;
-constexpr float ChildOffset = 2.8f, PetOffset = 2;  // from the feet to the point they turn around
+// Bouncing children and pets turn around a point that is this many units above their feet, times `jumpScale`.
+constexpr float ChildOffset = 2.8f, PetOffset = 2;
 constexpr float FlappingArms = 0.03f, CalmArms = 0.1f;
 constexpr float LastSmile = 0.1f;
 constexpr const char* BounceSound = "Playground_DinoTrampoline";
@@ -55,7 +56,7 @@ bool PlayGroundBigBellyDinosaurArea::Invites(const Animal& animal) const {
   return std::abs(way.x) < MatSize.x / 2 && std::abs(way.y) < MatSize.y / 2;
 }
 
-// Bouncing
+// Bouncing on the belly
 
 void PlayGroundBigBellyDinosaurArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
@@ -91,11 +92,13 @@ void PlayGroundBigBellyDinosaurArea::DoMove(SceneObject* target, float positionY
   tween::MoveY(target, positionY, up).SetDelay(delayStartTime).SetLoops(2, LoopKind::Yoyo).SetEase(Ease::OutCirc)
       .OnComplete([=, area = Ref<PlayGroundBigBellyDinosaurArea>(this)] { if (area) area->PlayJumpAnimation(target, positionY, needRotate); });
   if (needRotate) {
-    target->SetLocalAngle(0);  // where the last turn ended; a hair less would make this one almost nothing
+    // After the last turn, the angle may be 359.99. A turn from there to 360 would hardly be visible.
+    target->SetLocalAngle(0);
     auto turn = tween::Turn(target, 360, 2 * up, TurnKind::Full).SetDelay(delayStartTime);
     rotateCurve.Empty() ? turn.SetEase(Ease::Linear) : turn.SetEase(rotateCurve);
   }
-  if (!IsInView()) return;  // who bounces there for hours isn't to be heard all over the place
+  // Out of view, bouncing is silent, as it may go on for hours.
+  if (!IsInView()) return;
   if (auto* player = PlaceSounds::Player()) player->Stop(BounceSound);
   PlaceSounds::Play(BounceSound, Transform());
 }
@@ -108,13 +111,13 @@ bool PlayGroundBigBellyDinosaurArea::IsInView() const {
 void PlayGroundBigBellyDinosaurArea::PlayJumpAnimation(SceneObject* target, float positionY, bool needRotate) {
   const auto bounce = std::ranges::find_if(bounces, [&](auto& b) { return b.item && (b.pivot ? b.pivot.Get() : &b.item->Component::Owner()) == target; });
   if (bounce == bounces.end()) return;
-  if (!Holds(bounce->item)) return ReturnPivot(bounce->item);  // the pool has taken it
+  if (!Holds(bounce->item)) return ReturnPivot(bounce->item);
   jumpAnimation->PlayAnimation();
   Smile(target->GetBelow<Animal>(), 0);
   DoMove(target, positionY, needRotate);
 }
 
-// Leaving
+// Leaving the belly
 
 void PlayGroundBigBellyDinosaurArea::CheckAnimalCount() {
   const auto held = PossessedObjects();
@@ -139,7 +142,7 @@ void PlayGroundBigBellyDinosaurArea::DoKillItemTween(ItemDraggable* item) {
 }
 
 void PlayGroundBigBellyDinosaurArea::OnCompleteFallDown(ItemDraggable* item) {
-  // It must be free before it drops: letting go of it ends all its tweens, and it would never arrive.
+  // InterruptAction stops all tweens of the item. After TryToAttach, it would stop the fall to the floor, too.
   InterruptAction(item);
   item->LeaveParent();
   item->TryToAttach();
@@ -170,7 +173,7 @@ void PlayGroundBigBellyDinosaurArea::ReturnPivot(ItemDraggable* item) {
 void PlayGroundBigBellyDinosaurArea::SettleForSave() {
   for (ItemDraggable* item : std::vector<Ref<ItemDraggable>>(cacheFallItem))
     if (item) tween::Complete(&item->Component::Owner());
-  // Everybody is written down where they started. Their tweens take them back into the air in the next step.
+  // Puts everybody back where they started to bounce, for the save. Their tweens continue in the next step.
   for (auto& bounce : bounces) {
     if (!bounce.item) continue;
     SceneObject& moved = bounce.pivot ? *bounce.pivot : bounce.item->Component::Owner();

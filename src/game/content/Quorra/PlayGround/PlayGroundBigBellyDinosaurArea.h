@@ -9,8 +9,8 @@ namespace QX::Vesk::Quorra {
 class Floor4TetrisBlockPool;
 class PlayGroundDinosaurAnimation;
 
-/// The big dinosaur's belly, a trampoline. Whatever is put on it bounces for as long as it stays. There is room
-/// for nine: the next one throws the first one off, along a path at whose end that one drops.
+/// The big dinosaur's belly, a trampoline. Friends and things bounce on it until they are taken off. The tenth one throws the first
+/// one off.
 class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
   DESCRIBED(PlayGroundBigBellyDinosaurArea, ActionAreaAttach, "QX.Vesk.Quorra.PlayGroundBigBellyDinosaurArea")
  public:
@@ -21,11 +21,12 @@ class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool AcceptsStains() const override { return false; }
-  /// Who is held with the face before the mat, for the finger points there.
+  /// True if the friend's face is in front of the belly. Friends are usually held by the head.
   bool Invites(const Animal& animal) const override;
 
  private:
-  /// Hangs the item below a point that can turn: once around that point at each bounce.
+  /// Makes the item a child of a pivot `centralOffset` units above it, and returns the pivot. The item turns around it with each
+  /// bounce.
   SceneObject* DoRotate(ItemDraggable* item, float centralOffset);
   void DoMove(SceneObject* target, float positionY, bool needRotate);
   void PlayJumpAnimation(SceneObject* target, float positionY, bool needRotate);
@@ -38,16 +39,16 @@ class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
 
   Ref<PlayGroundDinosaurAnimation> jumpAnimation;
   Ref<Floor4TetrisBlockPool> objPool;
-  RidePath fallPath;                          ///< by which it throws things off
+  RidePath fallPath;                          ///< way down for those who are thrown off
   Curve rotateCurve;
   float delayStartTime = 0.155f;
-  float duration = 1.4f;                      ///< of a bounce, more or less
-  float jumpScale = 1;                        ///< of heights and offsets, to suit the size of the room
+  float duration = 1.4f;                      ///< average duration of a bounce, in seconds
+  float jumpScale = 1;                        ///< factor for all heights, to suit the height of the room
 
   struct Bounce {
     Ref<ItemDraggable> item;
-    Ref<SceneObject> pivot;                   ///< none where it doesn't turn
-    Vec3 start;                               ///< where the pivot, or else the item, was at first
+    Ref<SceneObject> pivot;                   ///< the item turns around this object; null: it stays upright
+    Vec3 start;                               ///< initial local position of the pivot, or of the item if there is no pivot
   };
   std::vector<Bounce> bounces;
   std::vector<Ref<ItemDraggable>> cacheFallItem;

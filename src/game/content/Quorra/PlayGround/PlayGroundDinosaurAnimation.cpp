@@ -3,7 +3,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float RestartAfter = 0.5f, AtStart = 0.05f;  // seconds
+// An animation that has run for AtStart to RestartAfter seconds isn't restarted.
+constexpr float RestartAfter = 0.5f, AtStart = 0.05f;
 
 }  // namespace
 

@@ -6,12 +6,12 @@
 
 namespace QX::Vesk::Quorra {
 
-/// One group of the big dinosaur's pictures: how it looks while it rests, or while friends bounce on it.
+/// Pictures and animations that show the big dinosaur in one mood, such as resting or laughing.
 class PlayGroundDinosaurAnimation : public ObjectInitializer {
   DESCRIBED(PlayGroundDinosaurAnimation, ObjectInitializer, "QX.Vesk.Quorra.PlayGroundDinosaurAnimation")
  public:
   bool IsShowTheAnimation() const { return shown; }
-  void PlayAnimation();  ///< what began less than half a second ago goes on instead
+  void PlayAnimation();  ///< restarts the animations, except those that began less than half a second ago
   void EnableSVG();
   void DisableSVG();
   void SetSVGState(bool on);
@@ -19,7 +19,8 @@ class PlayGroundDinosaurAnimation : public ObjectInitializer {
  private:
   std::vector<Ref<OstrelSVGAnimator>> animations;
   std::vector<Ref<PictureRenderer>> SVG;
-  std::vector<Ref<OstrelSVGAnimator>> extendAnimations;  ///< only reset and stopped with the group
+  /// These animations are reset and stopped with the others, but PlayAnimation doesn't start them.
+  std::vector<Ref<OstrelSVGAnimator>> extendAnimations;
   bool shown = false;
 };
 

@@ -21,7 +21,7 @@ void QuorraPlayGroundTumblerItem::Initialize() {
 }
 
 void QuorraPlayGroundTumblerItem::PlayClip(const std::string& name) {
-  currentAnimation->Stop();  // so that it begins anew
+  currentAnimation->Stop();  // rewinds the clip, as Play would continue it
   currentAnimation->Play(name);
 }
 
@@ -29,7 +29,7 @@ void QuorraPlayGroundTumblerItem::Rock() { PlayClip(idleAnimationName); }
 
 void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  // A tap is a short drag: the wobble that it began goes on where the toy is put down again.
+  // A tap also picks the toy up and drops it again. Its wobble must then go on.
   if (!isTapItem) Rock();
 }
 

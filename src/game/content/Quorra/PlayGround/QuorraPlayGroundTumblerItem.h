@@ -10,7 +10,7 @@ class ClipPlayer;
 
 namespace QX::Vesk::Quorra {
 
-/// A roly-poly. It rocks by itself; a tap makes it wobble for a while. In a hand it keeps still.
+/// A roly-poly toy, which rocks by itself. A tap makes it wobble for a while. In a friend's hand, it keeps still.
 class QuorraPlayGroundTumblerItem : public ItemDraggable {
   DESCRIBED(QuorraPlayGroundTumblerItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundTumblerItem")
  public:
@@ -23,14 +23,14 @@ class QuorraPlayGroundTumblerItem : public ItemDraggable {
 
  private:
   void Rock();
-  void StandStill();  ///< upright
+  void StandStill();  ///< stops all animations, with the toy upright
   void PlayClip(const std::string& name);
 
   Ref<ClipPlayer> currentAnimation;
   std::string soundName = "Playground_Tumblr";
   std::string idleAnimationName = "PlayGroundTumblerIdle", shakeAnimationName = "PlayGroundTumblerShake";
-  bool isTapItem = false;         ///< since it was last taken off an area
-  RoutineHandle cacheEnumerator;  ///< when it goes on rocking
+  bool isTapItem = false;         ///< true if the toy was tapped since it was last taken off an area
+  RoutineHandle cacheEnumerator;  ///< ends the wobble and lets the toy rock again
   ToolSound soundId;
 };
 

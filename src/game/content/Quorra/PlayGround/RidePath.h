@@ -6,15 +6,15 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A way through the place, laid out in its scene.
+/// A path that carries friends and things through a place.
 struct RidePath {
   std::vector<Ref<SceneObject>> waypoints;
-  float duration = 1;  ///< seconds, for the whole way
+  float duration = 1;  ///< seconds for the whole path
   bool curved = true;
   Ease ease = Ease::Linear;
 
   std::vector<Vec3> Points() const;
-  /// Through these points at this path's pace; `lookAhead` as in tween::Path.
+  /// Moves the object along `points`, with this path's duration, shape and easing. For `lookAhead`, see tween::Path.
   Tween Carry(SceneObject* object, const std::vector<Vec3>& points, float lookAhead = 0) const;
   void Describe(Description& d);
 };

@@ -9,17 +9,17 @@ namespace engine { class BoxCollider2D; }
 
 namespace QX::Vesk::Quorra {
 
-/// The top of a slide. Whatever is put there glides down and drops somewhere in the landing zone. Many can slide at once.
+/// The top of a slide. Friends and things that are dropped here slide down to a random spot in the landing zone.
 class PlayGroundSlideArea : public ActionAreaAttach {
   DESCRIBED(PlayGroundSlideArea, ActionAreaAttach, "QX.Vesk.Quorra.PlayGroundSlideArea")
  public:
   void Initialize() override;
-  /// The ride begins at its top, wherever somebody is let go: they turn along the way.
+  /// Always returns the start of the path. From elsewhere, the item would first turn towards it.
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
-  /// It reached this point of its path, counted from 0.
+  /// Called when the item reaches a point of its path, counted from 0.
   virtual void OnWaypointChange(int /*wayIndex*/, ItemDraggable* /*item*/) {}
 
  private:
@@ -30,10 +30,10 @@ class PlayGroundSlideArea : public ActionAreaAttach {
   Ref<BoxCollider2D> endPointCollider;
   std::string slidSoundName;
   std::vector<Vec3> pathPosition;
-  std::map<const ItemDraggable*, int> itemSoundDic;  ///< the sounds of those under way
+  std::map<const ItemDraggable*, int> itemSoundDic;  ///< ids of the sounds of all items that slide now
 };
 
-/// A track for cars with a loop in it. They come out of the loop on this side of it.
+/// A racetrack with a loop, for toy cars. Cars that have passed the loop are drawn in front of it.
 class PlayGroundRacetrackArea : public PlayGroundSlideArea {
   DESCRIBED(PlayGroundRacetrackArea, PlayGroundSlideArea, "QX.Vesk.Quorra.PlayGroundRacetrackArea")
  public:
@@ -41,7 +41,7 @@ class PlayGroundRacetrackArea : public PlayGroundSlideArea {
   void OnWaypointChange(int wayIndex, ItemDraggable* item) override;
 
  private:
-  int orderNum = -1, layerNum = -1;  ///< the depth in front of the loop, once it is known
+  int orderNum = -1, layerNum = -1;  ///< a car's drawing order and layer after the loop; -1: not calculated yet
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -17,7 +17,7 @@ const EnumInfo& EnumOf(DirectorTypeEnum) {
   return info;
 }
 
-// All of them
+// All small dinosaurs
 
 void QuorraPlayGroundSmallDinosaurItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -69,7 +69,7 @@ void QuorraPlayGroundSmallDinosaurItem::Reset() {
   moving = false;
 }
 
-// Flying
+// Flying dinosaurs
 
 void QuorraPlayGroundSmallFlyerDinosaurItem::Describe(Description& d) { QuorraPlayGroundSmallDinosaurItem::Describe(d); }
 
@@ -82,7 +82,7 @@ void QuorraPlayGroundSmallFlyerDinosaurItem::GetNewPosition(Vec2& targetPosition
   QuorraPlayGroundSmallDinosaurItem::GetNewPosition(targetPosition);
 }
 
-// Walking
+// Walking dinosaurs
 
 void QuorraPlayGroundSmallWalkerDinosaurItem::Describe(Description& d) {
   QuorraPlayGroundSmallDinosaurItem::Describe(d);
@@ -114,7 +114,7 @@ void QuorraPlayGroundSmallWalkerDinosaurItem::OnIdleComplete(OstrelSVGAnimator* 
   NextAction();
 }
 
-// Their stage
+// The dinosaurs' stage
 
 void PlayGroundStageArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);

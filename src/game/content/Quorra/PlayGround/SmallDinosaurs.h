@@ -10,40 +10,40 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// The way the dinosaur's picture faces.
+/// The side to which a small dinosaur looks in its picture.
 enum class DirectorTypeEnum { Right = 0, Left = 1 };
 enum class ActionTypeEnum { Walk = 0, Idle = 1, Max = 2 };
 const EnumInfo& EnumOf(DirectorTypeEnum);
 
-/// A toy that comes alive on its stage, and stops at once when it is taken off. Its first child is what turns round.
+/// A toy dinosaur that moves about on its stage. To turn round, it mirrors its first child object.
 class QuorraPlayGroundSmallDinosaurItem : public ItemDraggable {
   DESCRIBED(QuorraPlayGroundSmallDinosaurItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundSmallDinosaurItem")
  public:
   void OnDetachedFromArea(ActionArea* area) override;
   void Reset() override;
-  /// The corners of its stage, in the world. It sets off.
+  /// Sets the corners of the stage, in world coordinates, and lets the dinosaur move about.
   void SetMoveArea(Vec3 rightTop, Vec3 rightBottom, Vec3 leftTop, Vec3 leftBottom);
   bool IsMoving() const { return moving; }
 
  protected:
-  /// Kinds say where to; this turns it that way.
+  /// Subclasses set the next target and then call this function, which turns the dinosaur towards it.
   virtual void GetNewPosition(Vec2& targetPosition);
   virtual void WalkOnStage();
   virtual void IdleOnStage() {}
   void NextAction();
 
-  Ref<OstrelSVGAnimator> walkAnimator;  ///< may be missing
+  Ref<OstrelSVGAnimator> walkAnimator;  ///< may be null
   DirectorTypeEnum directorType = DirectorTypeEnum::Right;
   float moveSpeed = 0.3f;
   Vec3 rightTopVector, rightBottomVector, leftTopVector, leftBottomVector;
-  Vec3 originalPosition;                ///< where it was put on the stage
+  Vec3 originalPosition;                ///< where the dinosaur was put on the stage, in the world
   ActionTypeEnum currentActionType = ActionTypeEnum::Walk;
 
  private:
   bool moving = false;
 };
 
-/// Flits to any point of the stage, without a rest.
+/// Flies to random points of the stage, without a break.
 class QuorraPlayGroundSmallFlyerDinosaurItem : public QuorraPlayGroundSmallDinosaurItem {
   DESCRIBED(QuorraPlayGroundSmallFlyerDinosaurItem, QuorraPlayGroundSmallDinosaurItem, "QX.Vesk.Quorra.QuorraPlayGroundSmallFlyerDinosaurItem")
  protected:
@@ -54,7 +54,7 @@ class QuorraPlayGroundSmallFlyerDinosaurItem : public QuorraPlayGroundSmallDinos
   Vec2 GetRandomPosition() const;
 };
 
-/// Paces from one end of the stage to the other, without a rest.
+/// Walks back and forth between the ends of the stage, without a break.
 class QuorraPlayGroundSmallWalkerDinosaurItem : public QuorraPlayGroundSmallDinosaurItem {
   DESCRIBED(QuorraPlayGroundSmallWalkerDinosaurItem, QuorraPlayGroundSmallDinosaurItem, "QX.Vesk.Quorra.QuorraPlayGroundSmallWalkerDinosaurItem")
  public:
@@ -74,7 +74,7 @@ class QuorraPlayGroundSmallWalkerDinosaurItem : public QuorraPlayGroundSmallDino
   std::shared_ptr<Picture> bodyStandAsset;
 };
 
-/// The stage. Other toys just stand on it.
+/// The stage for small dinosaurs. Friends and other things just stand on it.
 class PlayGroundStageArea : public ActionAreaAttach {
   DESCRIBED(PlayGroundStageArea, ActionAreaAttach, "QX.Vesk.Quorra.PlayGroundStageArea")
  public:

@@ -4,21 +4,21 @@
 #include "game/content/Prelude.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
-// Small parts for scenes to wire to their props.
+// Small components that scene files connect to events of furniture.
 namespace QX::Vesk::Quorra {
 
-/// Wired to the end of a flip-book, it plays that there and back for ever, with pauses.
+/// Plays an animation back and forth forever, with pauses. The animation's OnComplete event must call CallNext.
 class DelayedAnimation : public Component {
   DESCRIBED(DelayedAnimation, Component, "QX.Vesk.Quorra.DelayedAnimation")
  public:
-  void CallNext();  ///< after a while
+  void CallNext();  ///< calls Next after a pause of 1 to 6 seconds
   void Next();
 
  private:
   Ref<OstrelSVGAnimator> anim;
 };
 
-/// Raises one of two events in turns.
+/// Raises one of its two events at each call of ToggleList, alternately.
 class ObjectListToggle : public Component {
   DESCRIBED(ObjectListToggle, Component, "QX.Vesk.Quorra.ObjectListToggle")
  public:
@@ -27,7 +27,7 @@ class ObjectListToggle : public Component {
   void ToggleList();
 };
 
-/// A flip-book with several sets of pictures.
+/// An animation with several named series of pictures.
 class SVGAnimatorExtension : public OstrelSVGAnimator {
   DESCRIBED(SVGAnimatorExtension, OstrelSVGAnimator, "QX.Vesk.Quorra.SVGAnimatorExtension")
  public:
@@ -39,10 +39,10 @@ class SVGAnimatorExtension : public OstrelSVGAnimator {
   std::vector<SVGAniamtion> Animations;
 
   using OstrelSVGAnimator::Play;
-  void Play(const std::string& name);  ///< from its beginning; nothing when there is no such set, or it is empty
+  void Play(const std::string& name);  ///< plays this series from its start, unless it is missing or empty
 };
 
-/// Marks the box with the coins of the arcade.
+/// Marks the arcade's coin box.
 class QuorraArcadeCoinBox : public Component {
   NAMED(QuorraArcadeCoinBox, Component, "QuorraArcadeCoinBox")
 };

@@ -7,8 +7,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float Squeeze = -0.1f;      // of its size, on the way
-constexpr float SqueezeTime = 1.1f;   // of the ride
+constexpr float Squeeze = -0.1f;      // change of a thing's scale while it slides; below 0, it shrinks
+constexpr float SqueezeTime = 1.1f;   // duration of that change, as a multiple of the slide's duration
 
 using EndRide = void (AreaPath::*)(ItemDraggable*);
 
@@ -20,7 +20,7 @@ void AreaPath::Describe(Description& d) {
 }
 
 bool AreaPath::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> desiredPosition) {
-  // What it takes is on its way at once; what it refuses glides to where it goes instead.
+  // An accepted item slides immediately. A refused one glides to the area that takes it instead.
   return ActionAreaAttach::TriggerAction(item, item && !CanItemTriggerArea(item, false), desiredPosition);
 }
 

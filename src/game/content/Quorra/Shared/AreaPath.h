@@ -5,8 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Carries whatever is dropped on it along a curve: a chute or a slide. It stays where the ride ends, until the next one
-/// pushes it onto the floor.
+/// A chute that carries friends and things along a curve. They stay at its end until the next one pushes them onto the floor.
 class AreaPath : public ActionAreaAttach {
   DESCRIBED(AreaPath, ActionAreaAttach, "QX.Vesk.Quorra.AreaPath")
  public:
@@ -14,14 +13,14 @@ class AreaPath : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   void TryKillAllTweens();
-  void TryKillAllTweens(ItemDraggable* item);  ///< its ride ends here and now
+  void TryKillAllTweens(ItemDraggable* item);  ///< ends the item's slide where it is now
 
  private:
   void DoPath(ItemDraggable* item);
   void PushOut(const ItemDraggable* newcomer);
 
   std::vector<Ref<SceneObject>> pathPoints;
-  float duration = 1.5f;  ///< seconds, for the whole way
+  float duration = 1.5f;  ///< seconds for the whole path
   struct Ride {
     Ref<ItemDraggable> item;
     Sequence sequence;

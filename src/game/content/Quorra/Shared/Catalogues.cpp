@@ -1,4 +1,4 @@
-// The tables of toys that several places have.
+// Tables with the pictures of plush toys and letter cubes, which several places have.
 #include <algorithm>
 
 #include "game/content/Quorra/Shared/LetterBoxManager.h"

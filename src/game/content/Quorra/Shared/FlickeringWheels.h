@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Turns wheels on by one step at this speed. They jump between uneven steps, which makes their spokes seem to flicker
-/// past; `targetRotation` remembers where in that they are. Null wheels are passed over.
+/// Turns the wheels a little, by a different angle in each step, so that their spokes seem to flicker. `targetRotation` keeps the
+/// state between calls. Wheels may be null.
 void TurnFlickering(std::initializer_list<SceneObject*> wheels, Quaternion& targetRotation, float speed);
 
 }  // namespace QX::Vesk::Quorra

@@ -14,7 +14,7 @@ void ItemDrinkableBottle::Describe(Description& d) {
   d("color", color);
 }
 
-/// The finger is on the bottle, and the child brings its teat to the mouth.
+/// Also finds the mouths at the bottle's opening. The base class only searches at the bottle's DropPoint.
 void ItemDrinkableBottle::TriggerHooverAreas() {
   OstrelHouse1DumpItem::TriggerHooverAreas();
   if (IsWrapped() || !particle) return;

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Held over a mouth, it gives to drink. It never runs dry.
+/// Friends and pets drink from this bottle while it is held over their mouths. It never gets empty.
 class ItemDrinkableBottle : public OstrelHouse1DumpItem {
   DESCRIBED(ItemDrinkableBottle, OstrelHouse1DumpItem, "QX.Vesk.Quorra.ItemDrinkableBottle")
  public:

@@ -9,7 +9,7 @@ class ActionAreaLink;
 
 namespace QX::Vesk::Quorra {
 
-/// A pallet of the shops: it carries either one large thing, or goods side by side.
+/// A pallet that carries either one large thing or several goods side by side.
 class ItemPallet : public ItemDraggable {
   DESCRIBED(ItemPallet, ItemDraggable, "QX.Vesk.Quorra.ItemPallet")
  public:
@@ -23,7 +23,7 @@ class ItemPallet : public ItemDraggable {
  private:
   Ref<ActionAreaAttachSlot> palletSlot;
   Ref<ActionAreaAttach> itemArea;
-  Ref<ActionAreaLink> itemAreaLinker;  ///< leads to it from all over the pallet
+  Ref<ActionAreaLink> itemAreaLinker;  ///< passes things from all over the pallet to `itemArea`
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -11,11 +11,11 @@ class PlucheToySaveData : public ItemSaveData {
  public:
   PlucheToyType plucheType{};
   PlucheToySaveData() = default;
-  /// Stays where the other one is.
+  /// Also copies the LocationId, which the constructor of ItemSaveData doesn't.
   explicit PlucheToySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 };
 
-/// One of the plush animals.
+/// A plush toy, such as a frog or a bear.
 class ItemPlucheToy : public ItemDraggable {
   DESCRIBED(ItemPlucheToy, ItemDraggable, "QX.Vesk.Quorra.ItemPlucheToy")
  public:

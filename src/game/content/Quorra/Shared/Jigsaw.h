@@ -15,14 +15,14 @@ class JigsawBoardSaveData : public ObjectRecord {
   explicit JigsawBoardSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// The look of a piece of the jigsaw, for each picture that there is to lay.
+/// How a piece of the jigsaw looks when the jigsaw shows the picture `jigsawType`.
 struct JigsawItemType {
   JigsawTypeEnum jigsawType{};
   LatePicture jigsawSVG;
   void Describe(Description& d);
 };
 
-/// A piece of the jigsaw: of which picture, which one, and whether it lies where it belongs.
+/// The saved state of a jigsaw piece. `RightPosition`: the piece is in its own slot.
 class JigsawSaveData : public ItemSaveData {
   DESCRIBED(JigsawSaveData, ItemSaveData, "QX.Vesk.Quorra.JigsawSaveData")
  public:

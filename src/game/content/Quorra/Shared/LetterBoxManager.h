@@ -5,15 +5,15 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What the letter cubes look like, by their ids: assets/data/Managers/LetterBoxManager.json.
+/// The pictures of the letter cubes, indexed by LetterID. Loaded from assets/data/Managers/LetterBoxManager.json.
 class LetterBoxManager : public DataAsset {
   DESCRIBED(LetterBoxManager, DataAsset, "QX.Vesk.Quorra.LetterBoxManager")
  public:
   static constexpr const char* location = "Managers/LetterBoxManager";
   std::vector<LatePicture> boxSVGs;
 
-  static LetterBoxManager& Instance();  ///< empty when the asset is missing
-  static LatePicture GetVisual(int id);  ///< no picture for an id that isn't there
+  static LetterBoxManager& Instance();  ///< has no pictures if the file is missing
+  static LatePicture GetVisual(int id);  ///< returns an empty picture if the id is unknown
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -8,7 +8,7 @@ namespace QX::Vesk::Quorra {
 
 NAMED_ENUM(PlucheToyType, Chicken, Frog, Pinguin, Elephant, Hippo, Pig, Fox, Bee, Bear, Cuddlefish, Baby)
 
-/// What the plush toys look like: assets/data/Managers/PlucheToyManager.json.
+/// The pictures of the plush toys. Loaded from assets/data/Managers/PlucheToyManager.json.
 class PlucheToyManager : public DataAsset {
   DESCRIBED(PlucheToyManager, DataAsset, "QX.Vesk.Quorra.PlucheToyManager")
  public:
@@ -20,8 +20,8 @@ class PlucheToyManager : public DataAsset {
   };
   std::vector<PlucheSVG> plucheSVGs;
 
-  static PlucheToyManager& Instance();  ///< empty when the asset is missing
-  /// Without a picture when it isn't there.
+  static PlucheToyManager& Instance();  ///< has no pictures if the file is missing
+  /// Returns an entry without a picture if the type isn't listed.
   static PlucheSVG GetVisual(PlucheToyType type);
 };
 

@@ -16,7 +16,7 @@ void QuorraLight::Describe(Description& d) {
 void QuorraLight::Initialize() {
   Toggle(on);
   auto* place = LocalSceneManager::Find();
-  if (place && place->Initialized()) isInit = true;  // some switches wake after their place
+  if (place && place->Initialized()) isInit = true;  // the light may be initialised later than its place
   else if (place) place->OnSceneInitialized.AddOnce(this, &QuorraLight::OnSceneInitialized);
 }
 

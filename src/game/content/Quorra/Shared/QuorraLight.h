@@ -12,8 +12,8 @@ class LightControllerBase;
 
 namespace QX::Vesk::Quorra {
 
-/// The light of a shop or a floor. What hangs in its lists comes and goes with it, and a veil over the place gets
-/// thinner or thicker.
+/// The light of a shop or floor. Its switch shows or hides the objects in its lists, and makes a dark veil over the place thinner
+/// or thicker.
 class QuorraLight : public Component, public IInitializeable {
   DESCRIBED(QuorraLight, Component, "QX.Vesk.Quorra.QuorraLight")
  public:
@@ -24,14 +24,14 @@ class QuorraLight : public Component, public IInitializeable {
 
  private:
   void OnSceneInitialized();
-  void Switch() { Toggle(); }  // for scenes, which can't tell the two apart
+  void Switch() { Toggle(); }  // scene files call this function as "Toggle"
 
   bool on = true;
-  float lightValue = 0.18f;  ///< by how much the veil changes
+  float lightValue = 0.18f;  ///< change of the dark veil's alpha when the light is switched
   std::vector<Ref<SceneObject>> onList, offList;
-  Ref<LightControllerBase> light;  ///< may be missing
+  Ref<LightControllerBase> light;  ///< the veil over the place; may be null
   std::vector<Ref<EffectController>> effectList;
-  bool isInit = false;         // no clicking while the place is set up
+  bool isInit = false;         // false while the place is set up; no sounds then
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -8,19 +8,18 @@ namespace QX::Vesk::Quorra {
 
 NAMED_ENUM(MusicType, General, ToyStoreStage, None = -1)
 
-/// The music of this pack. Each place has a tune of its own, the same by day and by night: "BGM_" and its name. Some
-/// props play another one meanwhile.
+/// Plays the music of the open place, which is called "BGM_" and the place's name. Some furniture can replace it for a while.
 class QuorraMusicPlayer : public BackgroundMusicPlayer, public IInitializeable {
   DESCRIBED(QuorraMusicPlayer, BackgroundMusicPlayer, "QX.Vesk.Quorra.QuorraMusicPlayer")
  public:
-  static QuorraMusicPlayer* Instance();  ///< null before the first place
+  static QuorraMusicPlayer* Instance();  ///< null before the first place is opened
 
   void ToggleDayNight(bool /*day*/) override {}
   void Initialize() override { BackgroundMusicPlayer::Initialize(); }
   void PlaySceneMusic() override;
   void TryPlayMusic(const std::string& sound) { ToggleToSound(sound); }
 
-  // Nothing happens while there is no player.
+  // These functions do nothing if there is no player.
   static void PlayLoadedSceneMusic();
   static void PlayMusic(const std::string& name);
   static void PlayMusic(MusicType type);

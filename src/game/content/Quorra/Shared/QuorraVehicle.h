@@ -11,19 +11,19 @@ namespace QX::Vesk::Quorra {
 class QuorraVehicleTyre : public Component {
   DESCRIBED(QuorraVehicleTyre, Component, "QX.Vesk.Quorra.QuorraVehicleTyre")
  public:
-  void Roll(float linearVelocity);  ///< each step; units a second, above 0 to the right
+  void Roll(float linearVelocity);  ///< called in each step; the speed is in units per second, above 0 to the right
 
  private:
   float Radius();
-  std::optional<float> radius;      // half the width of its picture, measured once
-  float angularVelocity = 0;        // degrees a second
+  std::optional<float> radius;      // half the width of the tyre's picture; empty until it is measured
+  float angularVelocity = 0;        // degrees per second
 };
 
-/// Speeds up and brakes sideways at an even rate, with rolling tyres.
+/// Drives to the left or right, with rolling tyres. Speeds up and brakes at a constant rate.
 class QuorraVehicle : public Component {
   DESCRIBED(QuorraVehicle, Component, "QX.Vesk.Quorra.QuorraVehicle")
  public:
-  void StartDrive(bool left);  ///< turns round at once, at the speed it has
+  void StartDrive(bool left);  ///< a moving vehicle changes its direction immediately, but keeps its speed
   void StopDrive();
   bool Driving() const { return driving; }
   float StoppingDistance() const;
@@ -32,7 +32,7 @@ class QuorraVehicle : public Component {
  private:
   void Move(float velocity);
 
-  float maxSpeed = 0, acceleration = 0;  ///< units a second; also for braking
+  float maxSpeed = 0, acceleration = 0;  ///< units per second, and units per second squared; braking uses `acceleration`, too
   std::vector<Ref<QuorraVehicleTyre>> tyres;
   bool driving = false;
   float currentSpeed = 0, direction = 0;

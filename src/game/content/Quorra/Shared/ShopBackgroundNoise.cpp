@@ -14,7 +14,7 @@ void ShopBackgroundNoise::Describe(Description& d) {
 void ShopBackgroundNoise::Initialize() {
   ObjectInitializer::Initialize();
   auto* place = LocalSceneManager::Find();
-  if (place && place->Initialized()) Play();  // it can be the first of all to start, or the last
+  if (place && place->Initialized()) Play();  // this component may be initialised later than its place
   else if (place) place->OnSceneInitialized.AddOnce(this, &ShopBackgroundNoise::OnSceneInitialized);
 }
 
@@ -24,7 +24,8 @@ void ShopBackgroundNoise::OnSceneInitialized() {
 }
 
 void ShopBackgroundNoise::Play() {
-  if (auto* sounds = PlaceSounds::Player()) sounds->Play(soundName);  // on all floors alike
+  // Without a position, the noise is equally loud on all floors.
+  if (auto* sounds = PlaceSounds::Player()) sounds->Play(soundName);
 }
 
 }  // namespace QX::Vesk::Quorra

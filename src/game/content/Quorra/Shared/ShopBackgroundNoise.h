@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What is always heard in a shop, from the moment when it is built.
+/// Plays the background noise of a shop as soon as the place is ready.
 class ShopBackgroundNoise : public ObjectInitializer {
   DESCRIBED(ShopBackgroundNoise, ObjectInitializer, "QX.Vesk.Quorra.ShopBackgroundNoise")
  public:

@@ -7,12 +7,12 @@ namespace engine { class SceneObject; }
 
 namespace QX::Vesk::Quorra {
 
-/// A sound of a thing that can be begun and ended at any time.
+/// A thing's sound that can be started and stopped at any time.
 class ToolSound {
  public:
   void Play(const std::string& name, SceneObject& at);
   void Stop();
-  bool IsHeld() const { return soundID != -1; }  ///< begun and not yet stopped
+  bool IsHeld() const { return soundID != -1; }  ///< true between Play and Stop, even if the sound has ended by itself
 
  private:
   int soundID = -1;

@@ -14,12 +14,12 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int InFront = 10;          // its order, while it is held
-constexpr float WayBack = 1;         // seconds
-constexpr float TubeLength = 3;      // until then it sags
+constexpr int InFront = 10;          // drawing order of the nozzle while it is held
+constexpr float WayBack = 1;         // seconds for the nozzle's way back to the wall
+constexpr float TubeLength = 3;      // in units; the nearer the nozzle is to the reel, the more the tube sags
 constexpr float LeastSag = 0.3f;
 constexpr int TubePoints = 16;
-constexpr float WaterReaches = 1.2f;  // above the nozzle
+constexpr float WaterReaches = 1.2f;  // the water reaches this many units above the nozzle
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -87,7 +87,7 @@ void WashingHose::ToggleWater(bool on) {
   if (!particleRender && !particle->Effect().particles.empty()) particleRender = particle->Effect().particles.front().Get();
 }
 
-/// The water and the tube come from behind the nozzle.
+/// Draws the nozzle in front of everything or at its usual depth. Water and tube are right behind it.
 void WashingHose::SortInFront(bool front) {
   SortingLayer layer = layerAtRest;
   if (front) layer.value = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
@@ -106,7 +106,7 @@ void WashingHose::LateUpdate() {
   if (tube && (tube->points.empty() || tube->points.back() != Position().XY())) HangTube();
 }
 
-/// A bow that gets flatter the further the nozzle is carried.
+/// Draws the tube as an arc from the reel to the nozzle. The farther apart they are, the flatter the arc.
 void WashingHose::HangTube() {
   const Vec2 reel = tube->Position().XY(), nozzle = Position().XY();
   const float sag = std::max(LeastSag, (TubeLength - Distance(reel, nozzle)) / 2);

@@ -17,8 +17,8 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A hose on the wall. It sprays while it is dragged about; a tap lets the water run, the next one stops it. When it is
-/// let go it returns to its hook. Whoever gets some of its water is soon clean. Its tube hangs from the reel to the nozzle.
+/// The nozzle of a hose on a wall. While it is dragged, it washes friends and pets. When it is let go, it returns to the wall. A
+/// tap turns the water on or off.
 class WashingHose : public Component, public IInitializeable {
   DESCRIBED(WashingHose, Component, "QX.Vesk.Quorra.WashingHose")
  public:
@@ -38,16 +38,16 @@ class WashingHose : public Component, public IInitializeable {
 
   Ref<QXDrag2D> drag;
   Ref<EffectController> particle;
-  float tapTriggerTime = 0.2f;     ///< seconds: a shorter drag is a tap
+  float tapTriggerTime = 0.2f;     ///< seconds; a shorter drag is a tap
   bool isPlayingWaterEffect = false;
   double dragStartTime = 0;
   Washing washing;
   Tween moveBackTween;
   Vec3 initPosition;
   int soundID = -1;
-  Ref<LineRenderer> tube;          ///< drawn from its own object
+  Ref<LineRenderer> tube;          ///< its object is where the tube begins
   Ref<Renderer> render;
-  Ref<Renderer> particleRender;    // found when water first runs
+  Ref<Renderer> particleRender;    // the water; null until it runs for the first time
   SortingLayer layerAtRest;
   int orderAtRest = 0;
 };

@@ -21,7 +21,7 @@ void QuorraStartSceneGlobalAnimator::StartAnimation() {
 void QuorraStartSceneGlobalAnimator::SkipAnimation(Action onSkippingInProgress, Action onSkipped) {
   if (intro->IsPlaying()) {
     HandleOnShutterAnimatedIn(onSkippingInProgress);
-    flash->Flash(std::move(onSkipped));  // the button works once it can be seen
+    flash->Flash(std::move(onSkipped));  // calls onSkipped when the flash has faded
   } else if (onSkipped) {
     onSkipped();
   }

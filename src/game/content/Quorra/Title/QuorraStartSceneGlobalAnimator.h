@@ -7,7 +7,7 @@ namespace QX::Vesk::Quorra {
 class StartSceneFlash;
 class StartSceneIntro;
 
-/// The title of the shopping centre: logo and button come when its friends have walked in.
+/// The title screen of the Quorra pack. Logo and play button appear when three friends have walked in.
 class QuorraStartSceneGlobalAnimator : public StartSceneGlobalAnimator {
   DESCRIBED(QuorraStartSceneGlobalAnimator, StartSceneGlobalAnimator, "QX.Vesk.Quorra.QuorraStartSceneGlobalAnimator")
  public:

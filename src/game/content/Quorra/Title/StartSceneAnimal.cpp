@@ -58,7 +58,7 @@ void StartSceneAnimal::Jump() {
 }
 void StartSceneAnimal::SetFace(AnimalFaceType type) { visual->SetFace(type); }
 
-// Clips
+// Animation clips
 
 void StartSceneAnimal::PlayAnimation(const std::string& name) { animation->Play(name); }
 void StartSceneAnimal::PlayAnimationQueued(const std::string& name) { animation->Queue(name); }
@@ -69,7 +69,7 @@ void StartSceneAnimal::StopAnimation(const std::string& name) {
   clip->time = 0;
 }
 
-// Depth
+// Drawing order
 
 void StartSceneAnimal::ApplySortingSettings() {
   auto& layer = sortingSettings.sortingLayerValue;

@@ -14,7 +14,7 @@ namespace QX::Vesk::Quorra {
 class StartSceneAnimalLimpManager;
 class StartSceneAnimalVisual;
 
-/// A figure of the title: lighter than a character, and moved by its clips, which call the poses.
+/// A friend on the title screen. Animation clips move him and call his poses, such as Walk.
 class StartSceneAnimal : public Component, public IInitializeable {
   DESCRIBED(StartSceneAnimal, Component, "QX.Vesk.Quorra.StartSceneAnimal")
  public:
@@ -40,7 +40,7 @@ class StartSceneAnimal : public Component, public IInitializeable {
   void SetFace(AnimalFaceType type);
 
   void PlayAnimation(const std::string& name);
-  void PlayAnimationQueued(const std::string& name);  ///< after the one that plays now
+  void PlayAnimationQueued(const std::string& name);  ///< plays the clip after the current one
   void StopAnimation(const std::string& name);
 
   void SetSortingLayerAndRelativeSortingOrder(int sortingLayerValue, int sortingOrder);

@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Holds a figure of the title in one pose at a time. At an angle of 0 all its limbs point to the right. Its left hand
-/// is the one on the right of the screen.
+/// Moves the limbs of a friend on the title screen. At angle 0, arms and legs point to the right. His left hand is on the right
+/// side of the screen.
 class StartSceneAnimalLimpManager : public Component, public IInitializeable {
   DESCRIBED(StartSceneAnimalLimpManager, Component, "QX.Vesk.Quorra.StartSceneAnimalLimpManager")
  public:
@@ -17,13 +17,13 @@ class StartSceneAnimalLimpManager : public Component, public IInitializeable {
   static constexpr float HeadPosition = 2.95f;
   Ref<SceneObject> head, body, handLeft, handRight, legLeft, legRight;
 
-  void Initialize() override;  ///< remembers how the limbs hang by themselves; the first time counts
+  void Initialize() override;  ///< the first call stores the limbs' angles as the default pose
   void SetSize(bool child);
   bool IsChild() const { return isChild; }
 
   void AnimateWalking();
   void AnimateToDefaultPose();
-  void AnimateWaving(bool toLeft);  ///< leans to that side and waves with the other hand
+  void AnimateWaving(bool toLeft);  ///< leans to this side and waves with the hand on the other side
   void AnimateWavingBothHands();
   void AnimateJumping();
   void AnimatePlayingBasketballDown();

@@ -38,7 +38,7 @@ void StartSceneAnimalVisual::SetBodyParts() {
   legLeft->picture = legRight->picture = parts->leg;
   limpManager->SetSize(parts->isChild);
   SetFace(faceType);
-  // Its usual hair stays where the chosen style is unknown.
+  // Shows the friend's usual hair first. It stays if the chosen style is unknown.
   if (const auto* usual = AnimalPartsManager::Instance().GetHairData(parts->defaultHairType)) ShowHair(*usual);
   if (hairType != AnimalHairType::Default) SetHair(hairType);
 }

@@ -14,7 +14,7 @@ namespace QX::Vesk::Quorra {
 
 class StartSceneAnimalLimpManager;
 
-/// The pictures of a figure of the title, from the catalogue that dresses the characters too.
+/// The pictures of a friend on the title screen, from AnimalPartsManager.
 class StartSceneAnimalVisual : public Component, public IInitializeable {
   DESCRIBED(StartSceneAnimalVisual, Component, "QX.Vesk.Quorra.StartSceneAnimalVisual")
  public:
@@ -28,7 +28,7 @@ class StartSceneAnimalVisual : public Component, public IInitializeable {
   void SetCostumeType(AnimalCostumeType type);
   AnimalCostumeType GetCostumeType() const { return costumeType; }
   void SetFace(AnimalFaceType type);
-  void SetHair(AnimalHairType type);  ///< a style that isn't in the catalogue changes nothing
+  void SetHair(AnimalHairType type);  ///< does nothing if the style isn't in the catalogue
   void SetHairPartsColor(AnimalHairColorType color);
 
  private:

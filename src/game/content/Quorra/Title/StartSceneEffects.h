@@ -6,12 +6,12 @@ namespace engine { class SortingGroup; }
 
 namespace QX::Vesk::Quorra {
 
-/// The white flash behind which the title jumps to its end.
+/// A white flash that covers the title screen when its intro is skipped.
 class StartSceneFlash : public Core::StartSceneFlash {
   NAMED(StartSceneFlash, Core::StartSceneFlash, "QX.Vesk.Quorra.StartSceneFlash")
 };
 
-/// A searchlight that swings to an angle and back for ever.
+/// A searchlight that swings to `targetAngle` and back forever.
 class StartSceneRotatingLamp : public Component {
   DESCRIBED(StartSceneRotatingLamp, Component, "QX.Vesk.Quorra.StartSceneRotatingLamp")
  public:
@@ -21,7 +21,7 @@ class StartSceneRotatingLamp : public Component {
   void OnDestroy() override { tween::Kill(&Owner()); }
 };
 
-/// Keeps a figure behind the door until it has come out of it, which is when it stands lower than the reference.
+/// Draws a friend behind the door until he has come out and is lower on the screen than `changeReference`.
 class StartSceneAnimalSortingHelper : public Component {
   DESCRIBED(StartSceneAnimalSortingHelper, Component, "QX.Vesk.Quorra.StartSceneAnimalSortingHelper")
  public:

@@ -17,7 +17,7 @@ void StartSceneIntro::Describe(Description& d) {
   d("PlayDoorAnimation", &StartSceneIntro::PlayDoorAnimation)("NotifyIntroCompleted", &StartSceneIntro::NotifyIntroCompleted);
 }
 
-/// The title may begin the opening, or jump to its end, before our Awake.
+/// Prepares the camera and the friends. Play or Skip may need this before Awake.
 void StartSceneIntro::SetUp() {
   if (std::exchange(isSetUp, true)) return;
   introCamera->Owner().SetPosition(cameraStartPoint->Position());

@@ -15,8 +15,7 @@ namespace QX::Vesk::Quorra {
 
 class StartSceneAnimal;
 
-/// The opening of the title: the view comes down to the shopping centre, its door opens, and three friends step out. The
-/// group's clip carries them along and tells when they are there.
+/// The intro of the title screen: the camera moves down, the shopping centre's door opens, and three friends walk out.
 class StartSceneIntro : public Component, public IAnimationEventListener {
   DESCRIBED(StartSceneIntro, Component, "QX.Vesk.Quorra.StartSceneIntro")
  public:
@@ -29,14 +28,14 @@ class StartSceneIntro : public Component, public IAnimationEventListener {
   float cameraTransitionTime = 1;
   Ref<StartSceneAnimal> brollo, grumbo, girl;
   Ref<OstrelSVGAnimator> door;
-  Ref<ClipPlayer> animalAnimation;  ///< an AnimationEventRecevier stands beside it
+  Ref<ClipPlayer> animalAnimation;  ///< needs an AnimationEventRecevier on the same object
 
   void Play(Action completeDelegate);
-  void Skip(bool sendCompleteEvent);  ///< to the end, at once
+  void Skip(bool sendCompleteEvent);  ///< jumps to the end; if `sendCompleteEvent` is false, `OnIntroCompleted` isn't called
   bool IsPlaying() const { return currentState != IntroState::Finished; }
   IntroState State() const { return currentState; }
 
-  // Called by the group's clip.
+  // Called by the clip that moves the friends.
   void OnBrolloMoveInFinish();
   void OnAnimalMoveInFinish();
   void PlayDoorAnimation();

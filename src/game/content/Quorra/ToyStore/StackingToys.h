@@ -5,12 +5,12 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Where the next ring of a stack goes: on the stick, and on each ring.
+/// Takes the next ring of a stack. The stick and each ring have such an area.
 class ToyStoreTubeAttachPoint : public ActionAreaAttachSlot {
   DESCRIBED(ToyStoreTubeAttachPoint, ActionAreaAttachSlot, "QX.Vesk.Quorra.ToyStoreTubeAttachPoint")
 };
 
-/// A ring to be stacked. There its halves are sorted one by one; anywhere else it is sorted as one thing.
+/// A ring for stacking. On a stack, its front and back are sorted individually, as the stick is between them.
 class ToyStoreTubeItem : public ItemDraggable {
   DESCRIBED(ToyStoreTubeItem, ItemDraggable, "QX.Vesk.Quorra.ToyStoreTubeItem")
  public:
@@ -22,7 +22,7 @@ class ToyStoreTubeItem : public ItemDraggable {
   Ref<SortingGroup> group;
 };
 
-/// It comes in a carton, as other goods do.
+/// The stick on which toy rings are stacked. It comes in a carton.
 class StackingTubeStick : public ItemPackable {
   DESCRIBED(StackingTubeStick, ItemPackable, "QX.Vesk.Quorra.StackingTubeStick")
 };

@@ -14,7 +14,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// A toy on a shelf that does one thing when it is tapped, with a sound and an effect for as long as that lasts.
+/// A toy that plays an animation when it is tapped, with an optional sound and effect.
 class TapPlayAnimationInteract : public SaveableObjectStatic {
   DESCRIBED(TapPlayAnimationInteract, SaveableObjectStatic, "QX.Vesk.Quorra.TapPlayAnimationInteract")
  public:
@@ -29,12 +29,12 @@ class TapPlayAnimationInteract : public SaveableObjectStatic {
   void HandleOnTouch(QXRaycastHit touch);
 
   Ref<QXRaycastReceiver> touchReceiver;
-  Ref<EffectController> effect;  ///< may be missing
-  std::string soundName;         ///< empty for none
+  Ref<EffectController> effect;  ///< may be null
+  std::string soundName;         ///< empty: no sound
   std::optional<int> soundId;
 };
 
-/// A toy that plays a flip-book.
+/// A toy whose animation is a series of pictures.
 class ToyStoreTapPlaySVGAnimation : public TapPlayAnimationInteract {
   DESCRIBED(ToyStoreTapPlaySVGAnimation, TapPlayAnimationInteract, "QX.Vesk.Quorra.ToyStoreTapPlaySVGAnimation")
  public:
@@ -46,7 +46,7 @@ class ToyStoreTapPlaySVGAnimation : public TapPlayAnimationInteract {
   Ref<OstrelSVGAnimator> animator;
 };
 
-/// A toy that plays a clip.
+/// A toy whose animation is a clip that moves its parts.
 class ToyStoreTapPlayEngineAnimation : public TapPlayAnimationInteract {
   DESCRIBED(ToyStoreTapPlayEngineAnimation, TapPlayAnimationInteract, "QX.Vesk.Quorra.ToyStoreTapPlayEngineAnimation")
  public:

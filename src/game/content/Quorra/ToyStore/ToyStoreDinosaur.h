@@ -16,12 +16,13 @@ namespace QX::Vesk::Quorra {
 
 class ToyStoreDinosaurController;
 
-/// What all activities of one dinosaur know of each other.
+/// The state that all activities of the toy dinosaur share.
 struct ToyStoreDinosaurState {
   bool Busy = false;
 };
 
-/// One thing that the dinosaur does, and the control that starts it. Its flip-book stands in for the resting picture.
+/// Something that the toy dinosaur does, such as dancing, with the control that starts it. Meanwhile, its animation replaces the
+/// picture of the resting dinosaur.
 class ToyStoreDinosaurActivity {
  public:
   void Describe(Description& d);
@@ -37,13 +38,13 @@ class ToyStoreDinosaurActivity {
   std::function<void(bool)> ToggleActiveDelegate;
   Ref<OstrelSVGAnimator> animator;
   Ref<ToyStoreDinosaurController> controller;
-  std::string soundName;         ///< empty for none
-  Ref<EffectController> effect;  ///< may be missing
+  std::string soundName;         ///< empty: no sound
+  Ref<EffectController> effect;  ///< may be null
   Ref<PictureRenderer> svgRender;
   ToyStoreDinosaurState* dinosaurState = nullptr;
 };
 
-/// A big toy with controls. It does one thing at a time.
+/// A big toy dinosaur with controls. It does one thing at a time.
 class ToyStoreDinosaur : public SaveableObjectStatic {
   DESCRIBED(ToyStoreDinosaur, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreDinosaur")
  public:
@@ -54,7 +55,7 @@ class ToyStoreDinosaur : public SaveableObjectStatic {
   void OnActivityToggleState(bool active);
 
   std::vector<ToyStoreDinosaurActivity> activitys;
-  Ref<PictureRenderer> dinosaurRender;  ///< at rest
+  Ref<PictureRenderer> dinosaurRender;  ///< the picture of the resting dinosaur
   ToyStoreDinosaurState state;
 };
 

@@ -9,7 +9,7 @@ namespace engine { class ClipPlayer; }
 
 namespace QX::Vesk::Quorra {
 
-/// What makes the dinosaur do something: it shows that it was touched, and takes no other touch meanwhile.
+/// A control of the toy dinosaur, such as a button. It ignores further touches until its animation has ended.
 class ToyStoreDinosaurController : public Component {
   DESCRIBED(ToyStoreDinosaurController, Component, "QX.Vesk.Quorra.ToyStoreDinosaurController")
  public:
@@ -32,7 +32,7 @@ class ToyStoreDinosaurBody : public ToyStoreDinosaurController {
   void OnTouchAnimation() override;
 };
 
-/// Lights up for a moment.
+/// A button that lights up for a moment when it is touched.
 class ToyStoreDinosaurButton : public ToyStoreDinosaurController {
   DESCRIBED(ToyStoreDinosaurButton, ToyStoreDinosaurController, "QX.Vesk.Quorra.ToyStoreDinosaurButton")
  public:
@@ -45,7 +45,7 @@ class ToyStoreDinosaurButton : public ToyStoreDinosaurController {
   Ref<PictureRenderer> onSVG, offSVG;
 };
 
-/// A lever. Its clip calls OnAnimationFinish at its end.
+/// A lever. Its animation clip must call OnAnimationFinish at the end.
 class ToyStoreDinosaurStick : public ToyStoreDinosaurController {
   DESCRIBED(ToyStoreDinosaurStick, ToyStoreDinosaurController, "QX.Vesk.Quorra.ToyStoreDinosaurStick")
  public:

@@ -11,14 +11,14 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// A curtain or door of flip-books that run from open to closed. A tap closes or opens it.
+/// A door or curtain that a tap opens or closes.
 class ToyStoreDoor : public Component {
   DESCRIBED(ToyStoreDoor, Component, "QX.Vesk.Quorra.ToyStoreDoor")
  public:
   using Toggled = std::function<void(bool open)>;
-  Event<> OnDoorClosed;  ///< each time it is shut
+  Event<> OnDoorClosed;  ///< raised each time the door has closed
 
-  /// The callback hears when closing begins and when opening has ended.
+  /// `callback` is called when the door has opened and when it begins to close.
   void Initialize(Toggled callback);
   bool IsOpen() const { return isOpen; }
   void Open(bool withAnimation) { withAnimation ? OpenWithAnimation() : OpenImmediately(); }
@@ -37,8 +37,9 @@ class ToyStoreDoor : public Component {
   void ShowDoors(float progress);
 
   Toggled ToggleDelegatee;
-  Ref<QXRaycastReceiver> openCollider, closedCollider;  ///< what is touched while it is open, and while it is closed
-  std::vector<Ref<OstrelSVGAnimator>> doors;            ///< the first one tells when all are through
+  Ref<QXRaycastReceiver> openCollider, closedCollider;  ///< take taps on the open door, and on the closed one
+  /// The doors' animations, from open to closed. When the first one ends, all count as ended.
+  std::vector<Ref<OstrelSVGAnimator>> doors;
   std::string openSound, closeSound;
   bool isOpen = true, animating = false;
 };

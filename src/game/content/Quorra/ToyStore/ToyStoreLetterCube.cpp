@@ -19,7 +19,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float SmileTime = 2;
-// The store has the letters for all of them: M A X L O V E S N T I R.
+// Words that make all friends smile when a pile of cubes spells them. The toy store only has the letters M A X L O V E S N T I R.
 constexpr std::array<std::string_view, 24> Names{"MAX",  "MIA",  "SAM",  "LEO",  "EVA", "TOM",  "ALEX", "NORA",  "LENA", "LISA", "ROSA",   "ELSA",
                                                  "EMIL", "VERA", "IVAN", "MILA", "AMIR", "OMAR", "NILS", "LARS", "SIMON", "MARTIN", "LOVE", "STAR"};
 

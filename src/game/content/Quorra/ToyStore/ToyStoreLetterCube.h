@@ -17,7 +17,7 @@ class LetterBoxSaveData : public ItemSaveData {
   explicit LetterBoxSaveData(const ItemSaveData& baseData);
 };
 
-/// A cube with a letter. Where a pile of them spells a name, upwards or downwards, everybody is glad.
+/// A cube with a letter. All friends smile if a pile of cubes spells a name, upwards or downwards.
 class ToyStoreLetterCube : public ItemDraggable {
   DESCRIBED(ToyStoreLetterCube, ItemDraggable, "QX.Vesk.Quorra.ToyStoreLetterCube")
  public:

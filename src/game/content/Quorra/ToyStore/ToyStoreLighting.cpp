@@ -5,7 +5,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float Darkest = 0.3f, Brightest = 1, LightSpeed = 1;  // a second
+// The shop's brightness with all lamps off and on, and its change per second.
+constexpr float Darkest = 0.3f, Brightest = 1, LightSpeed = 1;
 
 }  // namespace
 
@@ -26,7 +27,7 @@ void ToyStoreLighting::Initialize() {
     totalWeight += info.Weight;
     if (info.On) lightValue += info.Weight;
   }
-  lightValue = totalWeight > 0 ? lightValue / totalWeight : 1;  // no lamp can light it: it stays bright
+  lightValue = totalWeight > 0 ? lightValue / totalWeight : 1;  // a shop without lamps is always bright
   darkMask->SetEnabled(true);
   SetLightValue(lightValue, true);
 }

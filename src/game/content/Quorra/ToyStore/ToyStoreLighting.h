@@ -9,12 +9,12 @@ namespace QX::Vesk::Quorra {
 
 using ToyStoreLightInfo = VeskLightInfo;
 
-/// A lamp of the toy store, whose ToyStoreLighting sets it up.
+/// A lamp of the toy store, set up by ToyStoreLighting.
 class ToyStoreLight : public VeskLight {
   DESCRIBED(ToyStoreLight, VeskLight, "QX.Vesk.Quorra.ToyStoreLight")
 };
 
-/// A dark veil over the shop: the more lamps burn, the thinner it is.
+/// A dark veil over the toy store. The more lamps are on, the thinner it is.
 class ToyStoreLighting : public SaveableObjectStatic {
   DESCRIBED(ToyStoreLighting, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreLighting")
  public:
@@ -28,7 +28,7 @@ class ToyStoreLighting : public SaveableObjectStatic {
 
   std::vector<Ref<ToyStoreLight>> lights;
   Ref<Renderer> darkMask;
-  float lightValue = 0, totalWeight = 0;  // the share that burns, and all that could
+  float lightValue = 0, totalWeight = 0;  // share of the lamps that are on, by weight, and their total weight
   float targetLightValue = 1, currentLightValue = 1;
 };
 

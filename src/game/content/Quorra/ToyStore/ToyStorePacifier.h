@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Held to a face, it stays in the mouth. It is worn like glasses.
+/// A baby's dummy. Friends wear it like glasses, but in the mouth.
 class ToyStorePacifier : public ItemDraggable {
   NAMED(ToyStorePacifier, ItemDraggable, "QX.Vesk.Quorra.ToyStorePacifier")
 };

@@ -102,7 +102,7 @@ void ToyStoreRocket::MoveTowardsTargetPosition() {
 bool ToyStoreRocket::HasRider() const { return seat && !seat->PossessedObjects().empty(); }
 
 void ToyStoreRocket::GlideHome() {
-  constexpr float Share = 0.05f;  // of the way, each step
+  constexpr float Share = 0.05f;  // share of the remaining way that the rocket covers in each step
   Owner().SetPosition(Position() + (home - Position()) * Share);
   const Vec3 up = Owner().Up() + (Vec3{0, 1, 0} - Owner().Up()) * Share;
   Owner().SetAngle(std::atan2(up.y, up.x) * Degrees - 90);
@@ -128,7 +128,7 @@ Vec3 ToyStoreRocket::NewTarget() const {
     const Vec3 target = Position() + Owner().Up() * TargetAhead + Owner().Right() * (TargetAside * side) + spread;
     if (IsInFlyArea(target)) return target;
   }
-  return destination->Position();  // it has strayed too far from where it may fly
+  return destination->Position();  // the rocket is too far away from the fly area
 }
 
 void ToyStoreRocket::Explode() {
@@ -172,7 +172,7 @@ void ToyStoreRocketInteract::Initialize() {
 }
 
 void ToyStoreRocketInteract::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  constexpr float Countdown = 0.8f;  // seconds
+  constexpr float Countdown = 0.8f;  // seconds between sitting down in the rocket and its launch
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
   if (area == rocket->Seat() && !IsPlaceOpening()) InvokeExtensions::Invoke(this, [this] { LaunchRocket(); }, Countdown);
 }

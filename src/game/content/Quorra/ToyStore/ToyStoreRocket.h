@@ -16,15 +16,15 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// Where the rocket may fly about: the colliders beside it.
+/// The region in which the toy rocket may fly: the colliders on the same object.
 class ToyStoreRocketFlyArea : public Component {
   DESCRIBED(ToyStoreRocketFlyArea, Component, "QX.Vesk.Quorra.ToyStoreRocketFlyArea")
  public:
   bool IsInFlyArea(Vec3 position) const;
 };
 
-/// Rises, flies about for a while, bursts into fireworks at its destination and is back on its pad. It chases a
-/// point that goes from target to target, which makes its course soft. With somebody aboard it stays whole, and glides home.
+/// A toy rocket that rises, flies about and explodes in fireworks at its destination. It follows a point that moves from target to
+/// target, so that its course is smooth. With a passenger, it doesn't disappear, but glides back to its pad.
 class ToyStoreRocket : public Component {
   DESCRIBED(ToyStoreRocket, Component, "QX.Vesk.Quorra.ToyStoreRocket")
  public:
@@ -54,22 +54,23 @@ class ToyStoreRocket : public Component {
 
   Callback RaiseDelegate, ExplodeDelegate, ResetDelegate;
   Ref<SortedRendererController> sortedRendererController;
-  Ref<ActionAreaAttach> seat;                               ///< flies along; may be missing
-  Ref<EffectController> fire, explode;                      ///< either may be missing
+  Ref<ActionAreaAttach> seat;                               ///< the passenger's seat; may be null
+  Ref<EffectController> fire, explode;                      ///< either may be null
   float maxSpeed = 0, maxAngularSpeed = 0, acceleration = 0;
-  float minFlyTime = 0, maxFlyTime = 0;                     ///< seconds
+  float minFlyTime = 0, maxFlyTime = 0;                     ///< limits for the random flying time, in seconds
   Ref<ToyStoreRocketFlyArea> flyArea;
   Ref<SceneObject> destination, model;
   Ref<OstrelSVGAnimator> animator;
   State state = State::StandBy;
   Vec3 currentVelocity, targetVelocity, targetPosition;
-  Vec3 pointer;                                             // the point that it chases
-  Vec3 home;                                                // where it stood
+  Vec3 pointer;                                             // the point that the rocket follows
+  Vec3 home;                                                // where the rocket was launched
   float forwardSpeed = 0, rotateSpeed = 0, flyTime = 0, flyToEndPositionTIme = 0;
   std::optional<int> flySoundID;
 };
 
-/// The pad. A tap launches the rocket, or who sits down in it, and the aeroplane beside the fireworks shakes.
+/// The launch pad of the toy rocket. The rocket starts when the pad is tapped or when somebody sits down in the rocket. The
+/// explosion shakes a toy aeroplane.
 class ToyStoreRocketInteract : public SaveableObjectStatic {
   DESCRIBED(ToyStoreRocketInteract, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreRocketInteract")
  public:

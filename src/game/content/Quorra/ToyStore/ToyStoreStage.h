@@ -24,13 +24,13 @@ class ToyStoreStageSaveData : public ObjectRecord {
   explicit ToyStoreStageSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// Shows one of several backdrops.
+/// Shows one of several backdrops on a stage.
 class ToyStoreStageBGSwitchHelper : public Component {
   DESCRIBED(ToyStoreStageBGSwitchHelper, Component, "QX.Vesk.Quorra.ToyStoreStageBGSwitchHelper")
  public:
   int CurrentIndex() const { return currantIndex; }
-  void ChangeBackgroundTo(int index);  ///< none, where there is no such one
-  void ChangeBackground();             ///< to any other
+  void ChangeBackgroundTo(int index);  ///< shows the first one if the index is invalid
+  void ChangeBackground();             ///< shows another one, chosen at random
 
  private:
   int GetRandomIndex() const;
@@ -38,7 +38,7 @@ class ToyStoreStageBGSwitchHelper : public Component {
   int currantIndex = 0;
 };
 
-/// A tap starts and ends the stage's music. It bounces in time.
+/// A loudspeaker. A tap turns the stage's music on or off. It bounces to the music.
 class ToyStoreSpeaker : public Component {
   DESCRIBED(ToyStoreSpeaker, Component, "QX.Vesk.Quorra.ToyStoreSpeaker")
  public:
@@ -57,11 +57,11 @@ class ToyStoreSpeaker : public Component {
 
   std::vector<Ref<QXRaycastReceiver>> receivers;
   std::vector<Ref<EffectController>> effects;
-  std::vector<Ref<SceneObject>> models;  ///< what bounces
+  std::vector<Ref<SceneObject>> models;  ///< the objects that bounce
   bool on = false, enableTouch = true;
 };
 
-/// A stage for friends. Each time its curtain has closed, another backdrop waits behind it.
+/// A stage for friends. Each time its curtain has closed, the backdrop changes.
 class ToyStoreStage : public SaveableObjectStatic {
   DESCRIBED(ToyStoreStage, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreStage")
  public:

@@ -14,7 +14,7 @@ void ToyStoreStageStars::Describe(Description& d) {
 }
 
 void ToyStoreStageStars::Initialize() {
-  // With half of them at most there are always others for the next turn.
+  // If more than half of the stars twinkled, there wouldn't be enough others for the next turn.
   playAnimationStarCount = std::clamp(playAnimationStarCount, 0, static_cast<int>(stars.size()) / 2);
   for (OstrelSVGAnimator* star : stars) star->wrapMode = WrapMode::ONCE;
   initialzied = true;

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// Stars that twinkle a few at a time, and none twice in a row.
+/// Stars that twinkle, a few at a time and never twice in a row.
 class ToyStoreStageStars : public Component, public IInitializeable {
   DESCRIBED(ToyStoreStageStars, Component, "QX.Vesk.Quorra.ToyStoreStageStars")
  public:
@@ -28,7 +28,7 @@ class ToyStoreStageStars : public Component, public IInitializeable {
 
   std::vector<Ref<OstrelSVGAnimator>> stars;
   int playAnimationStarCount = 2;
-  float changeStarsInterval = 2;  ///< seconds
+  float changeStarsInterval = 2;  ///< seconds until other stars twinkle
   bool initialzied = false;
   std::vector<int> playingStarIndexList;
   RoutineHandle next;

@@ -60,7 +60,7 @@ void ToyStoreTrain::ToggleTrain() {
 }
 
 void ToyStoreTrain::StartTrain() {
-  initialized = true;  // a save from before there was a train has no record for it
+  initialized = true;  // not set yet if an old save has no record of the train
   toyTrain->StartDrive(true);
   chooChooCountdown = 0;
   smoke->Play(0);

@@ -21,7 +21,7 @@ class ToyStoreTrainSaveData : public ObjectRecord {
   explicit ToyStoreTrainSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// A tap sends it off and halts it. It drives to the left, into a tunnel, and comes back from the right.
+/// A toy train that a tap starts or stops. It enters a tunnel on the left and returns from one on the right.
 class ToyStoreTrain : public SaveableObjectStatic {
   DESCRIBED(ToyStoreTrain, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreTrain")
  public:
@@ -30,7 +30,7 @@ class ToyStoreTrain : public SaveableObjectStatic {
   std::shared_ptr<SaveData> GetSaveData() override;
   void Update() override;
 
-  /// Only while it could still halt before the tunnel: there nobody would find it.
+  /// True if the train can still stop before the tunnel, which would hide it.
   bool CanInteract() const;
   void ToggleTrain();
   void StartTrain();
@@ -44,14 +44,14 @@ class ToyStoreTrain : public SaveableObjectStatic {
 
   Ref<QXRaycastReceiver> touchReceiver;
   Ref<QuorraVehicle> toyTrain;
-  Ref<SceneObject> leftEnd, rightEnd;     ///< of the track, beside the train
-  Ref<SceneObject> inTunnelReference;     ///< the mouth of the tunnel
+  Ref<SceneObject> leftEnd, rightEnd;     ///< ends of the track, with the same parent as the train
+  Ref<SceneObject> inTunnelReference;     ///< the entrance of the tunnel
   Ref<EffectController> smoke;
   std::optional<int> soundId;
   Ref<SceneObject> trainTransfom;
   float resetPoint = 0, chooChooCountdown = 0;
   bool initialized = false;
-  bool isAsked = false;  ///< the next whistle answers a finger
+  bool isAsked = false;  ///< true if a tap has caused the next whistle, which is then louder
 };
 
 }  // namespace QX::Vesk::Quorra

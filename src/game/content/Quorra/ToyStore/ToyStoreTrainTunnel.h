@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A tap switches its lights.
+/// The toy train's tunnel. A tap switches its lights.
 class ToyStoreTrainTunnel : public Component, public IInitializeable {
   DESCRIBED(ToyStoreTrainTunnel, Component, "QX.Vesk.Quorra.ToyStoreTrainTunnel")
  public:
@@ -18,7 +18,7 @@ class ToyStoreTrainTunnel : public Component, public IInitializeable {
  private:
   void HandleOnTouch(QXRaycastHit) { ToggleLights(); }
 
-  Ref<QXRaycastReceiver> touchReceiver;  ///< may be missing
+  Ref<QXRaycastReceiver> touchReceiver;  ///< may be null
   std::vector<Ref<PictureRenderer>> lights;
   bool on = false;
 };
