@@ -26,7 +26,7 @@ bool IsAt(const QuorraFloor4BalloonItem* balloon, BalloonLevelEnum level) {
 
 void BalloonEffect::Describe(Description& d) { d("explodeEffect", explodeEffect)("ballType", ballType); }
 
-// The pump
+// The balloon pump
 
 void Floor4PumpBalloonArea::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -76,7 +76,7 @@ void Floor4PumpBalloonArea::ChangeBigBalloon() {
 void Floor4PumpBalloonArea::PumpBalloon() {
   if (!mBalloonItem || !canPumpBalloon) return;
   auto& balloon = mBalloonItem->Owner();
-  tween::Complete(&balloon);  // each press counts whole, however fast they come
+  tween::Complete(&balloon);  // finishes the growth from the last press
   if (++presses <= Bursting) {
     pumpAnimtion->Stop();
     pumpAnimtion->Play();
@@ -99,10 +99,10 @@ void Floor4PumpBalloonArea::ExplodeBalloon() {
   presses = 0;
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
   balloon->Owner().SetLocalScale({1, 1, 1});
-  // The pump lets go before another area takes it: later, it would spoil what that one has done.
+  // Resets the balloon. This must happen before NotifyOrphanItem puts it into another area.
   InterruptAction(balloon);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(balloon, true);
-  if (!balloon->HoldingArea()) balloon->Owner().SetActive(false);  // its home is elsewhere
+  if (!balloon->HoldingArea()) balloon->Owner().SetActive(false);  // hidden here, as its home is in another place
   PlaceSounds::Play("Item_Balloons_Pop", Transform());
 }
 
@@ -120,7 +120,7 @@ void Floor4PumpBalloonArea::OnActionInterrupted(ItemDraggable* item) {
   balloon->Owner().SetLocalRotation({});
 }
 
-// The hat
+// The magic hat
 
 bool Floor4MagicHatArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
@@ -158,7 +158,7 @@ void Floor4MagicHatArea::OnActionInterrupted(ItemDraggable* item) {
   if (auto* balloon = AsBalloon(item)) balloon->ChangeBalloonLevel(balloon->CurrentBalloonLevel(), true);
 }
 
-// The table
+// The balloon table
 
 void Floor4BalloonTableArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -176,7 +176,7 @@ void Floor4BalloonTableArea::OnItemPositioned(ItemDraggable* item) {
   const auto* end = balloon ? balloon->GetAttachPoint(isLeft ? AnimalHandSide::Left : AnimalHandSide::Right) : nullptr;
   if (!end || !end->attachPoint || !attachPoint) return;
   auto& object = balloon->Owner();
-  // From where it hangs now, so that its string ends at the point wherever it was let go.
+  // The vector from the end of the balloon's string to the tie point.
   const Vec3 way = attachPoint->Position() - end->attachPoint->Position();
   tween::MoveLocal(&object, object.LocalPosition() + way + Vec3{0, Random::Range(-0.5f, 0.1f)}, TieTime);
 }

@@ -10,24 +10,25 @@ namespace QX::Vesk::Quorra {
 
 class QuorraFloor4BalloonItem;
 
-/// What flies about when a balloon of that colour pops.
+/// The effect that is played when a balloon of this colour pops.
 struct BalloonEffect {
   Ref<EffectController> explodeEffect;
   BalloonTypeEnum ballType{};
   void Describe(Description& d);
 };
 
-/// The nozzle of a pump. Each press blows the balloon on it up a little; one too many, and it pops. One that nobody has
-/// pumped makes way for the next.
+/// The nozzle of a balloon pump. Each press inflates the balloon on the nozzle a little, until it pops. A balloon that is still
+/// limp makes way for the next one.
 class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   DESCRIBED(Floor4PumpBalloonArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4PumpBalloonArea")
  public:
   void PumpBalloon();
-  void ChangeBigBalloon();  ///< it sits on the nozzle now, and can be pumped up
+  /// Shows the balloon as a big one, but at a small scale, ready for pumping.
+  void ChangeBigBalloon();
   void ChangeBalloonSize(SceneObject* transform, float duration);
   void ExplodeBalloon();
   bool CanPumpBalloon() const { return canPumpBalloon; }
-  /// Whoever takes it off now has a big one, and so it comes back after a visit elsewhere.
+  /// True if the balloon is on the nozzle, and inflated enough to stay big when it is taken off.
   bool HasPumpedUp(const QuorraFloor4BalloonItem& balloon) const { return mBalloonItem == &balloon && presses >= Big; }
 
   void OnActionTriggered(ItemDraggable* item) override;
@@ -37,8 +38,9 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   bool IsSlotTaken() override { return presses > 0 && ActionAreaAttachSlot::IsSlotTaken(); }
 
  private:
-  static constexpr int Big = 11, Bursting = 16;  // presses
-  Ref<ClipPlayer> pumpAnimtion;  ///< one press; the balloon grows as long as it lasts
+  /// After `Big` presses, a balloon stays inflated. After more than `Bursting` presses, it pops.
+  static constexpr int Big = 11, Bursting = 16;
+  Ref<ClipPlayer> pumpAnimtion;  ///< the pump's movement for one press, during which the balloon grows
   std::vector<BalloonEffect> explodeEffect;
   Ref<QuorraFloor4BalloonItem> mBalloonItem;
   bool canPumpBalloon = false;
@@ -46,8 +48,8 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   InvokeHelper::Handle setUp;
 };
 
-/// A magician's hat. A big balloon that goes in comes out as an animal. What lies in it makes way for the next (HatTrick);
-/// a friend stays.
+/// The inside of a magician's hat. A big balloon turns into a balloon animal here. If the hat has a HatTrick, a new thing replaces
+/// the old one, but never a friend.
 class Floor4MagicHatArea : public ActionAreaAttachSlot {
   NAMED(Floor4MagicHatArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4MagicHatArea")
  public:
@@ -60,7 +62,7 @@ class Floor4MagicHatArea : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// Big balloons are tied to a point and float over it.
+/// A point on a table to which big balloons are tied.
 class Floor4BalloonTableArea : public ActionAreaAttach {
   DESCRIBED(Floor4BalloonTableArea, ActionAreaAttach, "QX.Vesk.Quorra.Floor4BalloonTableArea")
  public:
@@ -69,8 +71,8 @@ class Floor4BalloonTableArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
-  Ref<SceneObject> attachPoint;  ///< where the strings end
-  bool isLeft = false;           ///< tied by the point for the left hand, else by that for the right one
+  Ref<SceneObject> attachPoint;  ///< the point where the balloons' strings are tied
+  bool isLeft = false;  ///< true: balloons are tied by their attach point for the left hand, not for the right one
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -11,7 +11,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// A big dinosaur that sleeps, with a bubble at its nose, until a tap wakes it. Its open mouth is a door.
+/// A door that looks like a dinosaur. It sleeps while the door is shut. Its open mouth is the doorway.
 class Floor4BigDinosaurDoorAnimation : public SceneDoorBase {
   DESCRIBED(Floor4BigDinosaurDoorAnimation, SceneDoorBase, "QX.Vesk.Quorra.Floor4BigDinosaurDoorAnimation")
  public:
@@ -27,10 +27,11 @@ class Floor4BigDinosaurDoorAnimation : public SceneDoorBase {
   void OnBubbleGone(OstrelSVGAnimator* animator);
   void MoveMouth(bool open, float fps);
   Ref<OstrelSVGAnimator> openDoor, blinkEyes, destroyBubble, wagTail;
-  Ref<ClipPlayer> bodyIdle, bubbleIdle, headIdle;  ///< while it sleeps
+  Ref<ClipPlayer> bodyIdle, bubbleIdle, headIdle;  ///< played while the dinosaur sleeps
   Ref<EffectController> openEffect;
-  float tailAnimationIntervalTime = 5, blinkAnimationIntervalTime = 3;  ///< seconds
-  float addTime = 0;  ///< since the tail or the eyes last moved
+  /// Seconds between two wags of the tail, and between two blinks.
+  float tailAnimationIntervalTime = 5, blinkAnimationIntervalTime = 3;
+  float addTime = 0;  ///< seconds since the last wag or blink
   Ref<PictureRenderer> openDoorSVG, blinkEyesSVG, bubbleSVG;
 };
 

@@ -51,7 +51,7 @@ void Floor4TetrisBlockPool::PushPool(SceneObject* object) {
   objects.push_back(object);
 }
 
-// The builder
+// Creating and removing blocks
 
 void Floor4TetrisBlockBuilder::InitBlockBuilderData(SceneObject* squareRoot, Floor4TetrisManager* manager) {
   mSquareRoot = squareRoot;

@@ -11,7 +11,7 @@ namespace QX::Vesk::Quorra {
 
 class Floor4TetrisManager;
 
-/// A place on the wall of falling blocks: column from the left, row from the top. Rows below 0 lie above the wall.
+/// A cell of the wall on which blocks fall: column `x` from the left, row `y` from the top. Rows above the wall are negative.
 struct TetrisCell {
   int x = 0, y = 0;
   void Describe(Description& d);
@@ -19,19 +19,21 @@ struct TetrisCell {
   TetrisCell operator+(TetrisCell o) const { return {x + o.x, y + o.y}; }
 };
 
-/// One way to turn a shape: where its squares are, from the block's own cell.
+/// One orientation of a shape: the cells of its squares, relative to the block's position.
 struct Floor4TetrisBlockForm {
   std::vector<TetrisCell> SquareCoordList;
   void Describe(Description& d);
 };
 
-/// A shape: assets/data/floor4/Block….json.
+/// A shape of falling blocks, such as assets/data/floor4/BlockBlue.json.
 class Floor4TetrisBlockBase : public DataAsset {
   DESCRIBED(Floor4TetrisBlockBase, DataAsset, "QX.Vesk.Quorra.Floor4TetrisBlockBase")
  public:
-  std::vector<Floor4TetrisBlockForm> BlockFormList;  ///< clockwise; it enters in the first. All have as many squares
-  std::shared_ptr<Picture> BlockSVGAsset;            ///< of each square
-  const std::vector<TetrisCell>* GetSquareCoordList(int index) const;  ///< null when there is no such form
+  /// All orientations of the shape, clockwise. Blocks appear in the first one. All must have the same number of squares.
+  std::vector<Floor4TetrisBlockForm> BlockFormList;
+  std::shared_ptr<Picture> BlockSVGAsset;
+  /// Returns the cells of one orientation, or null if `index` is out of range.
+  const std::vector<TetrisCell>* GetSquareCoordList(int index) const;
 };
 
 /// One square of a block.
@@ -40,7 +42,7 @@ class Floor4TetrisBlockObject : public Component {
  public:
   float BlockSize() const { return blockSize; }
   void SetParent(SceneObject* root);
-  void SetLocalPosition(TetrisCell offset);  ///< while a new block is laid out
+  void SetLocalPosition(TetrisCell offset);  ///< only used while a new block is built
   void ChangeSVGAsset(std::shared_ptr<Picture> asset);
 
  private:
@@ -50,13 +52,13 @@ class Floor4TetrisBlockObject : public Component {
 
 /// A falling block.
 struct Floor4TerisBlockData {
-  std::vector<Ref<Floor4TetrisBlockObject>> SquareList;  ///< in the order of the form's cells
+  std::vector<Ref<Floor4TetrisBlockObject>> SquareList;  ///< in the order of the shape's SquareCoordList
   std::shared_ptr<Floor4TetrisBlockBase> BindBlockBase;
   void InitBlockData(std::shared_ptr<Floor4TetrisBlockBase> shape) { BindBlockBase = std::move(shape); }
   void Rest();
 };
 
-/// Copies of one object, kept to be used again. It neither hides nor destroys them: put it where nobody sees them.
+/// Keeps unused copies of `original`. It doesn't hide them, so the pool must be inactive or out of view.
 class Floor4TetrisBlockPool : public Component {
   DESCRIBED(Floor4TetrisBlockPool, Component, "QX.Vesk.Quorra.Floor4TetrisBlockPool")
  public:
@@ -69,19 +71,19 @@ class Floor4TetrisBlockPool : public Component {
   std::vector<Ref<SceneObject>> objects;
 };
 
-/// Makes new blocks for the wall, of squares from its pool.
+/// Creates the wall's blocks from squares in the wall's pool.
 class Floor4TetrisBlockBuilder {
  public:
   using Record = std::shared_ptr<Floor4TerisBlockData>;
   using Shapes = std::vector<std::shared_ptr<Floor4TetrisBlockBase>>;
-  Record NowBlock;  ///< just built
+  Record NowBlock;  ///< the new block, until it is on the wall
 
   void InitBlockBuilderData(SceneObject* squareRoot, Floor4TetrisManager* manager);
   void InitBlockDataBase(Shapes shapes) { mBlockBaseList = std::move(shapes); }
   void BuildRandomBlock();
   Record PopPool();
   void PushPool(Record record);
-  void DestoryBlock(Record record);  ///< its squares go back too
+  void DestoryBlock(Record record);  ///< returns the block and its squares to their pools
 
  private:
   Shapes mBlockBaseList;

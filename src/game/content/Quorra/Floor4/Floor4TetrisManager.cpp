@@ -18,7 +18,7 @@ constexpr const char* MoveSound = "Arcade_Hall_Animate_Move";
 constexpr const char* LandSound = "Arcade_Hall_Animate_Land";
 constexpr TetrisCell Down{0, 1};
 constexpr float NextBlockDelay = 0.5f, ClearedRowTime = 0.5f;
-constexpr float SoundMoment = 0.7f;  // of the way to the next step
+constexpr float SoundMoment = 0.7f;  // share of `fallInterval` after which the next move's sound begins
 
 }  // namespace
 
@@ -37,7 +37,7 @@ void Floor4TetrisManager::StartGame(bool bPlaySound) {
   timeCount = 0;
   runFlag = playSound = true;
   playEndSound = countAgain = false;
-  counting.Stop();  // what it had still to move down is gone
+  counting.Stop();  // ends the removal of full rows
   InvokeHelper::CancelInvoke(next);
   if (nowBlock) mBlockBuilder.DestoryBlock(std::exchange(nowBlock, nullptr));
   for (auto& [cell, square] : squareMap) blockPool->PushPool(square);
@@ -58,7 +58,7 @@ void Floor4TetrisManager::Update() {
   }
 }
 
-// The block that falls
+// The falling block
 
 void Floor4TetrisManager::NextBlock() {
   nowBlockCoordIndex = 0;
@@ -78,7 +78,7 @@ void Floor4TetrisManager::MoveBlockTo(const Block& block, TetrisCell targetPos) 
   if (CheckCollision(block, targetPos, nowBlockCoordIndex)) {
     runFlag = false;
     if (!squareMap.empty()) return StartGame(true);
-    // On an empty wall the next one would have no room either.
+    // Even the empty wall has no room for a new block.
     mBlockBuilder.DestoryBlock(std::exchange(nowBlock, nullptr));
     return Log::Error(Path() + ": blocks enter outside the wall");
   }
@@ -121,7 +121,7 @@ bool Floor4TetrisManager::CheckCollision(const Block& block, TetrisCell targetPo
 }
 
 void Floor4TetrisManager::DoBlockFall() {
-  if (!nowBlock) return;  // the next one isn't there yet
+  if (!nowBlock) return;  // the next block hasn't appeared yet
   if (CheckCollision(nowBlock, nowBlockPos + Down, nowBlockCoordIndex)) {
     if (!playEndSound) PlayLandSound();
     FallGround(std::exchange(nowBlock, nullptr));
@@ -131,17 +131,18 @@ void Floor4TetrisManager::DoBlockFall() {
   }
   MoveBlockTo(nowBlock, nowBlockPos + Down);
   if (!CheckCollision(nowBlock, nowBlockPos + Down, nowBlockCoordIndex)) return;
-  playEndSound = true;  // a step early, and then no more
+  playEndSound = true;  // The block can't fall further. Its landing sound is played now, and only once.
   PlayLandSound();
 }
 
-// What has landed
+// Landed squares and full rows
 
 void Floor4TetrisManager::FallGround(Block block) {
   const auto& cells = *block->BindBlockBase->GetSquareCoordList(nowBlockCoordIndex);
   for (size_t i = 0; i < block->SquareList.size(); ++i) {
     auto& place = squareMap[nowBlockPos + cells[i]];
-    if (place) blockPool->PushPool(place);  // a row came down through it as it fell
+    // When full rows disappear, other squares may move down into the falling block. The block replaces them.
+    if (place) blockPool->PushPool(place);
     place = &block->SquareList[i]->Owner();
   }
   mBlockBuilder.PushPool(std::move(block));
@@ -200,7 +201,8 @@ bool Floor4TetrisManager::IsInView() const {
   return camera && camera->View().Contains(Owner().ToWorld({float(rowCount) * blockSize / 2, -float(lineCount) * blockSize / 2}).XY());
 }
 
-/// Only who sees the wall hears it, softly and now and then: it never stops.
+/// Stops the sound of the last move and plays this one. As blocks fall all the time, it is soft, and only played while the wall is
+/// in view.
 void Floor4TetrisManager::PlayInstead(const char* name) {
   if (auto* player = PlaceSounds::Player()) player->Stop(MoveSound);
   const UnaskedSound softly;

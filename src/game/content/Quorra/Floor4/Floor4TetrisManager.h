@@ -8,8 +8,8 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A wall on which blocks fall all by themselves, drift and turn at random, and full rows vanish. When a new block has
-/// no room, the wall is emptied and it begins anew. Nobody steers it, and nothing is saved.
+/// A wall on which blocks fall, move sideways and turn at random. Full rows disappear. When a new block has no room, the wall is
+/// emptied. Nothing is saved.
 class Floor4TetrisManager : public Component {
   DESCRIBED(Floor4TetrisManager, Component, "QX.Vesk.Quorra.Floor4TetrisManager")
  public:
@@ -19,7 +19,8 @@ class Floor4TetrisManager : public Component {
   void StartGame(bool bPlaySound);
   void NextBlock();
   void PutInBlock(Block block);
-  /// Puts it there, if there is room; from there it drifts on as chance has it. Else the game is over.
+  /// Moves the block to a cell. From there, it may move sideways or turn at random. If there is no room in the cell, the wall is
+  /// emptied.
   void MoveBlockTo(const Block& block, TetrisCell targetPos);
   void RandomOperate();
   void ClockwiseTurnBlock(const Block& block);
@@ -41,23 +42,23 @@ class Floor4TetrisManager : public Component {
   void PlayInstead(const char* name);
   bool IsInView() const;
 
-  Ref<SceneObject> squareRoot;  ///< its local place is the cell in which blocks enter
-  int rowCount = 10, lineCount = 20;  ///< cells across and down
+  Ref<SceneObject> squareRoot;  ///< its local position is the column and row in which blocks appear
+  int rowCount = 10, lineCount = 20;  ///< number of columns and rows
   float blockSize = 1;
   Ref<Floor4TetrisBlockPool> blockPool;
   std::vector<std::shared_ptr<Floor4TetrisBlockBase>> blockBaseList;
   Ref<EffectController> removeEffect;
-  float fallInterval = 1;       ///< seconds
+  float fallInterval = 1;       ///< seconds between two moves down
 
   Floor4TetrisBlockBuilder mBlockBuilder;
-  Block nowBlock;               ///< falls; none between a landing and the next one
-  std::map<TetrisCell, Ref<SceneObject>> squareMap;  ///< what has landed
+  Block nowBlock;               ///< the falling block; null until the next one appears
+  std::map<TetrisCell, Ref<SceneObject>> squareMap;  ///< the landed squares, by their cells
   bool runFlag = false, playSound = false, playEndSound = false;
-  float timeCount = 0;          ///< since the last step down
+  float timeCount = 0;          ///< seconds since the last move down
   TetrisCell nowBlockPos;
   int nowBlockCoordIndex = 0;
   RoutineHandle counting;
-  bool countAgain = false;      ///< more has landed meanwhile
+  bool countAgain = false;      ///< true if a block has landed while full rows disappear
   InvokeHelper::Handle next;
 };
 

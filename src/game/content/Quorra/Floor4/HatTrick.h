@@ -6,13 +6,13 @@ namespace QX::Vesk::Core { class ActionAreaAttachSlot; }
 
 namespace QX::Vesk::Quorra {
 
-/// What a magician's hat promises: something comes out. What lay in it goes behind all that waits in there, so it is
-/// back after a few more tricks. Friends stay where they are.
+/// Lets things come out of a magician's hat, one after another. A thing that is still in the hat returns to the end of the hidden
+/// stock. While a friend sits in the hat, nothing comes out.
 class HatTrick : public ItemGenerator {
   DESCRIBED(HatTrick, ItemGenerator, "QX.Vesk.Quorra.HatTrick")
  public:
   void Perform();
-  void Swallow(ItemDraggable& item);  ///< out of the opening
+  void Swallow(ItemDraggable& item);  ///< moves the thing from the hat to the end of the stock
 
  private:
   Ref<ActionAreaAttachSlot> opening;

@@ -9,7 +9,7 @@ namespace QX::Vesk::Quorra {
 NAMED_ENUM(BalloonTypeEnum, Red, Yellow, Blue, Green, Orange)
 NAMED_ENUM(BalloonLevelEnum, Small, Big, Special)
 
-/// What balloons look like, by colour and by how far they are blown up: assets/data/Managers/BalloonManager.json.
+/// The pictures of balloons: limp, inflated, or knotted into an animal. Loaded from assets/data/Managers/BalloonManager.json.
 class ItemBalloonManager : public DataAsset {
   DESCRIBED(ItemBalloonManager, DataAsset, "QX.Vesk.Quorra.ItemBalloonManager")
  public:
@@ -26,9 +26,10 @@ class ItemBalloonManager : public DataAsset {
   };
   std::vector<BalloonItemData> listBalloonItemData;
 
-  static ItemBalloonManager& Instance();                            ///< empty when the asset is missing
-  static const BalloonItemData* GetBalloonItemData(BalloonTypeEnum type);  ///< null when there is no such colour
-  static std::shared_ptr<Picture> GetBalloonItemSVGAsset(BalloonTypeEnum type, BalloonLevelEnum level);  ///< or null
+  static ItemBalloonManager& Instance();  ///< returns an empty catalogue if the file is missing
+  static const BalloonItemData* GetBalloonItemData(BalloonTypeEnum type);  ///< returns null if the colour isn't listed
+  /// Returns null if there is no such picture.
+  static std::shared_ptr<Picture> GetBalloonItemSVGAsset(BalloonTypeEnum type, BalloonLevelEnum level);
 };
 
 }  // namespace QX::Vesk::Quorra

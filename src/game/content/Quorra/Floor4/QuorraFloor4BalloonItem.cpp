@@ -20,7 +20,8 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float AirDrag = 0.4f, StrongestWind = 4;
-constexpr float NearHand = 1.8f;  // from there up to the face, where a child holds the string to
+// A hand takes a balloon if it is at most this many units above the balloon or below its string.
+constexpr float NearHand = 1.8f;
 
 }  // namespace
 
@@ -49,7 +50,7 @@ void QuorraFloor4BalloonItem::Reset() {
   LayAtRest();
 }
 
-// Looks
+// Pictures and colliders
 
 Vec2 QuorraFloor4BalloonItem::PictureSize() const { return balloonSVG->picture ? balloonSVG->picture->Size() : Vec2{}; }
 
@@ -63,7 +64,7 @@ void QuorraFloor4BalloonItem::SetBalloon(BalloonLevelEnum level) {
   const bool flies = level == BalloonLevelEnum::Big && !IsWrapped();
   SetLineState(flies);
   attachHandPoint->SetLocalPosition({0, flies ? -StringLength : 0, 0});
-  // Whoever put it out of reach has switched off the one in use.
+  // If the balloon is untouchable now, it must stay so.
   const bool touchable = smallCollider->Enabled() || bigCollider->Enabled();
   smallCollider->SetEnabled(touchable && !flies);
   bigCollider->SetEnabled(touchable && flies);
@@ -86,7 +87,7 @@ void QuorraFloor4BalloonItem::ChangeBalloonLevel(BalloonLevelEnum level, bool ne
 void QuorraFloor4BalloonItem::UpdateColliders(Vec2 svgSize) {
   if (!ownCollider) return;
   const Vec2 offset{0, svgSize.y / 2};
-  // A parcel keeps the box of its package, and gets this one when it is opened.
+  // A wrapped balloon keeps the size of its package.
   if (effectManager) return effectManager->SetItemCollider(svgSize, offset);
   ownCollider->size = svgSize;
   ownCollider->offset = offset;
@@ -114,15 +115,15 @@ void QuorraFloor4BalloonItem::Update() {
     return;
   }
   const Vec2 place = Position().XY();
-  // In a child's hand it is smaller, and under a finger larger; a hinge knows only the size that it began with.
+  // Hands and fingers change the balloon's size. The hinge keeps the size at which it was enabled, so Hang enables it again.
   const float size = Distance(Component::Owner().ToWorld({0, 1, 0}), Position());
   if (std::abs(size - hungSize) > 1e-3f) Hang();
   hungSize = size;
-  // A finger takes it where it is seen: in a hand that leans, its ball stands upright all the same.
+  // Moves the touch area to where the swaying balloon is drawn.
   const auto& ball = balloonSVG->Owner();
   bigCollider->Owner().SetLocalPosition(ball.LocalPosition());
   bigCollider->Owner().SetLocalRotation(ball.LocalRotation());
-  // Carried along, a body feels nothing. The air holds the balloon back.
+  // Pushes the balloon back while it is carried, as the air would.
   if (lastPlace) {
     const float wind = (lastPlace->x - place.x) / Time::Delta() * AirDrag;
     ballRigidbody->AddForce({Clamp(wind, -StrongestWind, StrongestWind), 0});
@@ -130,7 +131,7 @@ void QuorraFloor4BalloonItem::Update() {
   lastPlace = place;
 }
 
-// Where it goes
+// Finding an area
 
 bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
   if (balloonLevel != BalloonLevelEnum::Big) return ItemDraggable::CanAttachArea(area);
@@ -140,14 +141,14 @@ bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
   return dynamic_cast<Floor4MagicHatArea*>(area) || dynamic_cast<Floor4PumpBalloonArea*>(area);
 }
 
-/// Its ball or its string: it falls to nobody far below.
+/// True if the hand is about as high as the balloon or its string.
 bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
   const float up = hand.Position().y - Position().y;
   return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }
 
-/// It rises into a sky where it was let go in that, or to a roof that is in view, but through no ceiling. On water it floats only
-/// where the ball itself was let go in that: over it, it hangs, whatever its string touches.
+/// True if the balloon may float in the area. It rises only within the view, so never through a ceiling. A sky in which it was let
+/// go always takes it. Water takes it only if the balloon itself is in the water, and not just the string.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
   const Vec2 here = Position().XY();
@@ -165,13 +166,13 @@ void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std
   if (Flies()) ball.SetLocalPosition(at), ball.SetLocalRotation(lean);
 }
 
-/// It leans as it is carried. Whoever looks for a spot beside other balloons must know it as it will hang there.
+/// Straightens the leaning balloon, so that the search for a free spot knows its final shape.
 void QuorraFloor4BalloonItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
   LayAtRest();
 }
 
-/// Under a roof, to which it rises by itself. In the air it hangs where it was let go.
+/// True under a roof, where the balloon rises by itself and must not hide others.
 bool QuorraFloor4BalloonItem::LiesBeside() const {
   return dynamic_cast<const ActionAreaFloatInSky*>(HoldingArea()) && !dynamic_cast<const ActionAreaAir*>(HoldingArea());
 }
@@ -179,7 +180,7 @@ bool QuorraFloor4BalloonItem::LiesBeside() const {
 void QuorraFloor4BalloonItem::FindPlace(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   if (Flies() && !desiredPosition && !IsHeldToFriend(ignoredAreaTypes) && TryToGiveString(ignoredAreaTypes, useTween)) return;
   ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
-  // No sky here, and no floor may have it.
+  // If no area takes it, an inflated balloon hangs in the air.
   const auto* place = Flies() && !HoldingArea() ? LocalSceneManager::Find() : nullptr;
   auto* air = place ? place->Component::Owner().GetBelow<ActionAreaAir>() : nullptr;
   if (!air) return;
@@ -187,12 +188,12 @@ void QuorraFloor4BalloonItem::FindPlace(const AreaKinds& ignoredAreaTypes, std::
   const bool isCarried = Drag() && Drag()->IsLettingGo();
   Bounds view = isCarried ? PlaceEdges::View() : PlaceEdges::ViewAround(at - Vec2{0, StringLength});
   if (view.Empty()) view = PlaceEdges::Place();
-  // All of it is seen, above the ground and the open friends' room.
+  // Keeps the balloon and its string in view, above the dock.
   if (!view.Empty()) at.y = Clamp(at.y, view.min.y + StringLength, view.max.y - PictureSize().y);
   air->TriggerAction(this, useTween, at);
 }
 
-/// Then whoever is below doesn't take it by its string.
+/// True if the child holds the balloon to a friend's hand. Friends below must not take it then.
 bool QuorraFloor4BalloonItem::IsHeldToFriend(const AreaKinds& ignoredAreaTypes) {
   const auto* meant = DropAim(*this, ignoredAreaTypes).Meant();
   return meant && meant->IsAnimalHand();
@@ -224,7 +225,7 @@ void QuorraFloor4BalloonItem::OnWrapEffectToggled(bool wrapped, bool bySaveData)
   SetBalloon(wrapped ? BalloonLevelEnum::Small : balloonLevel);
 }
 
-// The save
+// Saving
 
 void QuorraFloor4BalloonItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<BalloonSaveData>("a balloon", *this, data);

@@ -8,8 +8,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A balloon. Limp, or knotted into an animal, it is like any small thing. Blown up it sways on its string and goes
-/// only where that makes sense: into a hand, a hat, onto a table, or up under the roof.
+/// A balloon. An inflated one sways on its string, and only a few areas take it, such as hands, the balloon table and the sky.
 class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
   DESCRIBED(QuorraFloor4BalloonItem, ItemDraggable, "QX.Vesk.Quorra.QuorraFloor4BalloonItem")
  public:
@@ -17,14 +16,14 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
 
   BalloonTypeEnum CurrentBalloonType() const { return balloonType; }
   BalloonLevelEnum CurrentBalloonLevel() const { return balloonLevel; }
-  /// All that belongs to the look of a level. The balloon's own stays.
+  /// Shows the picture, string and colliders of a level, but keeps `balloonLevel`.
   void SetBalloon(BalloonLevelEnum level);
-  /// The picture of a level and nothing else.
+  /// Shows only the picture of a level, and fits the touch box to it.
   void ChangeBalloon(BalloonLevelEnum level);
   void ChangeBalloonLevel(BalloonLevelEnum level, bool needChangeBalloon);
   void SetLineState(bool active);
   void UpdateColliders(Vec2 svgSize);
-  const AnimalAttachPoint* GetAttachPoint(AnimalHandSide handSide) const;  ///< null when there is none
+  const AnimalAttachPoint* GetAttachPoint(AnimalHandSide handSide) const;  ///< returns null if there is none for that hand
   void SetRaycastTransform(SceneObject* transform) { raycastTransform = transform; }
 
   void Initialize() override;
@@ -45,7 +44,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
   bool Flies() const { return balloonLevel == BalloonLevelEnum::Big && !IsWrapped(); }
   void FindPlace(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween);
   bool IsHeldToFriend(const AreaKinds& ignoredAreaTypes);
-  /// A hand takes it by any part of its string.
+  /// Gives the balloon to a hand that touches its string. Returns false if none takes it.
   bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
   bool IsBeside(const ActionArea& hand) const;
   bool MayFloatIn(ActionArea& area);
@@ -55,16 +54,16 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
 
   BalloonTypeEnum balloonType{};
   BalloonLevelEnum balloonLevel{};
-  Ref<SceneObject> attachHandPoint;   ///< by which a hand holds it
-  Ref<PictureRenderer> balloonSVG;    ///< with a body and a hinge at the lower end of the string
+  Ref<SceneObject> attachHandPoint;  ///< where a hand holds the balloon
+  Ref<PictureRenderer> balloonSVG;  ///< its object also has the physics body and the hinge
   Ref<SceneObject> balloonStringObj;
   Ref<BoxCollider2D> smallCollider;
   Ref<PolygonCollider2D> bigCollider;
   Ref<BoxCollider2D> ownCollider;
   Ref<Body2D> ballRigidbody;
   Ref<Hinge2D> ballHingeJoint;
-  std::optional<Vec2> lastPlace;      // a step ago, to feel the air
-  float hungSize = 0;                 // when it was hung up
+  std::optional<Vec2> lastPlace;  // the balloon's position in the last step, for the air's resistance
+  float hungSize = 0;  // the balloon's size for which the hinge is set up
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -39,7 +39,7 @@ void QuorraFoolr4Microphone::Play(SaveableObject* instrument, SaveableObject* an
 }
 
 void QuorraFoolr4Microphone::Stop() {
-  InvokeHelper::CancelInvoke(start);  // gone before the first note
+  InvokeHelper::CancelInvoke(start);  // in case the music hasn't begun yet
   isPlayInstrument = false;
   if (microphoneItem) microphoneItem->StopInstrumentWithAnimal();
   microphoneItem = nullptr;

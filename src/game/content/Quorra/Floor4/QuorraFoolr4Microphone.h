@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A little stage. Once there is an instrument before the microphone and somebody on the stand, music begins.
+/// A small stage. A friend who stands on it plays the instrument at the microphone.
 class QuorraFoolr4Microphone : public SaveableObjectStatic {
   DESCRIBED(QuorraFoolr4Microphone, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFoolr4Microphone")
  public:
@@ -21,7 +21,7 @@ class QuorraFoolr4Microphone : public SaveableObjectStatic {
   void Play(SaveableObject* instrument, SaveableObject* animal);
   void Stop();
   Ref<ActionAreaAttachSlot> animalStandArea, microphoneArea;
-  Ref<OstrelRestaurantViolin> microphoneItem;  ///< played now
+  Ref<OstrelRestaurantViolin> microphoneItem;  ///< the instrument that is being played
   bool isPlayInstrument = false;
   InvokeHelper::Handle start;
 };

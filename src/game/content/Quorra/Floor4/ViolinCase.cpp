@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-// The inside
+// The inside of the case
 
 void QuorraFloor4VionlinBoxArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -29,7 +29,7 @@ void QuorraFloor4VionlinBoxArea::OnItemWrapped(ItemDraggable* item, bool wrapped
   item->TryToAttach();
 }
 
-// The case
+// The case itself
 
 void QuorraFloor4VionlinBoxItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -51,7 +51,7 @@ void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
   closeSVG->SetEnabled(!isOpen);
   openSVG->SetEnabled(isOpen);
   const auto& shape = isOpen ? *openBoxCollider : *closeBoxCollider;
-  if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);  // a parcel keeps its own
+  if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);  // a wrapped case keeps the size of its package
 }
 
 void QuorraFloor4VionlinBoxItem::AnswerTap() {
@@ -61,13 +61,14 @@ void QuorraFloor4VionlinBoxItem::AnswerTap() {
 
 void QuorraFloor4VionlinBoxItem::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding && !IsWrapped()) ChangeOpenState();  // shown again, it would show both
+  // The base class shows the pictures of both states. Hides one of them again.
+  if (state != ObjectState::InActiveAndHiding && !IsWrapped()) ChangeOpenState();
   ToggleInventory(isOpen && !IsWrapped() ? state : ObjectState::InActiveAndHiding);
 }
 
 void QuorraFloor4VionlinBoxItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) SetBoxState();  // a closed one hides its inside also when it is unwrapped
+  if (!wrapped) SetBoxState();  // hides the contents of a closed case again
 }
 
 }  // namespace QX::Vesk::Quorra

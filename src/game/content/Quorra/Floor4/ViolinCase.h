@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The inside of a violin case, in which a violin has its own place.
+/// The inside of a violin case. A violin always lies at the same spot.
 class QuorraFloor4VionlinBoxArea : public ActionAreaAttach {
   DESCRIBED(QuorraFloor4VionlinBoxArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor4VionlinBoxArea")
  public:
@@ -19,7 +19,7 @@ class QuorraFloor4VionlinBoxArea : public ActionAreaAttach {
   Quaternion violinRotation = Quaternion::Turn(270);
 };
 
-/// A tap opens and closes it. Closed, it hides what is in it.
+/// A violin case. A tap opens it, or closes it and hides its contents.
 class QuorraFloor4VionlinBoxItem : public ItemDraggable {
   DESCRIBED(QuorraFloor4VionlinBoxItem, ItemDraggable, "QX.Vesk.Quorra.QuorraFloor4VionlinBoxItem")
  public:
@@ -36,7 +36,7 @@ class QuorraFloor4VionlinBoxItem : public ItemDraggable {
  private:
   Ref<Renderer> closeSVG, openSVG;
   bool isOpen = false;
-  Ref<BoxCollider2D> openBoxCollider, closeBoxCollider;  ///< what of it can be touched
+  Ref<BoxCollider2D> openBoxCollider, closeBoxCollider;  ///< touch boxes of the open and the closed case
 };
 
 }  // namespace QX::Vesk::Quorra

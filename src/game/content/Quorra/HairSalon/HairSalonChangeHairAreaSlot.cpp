@@ -15,7 +15,8 @@ namespace {
 constexpr const char *HairMachineOn = "Item_HairMachine_On", *HairMachineOff = "Item_HairMachine_Off",
                      *HairMachineBreak = "Item_HairMachine_Break", *HairMachineTimerDone = "Item_HairMachine_Timer_Done",
                      *HairMachineNew = "General_Light_On";
-constexpr float headMachinePos1 = 9.2f, headMachinePos2 = 7.66f;  // up, and over the head
+// Heights of the machine's head piece in units: raised, and lowered.
+constexpr float headMachinePos1 = 9.2f, headMachinePos2 = 7.66f;
 constexpr int FirstStyle = static_cast<int>(AnimalHairType::HairStyle1);
 
 void Play(SimpleParticlePlayer* particles) { if (particles) particles->Play(); }
@@ -51,7 +52,7 @@ void HairSalonChangeHairAreaSlot::OnDestroy() {
 
 Animal* HairSalonChangeHairAreaSlot::GetTargetAnimal() const { return FirstHeld<Animal>(this); }
 
-/// They jump to their end, so that no shake leaves anything askew.
+/// Completes all movements, so that shaken parts return to their places.
 void HairSalonChangeHairAreaSlot::KillAllTweens() {
   for (auto& tween : std::exchange(chairTweens, {})) tween.Kill(true);
 }
@@ -62,7 +63,7 @@ void HairSalonChangeHairAreaSlot::SetWorking(bool works) {
   if (originalCollider) originalCollider->SetEnabled(!works);
 }
 
-// The button
+// Choosing a hair style
 
 void HairSalonChangeHairAreaSlot::SetPreviewHair(int hairId) {
   const auto& catalogue = AnimalPartsManager::Instance();
@@ -95,7 +96,7 @@ Routine HairSalonChangeHairAreaSlot::ButtonSequence() {
   ButtonSvg->picture = ButtonNormal;
 }
 
-// The machine
+// The hair machine
 
 void HairSalonChangeHairAreaSlot::OnTapchangeHairModule() {
   if (machineIsBusy) return;

@@ -11,18 +11,17 @@ namespace QX::Vesk::Core { class SimpleParticlePlayer; }
 
 namespace QX::Vesk::Quorra {
 
-
-/// The salon's big chair, with the machine over it. The button chooses a hair style, which the display shows; a tap on
-/// the machine puts it on whoever sits in the chair. Over an empty chair it only rattles.
+/// The hair salon's big chair with a machine above it. A button chooses a hair style. A tap on the machine gives that style to the
+/// friend in the chair.
 class HairSalonChangeHairAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(HairSalonChangeHairAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.HairSalonChangeHairAreaSlot")
  public:
   void OnTapButton();
   void OnTapchangeHairModule();
 
-  void SetPreviewHair(int hairId);       ///< an AnimalHairType; what the catalogue lacks changes nothing
-  void TryChangeHair(Animal* animal);    ///< who never chose a hair colour keeps the one that is seen
-  Animal* GetTargetAnimal() const;       ///< who sits in the chair, if anybody
+  void SetPreviewHair(int hairId);       ///< `hairId` is an AnimalHairType; ignored if the catalogue doesn't have it
+  void TryChangeHair(Animal* animal);    ///< gives the friend the chosen hair style, but keeps the colour
+  Animal* GetTargetAnimal() const;       ///< returns the friend in the chair, or null
   void KillAllTweens();
   int CurrentHairStyle() const { return currentHairStyle; }
   bool IsBusy() const { return machineIsBusy; }
@@ -34,12 +33,12 @@ class HairSalonChangeHairAreaSlot : public ActionAreaAttachSlot {
   Routine HeadPieceSequence();
   Routine FailedSequence();
   Routine ButtonSequence();
-  void SetWorking(bool works);           ///< meanwhile nobody is taken out of the chair
+  void SetWorking(bool works);           ///< while the machine works, fingers can't reach the friend in the chair
 
   std::shared_ptr<Picture> ButtonNormal, ButtonPressed;
   Ref<PictureRenderer> ButtonSvg;
-  float sucessAnimLength = 3.5f;         ///< seconds under the machine
-  Ref<SceneObject> headMachineRoot;      ///< comes down over the head
+  float sucessAnimLength = 3.5f;         ///< seconds from the machine's start until the hair changes
+  Ref<SceneObject> headMachineRoot;      ///< the part of the machine that moves down over the friend's head
   Ref<SceneObject> chairRoot;
   Ref<PictureRenderer> currentStyleDisplayFront, currentStyleDisplayBack;
   Ref<SimpleParticlePlayer> SteamParticles, LightParticles, FailParticles;

@@ -10,7 +10,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float leftRotation = -20, rightRotation = 20, SnipTime = 0.5f;  // degrees, seconds
+// Degrees of the open blades, and seconds for opening or closing them.
+constexpr float leftRotation = -20, rightRotation = 20, SnipTime = 0.5f;
 constexpr float SprayTilt = 150, TiltTime = 0.5f;
 
 }  // namespace
@@ -63,7 +64,7 @@ void ShoppingQuorraHairSalonScissors::HandleOnDragStartSpecificActions() {
 }
 
 void ShoppingQuorraHairSalonScissors::Touch(ItemDraggable& who) {
-  const bool hasHair = HairOf(who);  // pets haven't
+  const bool hasHair = HairOf(who);  // false for pets
   if (hasHair && !IsDraggingOverAnimals) Play();
   else if (!hasHair) Leave();
 }
@@ -127,7 +128,7 @@ void ShoppingQuorraHairSalonScissors::OnDestroy() {
   KillTweens();
 }
 
-// The spray
+// The hair spray
 
 void ShoppingQuorraHairSpray::Describe(Description& d) {
   ItemHairColorChanger::Describe(d);
@@ -204,7 +205,7 @@ void ShoppingQuorraHairSpray::OnDestroy() {
   TryKillTween();
 }
 
-// The bottle
+// The spray bottle
 
 void ShoppingQuorraBottleSpray::Describe(Description& d) {
   ItemDraggable::Describe(d);

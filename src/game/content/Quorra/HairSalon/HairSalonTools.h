@@ -8,7 +8,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// Sparkles in the colour of the hair that it is drawn through. Pets like it as well.
+/// A comb. It makes friends and pets smile, and sparkles in the colour of a friend's hair.
 class ShoppingQuorraHairSalonComb : public ItemDraggable, public ITool {
   DESCRIBED(ShoppingQuorraHairSalonComb, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraHairSalonComb")
  public:
@@ -27,7 +27,7 @@ class ShoppingQuorraHairSalonComb : public ItemDraggable, public ITool {
   bool IsDraggingOverAnimals = false;
 };
 
-/// Snips for as long as it is held.
+/// Scissors. They open and close while a finger holds them.
 class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
   DESCRIBED(ShoppingQuorraHairSalonScissors, ItemHairCutter, "QX.Vesk.Quorra.ShoppingQuorraHairSalonScissors")
  public:
@@ -53,7 +53,7 @@ class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
   bool animate = false, IsDraggingOverAnimals = false;
 };
 
-/// Colours hair. It tips over while it is held, and then sprays in the colour of the can.
+/// A hair spray. It tilts and sprays its colour while a finger holds it.
 class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   DESCRIBED(ShoppingQuorraHairSpray, ItemHairColorChanger, "QX.Vesk.Quorra.ShoppingQuorraHairSpray")
  public:
@@ -79,7 +79,7 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   ToolSound sound;
 };
 
-/// One puff of water each time it is taken.
+/// A spray bottle. Each touch lets out some water.
 class ShoppingQuorraBottleSpray : public ItemDraggable, public ITool {
   DESCRIBED(ShoppingQuorraBottleSpray, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraBottleSpray")
  public:

@@ -1,6 +1,5 @@
 #include "game/content/Quorra/HairSalon/QuorraHairSalonTV.h"
 
-
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
@@ -19,7 +18,7 @@ template <class T> std::vector<T> All() {
 
 }  // namespace
 
-// The look
+// The character on the screen
 
 void QuorraHairSalonVisualHelper::Describe(Description& d) {
   Component::Describe(d);
@@ -70,7 +69,7 @@ void QuorraHairSalonVisualHelper::ChangeVisualRandomly() {
   if (!backgroundAssets.empty()) show(background, GetRandomAssetType(currentBackgroundIndex, backgroundAssets));
 }
 
-// The swing
+// Swinging
 
 void QuorraHairSalonTVAnimator::Describe(Description& d) {
   Component::Describe(d);
@@ -85,7 +84,7 @@ void QuorraHairSalonTVAnimator::Play() {
 
 void QuorraHairSalonTVAnimator::TryKillTweener() { tweener.Kill(); }
 
-// The set
+// The television
 
 void QuorraHairSalonTV::Describe(Description& d) {
   Component::Describe(d);

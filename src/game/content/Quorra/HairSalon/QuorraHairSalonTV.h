@@ -15,13 +15,13 @@ namespace QXCommon { class QXRaycastReceiver; struct QXRaycastHit; }
 
 namespace QX::Vesk::Quorra {
 
-/// Makes up somebody with a new haircut. No look has the same character, style, colour or background as the one before.
+/// Shows a random character with a random haircut. Both differ from the last ones.
 class QuorraHairSalonVisualHelper : public Component {
   DESCRIBED(QuorraHairSalonVisualHelper, Component, "QX.Vesk.Quorra.QuorraHairSalonVisualHelper")
  public:
   void Setup();
   void ChangeVisualRandomly();
-  /// Another one than `currentIndex`, where there is another.
+  /// Returns a random index other than `currentIndex`, if there is one.
   static int GetRandomIndex(int currentIndex, int tableLength);
   template <class T> static T GetRandomAssetType(int& currentIndex, const std::vector<T>& table) {
     currentIndex = GetRandomIndex(currentIndex, static_cast<int>(table.size()));
@@ -38,11 +38,11 @@ class QuorraHairSalonVisualHelper : public Component {
   int currentAnimalIndex = -1, currentHairIndex = -1, currentColorIndex = -1, currentBackgroundIndex = -1;
 };
 
-/// The set swings gently where it hangs.
+/// Lets the hanging television swing gently.
 class QuorraHairSalonTVAnimator : public Component {
   DESCRIBED(QuorraHairSalonTVAnimator, Component, "QX.Vesk.Quorra.QuorraHairSalonTVAnimator")
  public:
-  void Play();          ///< once begun, it goes on
+  void Play();  ///< does nothing if the television swings already
   void TryKillTweener();
   void OnDestroy() override { TryKillTweener(); }
 
@@ -51,7 +51,7 @@ class QuorraHairSalonTVAnimator : public Component {
   Tween tweener;
 };
 
-/// The salon's television: new haircuts all day long. A tap shows the next one.
+/// The hair salon's television. It shows a new haircut every few seconds, and after each tap.
 class QuorraHairSalonTV : public Component, public IInitializeable {
   DESCRIBED(QuorraHairSalonTV, Component, "QX.Vesk.Quorra.QuorraHairSalonTV")
  public:
@@ -67,7 +67,7 @@ class QuorraHairSalonTV : public Component, public IInitializeable {
   Ref<QXCommon::QXRaycastReceiver> touchReceiver;
   Ref<QuorraHairSalonVisualHelper> visualHelper;
   Ref<QuorraHairSalonTVAnimator> animator;
-  float changeFrameTimer = 0;  // seconds
+  float changeFrameTimer = 0;  // seconds until the next haircut
   RoutineHandle frames;
 };
 

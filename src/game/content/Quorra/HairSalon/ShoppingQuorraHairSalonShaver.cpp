@@ -28,7 +28,7 @@ void ShoppingQuorraHairSalonShaver::ToggleAnimation(bool enabled) {
   }
 }
 
-// A finger
+// Held by a finger
 
 void ShoppingQuorraHairSalonShaver::HandleOnDragStartSpecificActions() {
   ItemHairCutter::HandleOnDragStartSpecificActions();
@@ -46,7 +46,7 @@ void ShoppingQuorraHairSalonShaver::HandleOnDragEndSpecificActions() {
   ItemHairCutter::HandleOnDragEndSpecificActions();
 }
 
-// A friend's hand
+// Held by a friend
 
 void ShoppingQuorraHairSalonShaver::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemHairCutter::HandleOnAttachedToAnimalHand(animal);
@@ -72,7 +72,7 @@ void ShoppingQuorraHairSalonShaver::TryStartPlaying() {
   if (parentAnimal && !IsWrapped()) ToggleAnimation(true);
 }
 
-// What silences it
+// Switching off
 
 void ShoppingQuorraHairSalonShaver::ToggleObject(ObjectState state, bool withChildren) {
   ItemHairCutter::ToggleObject(state, withChildren);

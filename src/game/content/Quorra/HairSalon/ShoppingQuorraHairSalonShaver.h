@@ -3,14 +3,14 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The electric clipper. It buzzes while it is held, by a finger or a friend, and a tap switches it on where it lies.
+/// An electric hair clipper. It buzzes while a finger or friend holds it. A tap switches it on or off.
 class ShoppingQuorraHairSalonShaver : public ItemHairCutter {
   DESCRIBED(ShoppingQuorraHairSalonShaver, ItemHairCutter, "QX.Vesk.Quorra.ShoppingQuorraHairSalonShaver")
  public:
   void ToggleAnimation(bool enabled);
-  void TryStartPlaying();  ///< for whoever holds it
+  void TryStartPlaying();  ///< switches the clipper on if a friend holds it
   void StopPlaying() { ToggleAnimation(false); }
-  bool IsDocked() const;   ///< its holder waits below the view
+  bool IsDocked() const;   ///< true if the friend who holds the clipper is in the dock
   bool IsOn() const { return isOn; }
   void ToggleObject(ObjectState state, bool withChildren) override;
   void HandleOnDragStartSpecificActions() override;
@@ -22,7 +22,7 @@ class ShoppingQuorraHairSalonShaver : public ItemHairCutter {
   void OnDisable() override;
 
  private:
-  Ref<SceneObject> svg;    ///< its picture, at rest on its parent's own place
+  Ref<SceneObject> svg;    ///< the clipper's picture, which shakes around the local position zero
   Ref<EffectController> effect;
   float tapTriggerTime = 0.2f;
   Tween shakeTween;

@@ -76,11 +76,12 @@ void ActionAreaEscalator::MoveOnEscalator(ItemDraggable* item, EscalatorFloorLev
 bool ActionAreaEscalator::Invites(const Animal& animal) const {
   const Vec2 face = animal.FacePosition();
   const Vec3 opening = inScreenPoint->Position();
-  const bool isLifted = animal.Position().y > opening.y - OnLanding;  // who is led along the ground stays on his storey
+  // False for a friend who is only led past on the ground.
+  const bool isLifted = animal.Position().y > opening.y - OnLanding;
   return isLifted && areaCollider && areaCollider->Contains(face) && std::abs(face.x - opening.x) < BeforeOpening;
 }
 
-/// Right on the steps, though the floor hides them there: nobody stays.
+/// Puts the item onto the steps even where the floor hides them, as it doesn't stay there.
 void ActionAreaEscalator::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, ItemHolder());
   SettleAt(item, desiredPosition.value_or(inScreenPoint->Position().XY()), useTween);
@@ -96,7 +97,7 @@ ActionAreaEscalator::Rider& ActionAreaEscalator::RiderOf(ItemDraggable* item) {
   return known != riders.end() ? *known : riders.emplace_back(item, linkedFloorLevel);
 }
 
-// The ride
+// Riding
 
 void ActionAreaEscalator::StartEscalatorMovement(ItemDraggable* item, EscalatorFloorLevel direction) {
   const bool arriving = direction == escalatorFloorLevel;
@@ -156,7 +157,8 @@ Vec2 ActionAreaEscalator::GetRandomJumpLocation() const {
 
 void ActionAreaEscalator::JumpOff(ItemDraggable* item) {
   Vec2 landing = GetRandomJumpLocation();
-  if (jumpOffActionArea) landing = RestingPlace::Near(landing, *item, {}, *jumpOffActionArea, {});  // not behind whoever came before
+  // Finds a free spot, so that nobody is hidden behind earlier riders.
+  if (jumpOffActionArea) landing = RestingPlace::Near(landing, *item, {}, *jumpOffActionArea, {});
   auto jump = tween::Jump(&item->Component::Owner(), Vec3(landing), JumpHeight, 1, JumpTime);
   RiderOf(item).jump = jump.OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
     if (area && item) area->Land(item, *area);

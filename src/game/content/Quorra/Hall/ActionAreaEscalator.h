@@ -12,10 +12,8 @@ namespace QX::Vesk::Quorra {
 
 class EscalatorSteps;
 
-/// One end of an escalator. Who is put here rides out of sight, comes into view at the other end, on the next floor, and
-/// jumps off there. The view goes along with characters, unless it has changed the floor by itself meanwhile.
-///
-/// Nobody is saved on the way: before the place is written down, all riders get off.
+/// One end of an escalator. Friends and things that are put here ride to the other end, on another floor, and jump off there. The
+/// view follows friends, unless the child moves it meanwhile. Before the place is saved, all riders get off.
 class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   DESCRIBED(ActionAreaEscalator, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaEscalator")
  public:
@@ -24,22 +22,22 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// Takes over who comes from the other end.
+  /// Takes over a rider from the other end. `direction` is the floor to which it goes.
   void MoveOnEscalator(ItemDraggable* item, EscalatorFloorLevel direction);
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool AcceptsStains() const override { return false; }
-  /// Whoever is lifted before its opening, wherever the floor behind him ends.
+  /// True if the friend is lifted in front of the escalator.
   bool Invites(const Animal& animal) const override;
 
  private:
   struct Rider {
     Ref<ItemDraggable> item;
-    EscalatorFloorLevel direction;  ///< the floor it goes to
+    EscalatorFloorLevel direction;  ///< the floor to which the rider goes
     Tween ride, jump;
   };
-  Rider& RiderOf(ItemDraggable* item);  ///< one that isn't known leaves this floor
+  Rider& RiderOf(ItemDraggable* item);  ///< adds a new rider if the item isn't one yet
   void FindOtherEnd();
   void StartEscalatorMovement(ItemDraggable* item, EscalatorFloorLevel direction);
   void OnMovingFinished(ItemDraggable* item, bool arriving);
@@ -51,16 +49,17 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   void SettleRiders();
   void OnCameraMoves() { cameraHasMovedSinceAreaTriggered = true; }
 
-  // Where it is in view, and where it no longer is.
+  // The two ends of the ride at this floor: one in view, one out of view.
   Ref<SceneObject> inScreenPoint, outScreenPoint;
-  Ref<SceneObject> viewPoint;  ///< the middle of the view for those who arrive; may be missing
+  Ref<SceneObject> viewPoint;  ///< the camera moves to its x when a friend arrives; may be null
   EscalatorFloorLevel escalatorFloorLevel = EscalatorFloorLevel::Floor1;
   EscalatorFloorLevel linkedFloorLevel = EscalatorFloorLevel::Floor2;
   Ref<ActionAreaAttach> jumpOffActionArea;
   Ref<BoxCollider2D> jumpOffArea;
-  Ref<ActionAreaEscalator> linkedFloorEscalator;  ///< found by the floors when the scene names none
+  /// The escalator's other end. If the scene doesn't set it, the two floor levels determine it.
+  Ref<ActionAreaEscalator> linkedFloorEscalator;
 
-  Ref<EscalatorSteps> steps;                      ///< may be missing
+  Ref<EscalatorSteps> steps;  ///< may be null
 
   std::vector<Rider> riders;
   bool cameraHasMovedSinceAreaTriggered = false;

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Pulses over an escalator while a character is carried about.
+/// An arrow above an escalator. It is only shown while a finger carries a friend.
 class EscalatorArrow : public Component, public IInitializeable {
   DESCRIBED(EscalatorArrow, Component, "QX.Vesk.Quorra.EscalatorArrow")
  public:

@@ -4,20 +4,20 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The steps of an escalator. They move while somebody rides, and begin anew whenever they have gone on by one.
+/// The moving steps of an escalator. Their picture moves by one step and jumps back, again and again.
 class EscalatorSteps : public Component {
   DESCRIBED(EscalatorSteps, Component, "QX.Vesk.Quorra.EscalatorSteps")
  public:
-  void Run(bool up, float seconds);  ///< from now on
-  void Show() { Run(true, 1.5f); }    ///< what it does, for whoever taps it
+  void Run(bool up, float seconds);  ///< lets the steps move for this time
+  void Show() { Run(true, 1.5f); }    ///< called when a child taps the escalator
   void Update() override;
 
  private:
-  Vec2 step{0.45f, 0.6f};   ///< from one to the next
-  float speed = 3;          ///< steps a second
-  Vec3 home;                // where it was before the first ride
+  Vec2 step{0.45f, 0.6f};   ///< from one step to the next, in units
+  float speed = 3;          ///< steps per second
+  Vec3 home;                // local position before the first ride
   bool moved = false, up = true;
-  float shift = 0, timeLeft = 0;  // steps, seconds
+  float shift = 0, timeLeft = 0;  // how far the picture has moved, in steps; seconds until it stops
 };
 
 }  // namespace QX::Vesk::Quorra

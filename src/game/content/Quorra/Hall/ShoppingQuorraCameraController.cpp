@@ -12,7 +12,7 @@ constexpr int VisitsToTopFloor = 2;
 constexpr int TopFloor = 3;
 
 bool ComesFromStreet() {
-  if (VeskLoader::IsReload()) return false;  // another game has saved meanwhile, and the view stays where it was
+  if (VeskLoader::IsReload()) return false;  // when a place is reloaded, the view stays where it was
   return VeskLoader::PreviousSceneName == VeskLoader::sceneStart || VeskLoader::PreviousSceneName == VeskLoader::sceneSharedOstrel;
 }
 

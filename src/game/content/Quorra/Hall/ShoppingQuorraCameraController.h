@@ -4,13 +4,14 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The camera of the shopping centre. Who comes in from the street is shown the top floor at first and later any one,
-/// so that children find out how much there is; who comes back from a shop is where they were.
+/// The camera of the shopping centre. When the child comes from the title or the map, the view begins on the top floor in the first
+/// two visits, and later on a random floor. When she comes from a shop, it is where she left it.
 class ShoppingQuorraCameraController : public CameraController {
   DESCRIBED(ShoppingQuorraCameraController, CameraController, "QX.Vesk.Quorra.ShoppingQuorraCameraController")
  public:
-  std::vector<Ref<SceneObject>> floorPoints;  ///< where the view begins, the lowest floor first
-  std::vector<Ref<SceneObject>> uprightFloorPoints;  ///< the same for upright screens, which show less at once
+  std::vector<Ref<SceneObject>> floorPoints;  ///< the view's first position on each floor, the lowest floor first
+  /// The same for upright screens. May be empty.
+  std::vector<Ref<SceneObject>> uprightFloorPoints;
   bool enableRandomFloor = true;
 
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

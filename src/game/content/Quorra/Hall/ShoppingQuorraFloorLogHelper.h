@@ -6,7 +6,7 @@ namespace QX::Vesk::Core { class CameraController; }
 
 namespace QX::Vesk::Quorra {
 
-/// Tells the statistics which floors are visited.
+/// Reports visited floors to the usage statistics.
 class ShoppingQuorraFloorLogHelper : public Component {
   DESCRIBED(ShoppingQuorraFloorLogHelper, Component, "QX.Vesk.Quorra.ShoppingQuorraFloorLogHelper")
  public:

@@ -7,7 +7,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;  // seconds
+// Seconds for changing the wheel's speed, before it slows down, and from its standstill until the animation ends.
+constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;
 
 }  // namespace
 
@@ -20,7 +21,7 @@ void HamsterWheel::Initialize() {
   ActionAreaAttachSlot::Initialize();
   smooth = 0;
   targetRotation = wheelObj->Rotation();
-  // By then the place has got its things back from the save.
+  // Waits until a saved pet is back in the wheel.
   InvokeExtensions::Invoke(this, [this] { StartWhenTaken(); }, 0.2f);
 }
 

@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Turns as long as a pet runs in it, and runs down after that.
+/// A hamster wheel. It turns while a pet is in it, and then slows down.
 class HamsterWheel : public ActionAreaAttachSlot {
   DESCRIBED(HamsterWheel, ActionAreaAttachSlot, "QX.Vesk.Quorra.HamsterWheel")
  public:
-  float Speed() const { return smooth; }  ///< 0 to maxSpeed
+  float Speed() const { return smooth; }  ///< from 0 to `maxSpeed`
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
@@ -22,7 +22,7 @@ class HamsterWheel : public ActionAreaAttachSlot {
   void StopRunning();
   void TweenSpeed(float to);
 
-  Ref<Animator> animator;      ///< its bool "Playing": somebody runs
+  Ref<Animator> animator;  ///< its parameter "Playing" is true until the wheel stops
   Ref<SceneObject> wheelObj;
   float maxSpeed = 0.2f;
   bool rotate = false;

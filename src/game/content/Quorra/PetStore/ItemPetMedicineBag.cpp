@@ -64,7 +64,7 @@ void ItemPetMedicineBag::ToggleInventory(ObjectState state) {
   if (grip) grip->SetActive(state == ObjectState::Active);
 }
 
-// What happens to the bag
+// Taps, areas and wrapping
 
 void ItemPetMedicineBag::AnswerTap() {
   bItemTap = !IsOnlyTouched();
@@ -107,7 +107,7 @@ void ItemPetMedicineBag::ToggleObject(ObjectState state, bool withChildren) {
 }
 
 void ItemPetMedicineBag::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
-  // Unwrapped, it is shut: what lies in it stays hidden.
+  // Shuts the bag, so that its contents stay hidden when it is unwrapped.
   ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData);
   bItemTap = false;
   MoveLid(false, true);

@@ -8,11 +8,11 @@ namespace QX::Vesk::Core { class DoorMechanism; }
 
 namespace QX::Vesk::Quorra {
 
-/// The vet's bag. A tap opens and shuts its lid. What lies in it can be seen and reached only while it is open.
+/// A vet's bag. A tap opens it, or shuts it and hides its contents.
 class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   DESCRIBED(ItemPetMedicineBag, ItemDraggable, "QX.Vesk.Quorra.ItemPetMedicineBag")
  public:
-  /// By force: even while the lid moves.
+  /// Opens or shuts the lid. With `forceChange`, this works even while the lid moves.
   void ToggleLit(bool open, bool forceChange);
   void ToggleInventory(ObjectState state);
   void ToggleInventory(bool enabled) { ToggleInventory(enabled ? ObjectState::Active : ObjectState::InActiveAndHiding); }
@@ -33,17 +33,19 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   void OnSceneInitialized();
   bool IsLidOpen() const;
   void MoveLid(bool open, bool forceChange);
-  /// Behind what lies in the open bag, before the closed one.
+  /// Draws the open lid behind the contents, and the shut lid in front of the bag.
   void SortLid(bool open);
 
   Ref<DoorMechanism> doorMechanism;
   Ref<PictureRenderer> backRenderer, frontRenderer, litRenderer;
   Ref<SortedRendererController> src;
-  Ref<SceneObject> grip;  ///< where fingers meet the open bag before what lies in it
+  Ref<SceneObject> grip;  ///< the front of the open bag: a finger there takes the bag, not its contents
   std::string openSoundName, closeSoundName;
-  bool bItemTap = false;      ///< the last thing that happened to it was a tap
-  bool isOpen = false;        ///< as it last lay somewhere, which is what a tap changes
-  bool bInitialize = false;   ///< its place is ready: from now on the lid is heard
+  /// True after a tap that has lifted the bag. A hand that takes the bag then leaves the lid as it is.
+  bool bItemTap = false;
+  /// Whether the lid was open when the bag last entered or left an area.
+  bool isOpen = false;
+  bool bInitialize = false;  ///< true when the place is ready; the lid makes no sound before
   bool bForceDisplayAreaState = true;
 };
 

@@ -24,12 +24,12 @@ void ItemPetShopShovel::HandleOnDraggingSpecificActions() {
 
 void ItemPetShopShovel::Scoop() {
   if (!poopSlot || poopSlot->IsSlotTaken()) return;
-  // Things look for areas only, so a poop is found by the one that is wiped.
+  // This search finds only areas. A poop is found by its own area.
   std::vector<ActionArea*> areas;
   SortedRaycaster<ActionArea>::RaycastForwardUnsorted(raycastTransform->Position().XY(), raycastMask, areas);
   for (auto* area : areas) {
     auto* poop = dynamic_cast<ItemPetPoop*>(area->Owner());
-    // In the litter it has arrived: the shovel would take back what it has just tipped out.
+    // Skips poops in the litter box, where the shovel itself has put them.
     if (!poop || poop->IsWrapped() || poopSlot->IsSlotTaken()) continue;
     if (auto* from = poop->CurrentArea()) {
       if (from->Transform().Name() == LitterName) continue;

@@ -6,7 +6,7 @@ namespace QX::Vesk::Core { class ActionAreaAttachSlot; }
 
 namespace QX::Vesk::Quorra {
 
-/// Scoops up one of the things that pets leave, and tips it into the litter.
+/// A shovel. It picks up a pet's poop, and tips it out over the litter box.
 class ItemPetShopShovel : public ItemDraggable {
   DESCRIBED(ItemPetShopShovel, ItemDraggable, "QX.Vesk.Quorra.ItemPetShopShovel")
  public:

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The inside of the shop's basket, which rustles when something is put in.
+/// The inside of a shopping basket. It rustles when something is put in.
 class ItemPetShopToggleableBag : public ActionAreaAttachRedirect {
   NAMED(ItemPetShopToggleableBag, ActionAreaAttachRedirect, "QX.Vesk.Quorra.ItemPetShopToggleableBag")
  public:

@@ -10,7 +10,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A comb or brush: each time it comes over a pet or a friend, that one is happy.
+/// A comb or brush that makes pets and friends smile.
 class ItemPetStoreTools : public ItemDraggable, public ITool {
   DESCRIBED(ItemPetStoreTools, ItemDraggable, "QX.Vesk.Quorra.ItemPetStoreTools")
  public:

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// Rises as long as a pet has it in its mouth, and then the pet feels better.
+/// A thermometer. Its display rises in a pet's mouth. At the end, the pet smiles.
 class ItemPetThermometer : public ItemPetToy {
   DESCRIBED(ItemPetThermometer, ItemPetToy, "QX.Vesk.Quorra.ItemPetThermometer")
  public:
@@ -19,7 +19,7 @@ class ItemPetThermometer : public ItemPetToy {
   Ref<OstrelSVGAnimator> animator;
 };
 
-/// A toy syringe. It hurts nobody.
+/// A toy syringe. The template items/Heal sets what it does.
 class ItemPetSyringe : public ItemDraggable, public ITool {
   NAMED(ItemPetSyringe, ItemDraggable, "QX.Vesk.Quorra.ItemPetSyringe")
 };

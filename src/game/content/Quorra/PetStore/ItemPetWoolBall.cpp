@@ -10,7 +10,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float RiderLeans = -20, BallTurns = 90;  // degrees for each unit of the way
+constexpr float RiderLeans = -20, BallTurns = 90;  // degrees that rider and ball turn for each unit that the ball rolls
 
 void LetWrap(ItemDraggable* item, bool can) {
   if (item->EffectManager()) item->EffectManager()->SetCanWrap(can);
@@ -24,7 +24,7 @@ void ItemPetWoolBall::Describe(Description& d) {
   d("enablePetHolder", enablePetHolder);
 }
 
-// Where it lies
+// The ball in its area
 
 void ItemPetWoolBall::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
@@ -45,7 +45,7 @@ void ItemPetWoolBall::OnDetachedFromArea(ActionArea* area) {
 
 void ItemPetWoolBall::TogglePetHolder(bool enable) {
   enablePetHolder = enable;
-  // Whoever sits on it can get off, wherever it came to lie: else both could never be taken again.
+  // A pet on the ball can always be taken off, wherever the ball lies.
   petHolder->ToggleArea(enable || !petHolder->PossessedObjects().empty() ? ObjectState::Active : ObjectState::InActive, true);
 }
 
@@ -54,7 +54,7 @@ void ItemPetWoolBall::ToggleObject(ObjectState state, bool withChildren) {
   TogglePetHolder(enablePetHolder);
 }
 
-// Who rides on it
+// Riding on the ball
 
 void ItemPetWoolBall::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
@@ -68,7 +68,7 @@ void ItemPetWoolBall::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDr
   TogglePlaying(false);
 }
 
-/// The ball itself can't be taken away from under its rider.
+/// Begins or ends a ride. During a ride, the ball itself can't be picked up.
 void ItemPetWoolBall::TogglePlaying(bool isPlaying) {
   isPetAttached = isPlaying;
   StopRolling();
@@ -88,7 +88,7 @@ Sequence ItemPetWoolBall::Roll(float to, float seconds, void (ItemPetWoolBall::*
 void ItemPetWoolBall::RollOut() {
   if (!isPetAttached) return;
   const Vec2 there = Position().XY() + Vec2{Random::Range(-1.0f, 1.0f), 0};
-  const float to = PlaceEdges::Within(*this, there, {}).x - Position().x;  // never out of sight
+  const float to = PlaceEdges::Within(*this, there, {}).x - Position().x;  // keeps the ball within the place
   ballRotationSequence = Roll(to, std::abs(to), &ItemPetWoolBall::RollBack);
 }
 

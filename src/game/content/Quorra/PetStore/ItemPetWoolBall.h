@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Quorra {
 
-/// On the floor a pet can ride on it, and it rolls to and fro.
+/// A ball of wool. On the floor, a pet can ride on it while it rolls to and fro.
 class ItemPetWoolBall : public ItemDraggable {
   DESCRIBED(ItemPetWoolBall, ItemDraggable, "QX.Vesk.Quorra.ItemPetWoolBall")
  public:
-  void TogglePetHolder(bool enable);  ///< whether a pet may ride
+  void TogglePetHolder(bool enable);  ///< allows or forbids pets to ride on the ball
   void TogglePlaying(bool isPlaying);
 
   void ToggleObject(ObjectState state, bool withChildren) override;
@@ -23,13 +23,13 @@ class ItemPetWoolBall : public ItemDraggable {
   void OnArrived(ActionAreaAttach* area, ItemDraggable* item);
   void RollOut();
   void RollBack();
-  /// All three parts at once, the turns in proportion to the way.
+  /// Rolls the ball to the local x position `to`, and then calls `then`.
   Sequence Roll(float to, float seconds, void (ItemPetWoolBall::*then)());
   void StopRolling();
 
-  Ref<SceneObject> horizontalContainer;  ///< moves sideways; holds the other two
+  Ref<SceneObject> horizontalContainer;  ///< moves sideways; parent of the ball's picture and the seat
   Ref<SceneObject> ballSVG;
-  Ref<ActionAreaAttach> petHolder;       ///< on top of the ball
+  Ref<ActionAreaAttach> petHolder;       ///< the pet's seat on the ball
   Sequence ballRotationSequence;
   bool isPetAttached = false, enablePetHolder = true;
 };

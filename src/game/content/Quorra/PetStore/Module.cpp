@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Quorra {
 
-void RegisterPetCare();  // what pets are groomed with and play on
+void RegisterPetCare();  // defined in CareModule.cpp
 
 void RegisterPetStore() {
   RegisterPetCare();

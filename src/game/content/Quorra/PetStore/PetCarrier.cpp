@@ -9,7 +9,7 @@ namespace {
 
 constexpr float DoorTime = 0.45f;
 
-/// Else it would stick out through the roof.
+/// Shows or hides a pet's hat, which is too high for the carrier.
 void ShowHat(ItemDraggable* item, bool on) {
   auto* pet = dynamic_cast<ItemPet*>(item);
   if (pet && pet->PetVisual()) pet->PetVisual()->ToggleHatVisual(on);
@@ -61,7 +61,7 @@ Routine PetCarrierSlot::LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desir
 void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   ShowHat(item, false);
-  // Who comes from the save finds the door shut.
+  // Keeps the pet inside if the door is shut.
   if (currentState != ObjectState::InActiveAndHiding) ToggleArea(ObjectState::Active, true);
 }
 

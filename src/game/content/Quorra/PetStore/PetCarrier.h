@@ -7,7 +7,7 @@ namespace QX::Vesk::Quorra {
 
 class PetShopSmallDoorAnimation;
 
-/// A box with a handle in which a pet travels. A tap opens and shuts its door.
+/// A pet carrier. A tap opens or shuts its door.
 class ItemPetCarrier : public ItemDraggable {
   DESCRIBED(ItemPetCarrier, ItemDraggable, "QX.Vesk.Quorra.ItemPetCarrier")
  public:
@@ -18,7 +18,7 @@ class ItemPetCarrier : public ItemDraggable {
   Ref<SceneObject> door;
 };
 
-/// Where a pet sits, or its bowl stands, behind a small door, which opens for it and shuts again.
+/// An area behind a small door, which opens to let a pet or its bowl in.
 class PetCarrierSlot : public ActionAreaAttachSlot {
   DESCRIBED(PetCarrierSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.PetCarrierSlot")
  public:
@@ -30,7 +30,7 @@ class PetCarrierSlot : public ActionAreaAttachSlot {
  private:
   Routine LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desiredPosition);
   Ref<PetShopSmallDoorAnimation> door;
-  Ref<ActionAreaAttach> beside;  ///< shut in by the same door
+  Ref<ActionAreaAttach> beside;  ///< another area behind the same door, or null
   RoutineHandle placing;
 };
 

@@ -31,7 +31,7 @@ void ActionAreaPoopBox::OnItemPositioned(ItemDraggable* item) {
 }
 
 void ActionAreaPoopBox::Update() {
-  // Whatever was taken out meanwhile, or is in the pool again, may be somebody else's by now.
+  // Forgets poops that have left the box, as they may be reused elsewhere.
   std::erase_if(poopCached, [&](auto& waiting) { return !waiting.poopItem || waiting.poopItem->CurrentArea() != this; });
   for (auto& waiting : poopCached) waiting.timeLeft -= Time::Delta();
   for (auto& waiting : std::vector(poopCached))

@@ -8,8 +8,7 @@
 
 namespace QX::Vesk::Quorra {
 
-
-/// The litter: what pets left there is gone after a while. It hangs the shovel on its hook.
+/// The litter in a litter box. Poops disappear in it after a while. A shovel that is dropped here goes into its own slot.
 class ActionAreaPoopBox : public ActionAreaAttachRedirect {
   DESCRIBED(ActionAreaPoopBox, ActionAreaAttachRedirect, "QX.Vesk.Quorra.ActionAreaPoopBox")
  public:
@@ -24,11 +23,11 @@ class ActionAreaPoopBox : public ActionAreaAttachRedirect {
     float timeLeft = 0;
   };
   Ref<ActionArea> poopShovelSlot;
-  float timerDestroy = 3;  ///< seconds
+  float timerDestroy = 3;  ///< seconds until a poop begins to fade
   std::vector<PoopCache> poopCached;
 };
 
-/// A pet that is put here goes at once.
+/// The spot for a pet in a litter box. The pet poops there immediately.
 class ActionAreaPoopBoxAnimalSlot : public ActionAreaAttachSlot {
   NAMED(ActionAreaPoopBoxAnimalSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.ActionAreaPoopBoxAnimalSlot")
  public:

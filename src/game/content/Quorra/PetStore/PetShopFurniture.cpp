@@ -11,7 +11,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float SwingTime = 1, CheerTime = 1;
-constexpr float DozingOffTime = 1.2f;  // a pet first sniffs at the bowl beside it
+constexpr float DozingOffTime = 1.2f;  // seconds until a pet falls asleep; enough to begin a meal first
 
 }  // namespace
 
@@ -33,7 +33,7 @@ void PetShopActionAreaSwingRope::OnActionTriggered(ItemDraggable* item) {
   if (Ready) PlaceSounds::Play(ropeTighten, Transform());
 }
 
-/// On the rope itself, wherever beside it they are let go.
+/// Returns a spot on the rope itself, even if the item was let go beside it.
 Vec2 PetShopActionAreaSwingRope::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   const Vec2 beside = ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition);
   return Transform().ToWorld({0, Transform().ToLocal(Vec3(beside)).y, 0}).XY();

@@ -9,14 +9,14 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A rope to hang on. It swings when it is tapped.
+/// A rope that pets can hold on to. A tap lets it swing.
 class PetShopActionAreaSwingRope : public ActionAreaAttach {
   DESCRIBED(PetShopActionAreaSwingRope, ActionAreaAttach, "QX.Vesk.Quorra.PetShopActionAreaSwingRope")
  public:
   static constexpr const char* ropeTighten = "Item_Swing_RopeTighten";
   static constexpr const char* ropeSwaying = "Item_Swing_Swaying";
 
-  bool Ready = true;  ///< false while it swings
+  bool Ready = true;  ///< false while the rope swings
   void Trigger();
   void OnActionTriggered(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
@@ -24,25 +24,25 @@ class PetShopActionAreaSwingRope : public ActionAreaAttach {
  private:
   void BeReady() { Ready = true; }
   Ref<PictureRenderer> svg;
-  Ref<engine::Animator> Animator;  ///< its trigger is "Swing"
+  Ref<engine::Animator> Animator;  ///< its trigger "Swing" lets the rope swing
 };
 
-/// Cats live in it. They are glad when somebody plays with its toy.
+/// A cat house with a toy. When the toy is tapped, the pets in the house look happy.
 class PetShopCatHouse : public SaveableObjectStatic {
   DESCRIBED(PetShopCatHouse, SaveableObjectStatic, "QX.Vesk.Quorra.PetShopCatHouse")
  public:
   void OnToyTriggered();
 };
 
-/// A basket to carry about, in which a pet sleeps.
+/// A basket in which a pet sleeps.
 class PetBed : public ItemDraggable {
   NAMED(PetBed, ItemDraggable, "QX.Vesk.Quorra.PetBed")
  public:
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 };
 
-/// A cushion in a hollow, beside the area that it is: the pet that a child lays there soon falls asleep, once it has eaten what
-/// stands there. Who is there as the place opens is awake.
+/// Lets pets in the area on the same object fall asleep. Before that, they have time to eat from a bowl beside them. Pets that are
+/// there when the place opens stay awake.
 class PetCushion : public Component {
   NAMED(PetCushion, Component, "QX.Vesk.Quorra.PetCushion")
  public:
@@ -53,7 +53,7 @@ class PetCushion : public Component {
   void LetSleep();
 };
 
-/// The way out of the pet store.
+/// The pet store's door, with separate flip-books for opening and shutting.
 class PetShopSceneDoor : public SceneDoorByAnimator {
   DESCRIBED(PetShopSceneDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.PetShopSceneDoor")
  public:

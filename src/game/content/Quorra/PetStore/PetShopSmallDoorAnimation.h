@@ -9,7 +9,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// The little door of a carrier or a kennel. Nobody can be taken out of the area behind it while it is shut.
+/// The small door of a pet carrier or cat house. While it is shut, no pet can be taken out.
 class PetShopSmallDoorAnimation : public Component {
   DESCRIBED(PetShopSmallDoorAnimation, Component, "QX.Vesk.Quorra.PetShopSmallDoorAnimation")
  public:
@@ -17,7 +17,7 @@ class PetShopSmallDoorAnimation : public Component {
   static constexpr const char* closeSound = "PetCarrier_Door_Close";
 
   bool IsOpen() const { return isOpen; }
-  void Toggle();  ///< not while it moves
+  void Toggle();  ///< does nothing while the door moves
   void Start() override;
 
  private:
@@ -25,9 +25,9 @@ class PetShopSmallDoorAnimation : public Component {
 
   bool blockToggleIfOccuped = false;
   bool isOpen = false;
-  Ref<SceneObject> openCollider, closedCollider;  ///< what is touched while it is open, and while it is shut
+  Ref<SceneObject> openCollider, closedCollider;  ///< touch areas of the open and the shut door; may be null
   Ref<OstrelSVGAnimator> openAnimation, closedAnimation;
-  bool AutoToggle = false;  ///< moves into its first position when the place opens
+  bool AutoToggle = false;  ///< true: the door moves into its first state when the place opens
   Ref<ActionAreaAttach> areaToDisable;
   bool canInteract = true;
 };

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// Blows bubbles while it is dragged about; a tap lets it blow where it lies, until the next tap.
+/// A toy that blows bubbles while it is carried. A tap switches it on or off.
 class QuorraPetStoreBubbleBlower : public ItemDraggable {
   DESCRIBED(QuorraPetStoreBubbleBlower, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreBubbleBlower")
  public:
@@ -27,8 +27,8 @@ class QuorraPetStoreBubbleBlower : public ItemDraggable {
   Ref<EffectController> particle;
   bool isPlayingEffect = false;
   double dragStartT = 0;
-  bool hasBlown = false;        ///< for the finger that is just lifted: that was its answer
-  float tapTriggerTime = 0.2f;  ///< seconds: a shorter drag is a tap
+  bool hasBlown = false;        ///< true while a long touch ends, which AnswerTap must ignore
+  float tapTriggerTime = 0.2f;  ///< seconds; a shorter touch is a tap
   ToolSound soundID;
 };
 

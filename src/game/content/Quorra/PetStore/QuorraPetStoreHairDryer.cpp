@@ -35,7 +35,7 @@ void QuorraPetStoreHairDryer::Update() {
   if (isOn && IsDocked()) ForceStopPlaying();
 }
 
-// A finger
+// Held by a finger
 
 void QuorraPetStoreHairDryer::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
@@ -47,7 +47,7 @@ void QuorraPetStoreHairDryer::HandleOnDragEndSpecificActions() {
   StopPlaying();
 }
 
-// A friend's hand
+// Held by a friend
 
 void QuorraPetStoreHairDryer::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
@@ -76,9 +76,9 @@ void QuorraPetStoreHairDryer::ForgetHolder() {
   parentAnimal = nullptr;
 }
 
-// What silences it
+// Switching off
 
-/// Its holder takes it anew whenever it is wrapped or unwrapped, and so is still known afterwards.
+/// When the dryer is wrapped or unwrapped, the hand that holds it takes it anew, so `parentAnimal` stays correct.
 void QuorraPetStoreHairDryer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ForceStopPlaying();

@@ -8,7 +8,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// Blows while a finger holds it, or a friend who is awake and in the place.
+/// A hair dryer. It blows while a finger holds it, or a friend who is awake and not in the dock.
 class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
   DESCRIBED(QuorraPetStoreHairDryer, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreHairDryer")
  public:
@@ -16,7 +16,7 @@ class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
 
   bool IsOn() const { return isOn; }
   void TryStartPlaying();
-  void StopPlaying();       ///< unless a friend in the place holds it
+  void StopPlaying();       ///< does nothing if a friend outside the dock holds the dryer
   void ForceStopPlaying();
 
   void Reset() override;
@@ -28,7 +28,7 @@ class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
   void Update() override;
 
  private:
-  bool IsDocked() const;    ///< its holder waits below the view
+  bool IsDocked() const;    ///< true if the friend who holds the dryer is in the dock
   void ForgetHolder();
   Ref<EffectController> particle;
   ToolSound customSound;
