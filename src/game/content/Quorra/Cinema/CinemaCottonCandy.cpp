@@ -131,7 +131,9 @@ void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
   auto* candy = VisibleCandy(*head);
   if (!candy) return;
   candy->SetLocalPosition({});
-  if (!stick.Drag() || !stick.Drag()->IsLettingGo()) candy->SetLocalScale({});  // else it would grow no more
+  // The candy grows from size 0. If the finger is just letting go of the stick, the candy keeps its full size, as it might not grow
+  // any more.
+  if (!stick.Drag() || !stick.Drag()->IsLettingGo()) candy->SetLocalScale({});
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -11,27 +11,27 @@ namespace QX::Vesk::Core { class OstrelToggleParticle; }
 
 namespace QX::Vesk::Quorra {
 
-/// A head of cotton candy. Its first child is what is seen of it, and how large that is tells how far it has grown.
-/// On a stick it stays: whoever touches it takes both.
+/// A head of cotton candy. Its first child object is the visible part, which grows in the machine. A finger can't take the head off
+/// a stick.
 class CinemaCottonCandy : public ItemConsumable {
   DESCRIBED(CinemaCottonCandy, ItemConsumable, "QX.Vesk.Quorra.CinemaCottonCandy")
  public:
   void Reset() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnDetachedFromArea(ActionArea* area) override;
-  void CreateCottonCandy();  ///< gives it the first look of its kind
+  void CreateCottonCandy();  ///< shows the first picture of this kind of food
 };
 
-/// Spins sugar: a stick that is held over it or stands in its bowl takes a head out of the machine's stock, which grows as long
-/// as the stick stays there.
+/// Makes cotton candy. While the machine runs, a head from its hidden stock grows on each stick that is held over it or stands in
+/// its bowl.
 class CinemaCottonCandyMachine : public SaveableObjectStatic {
   DESCRIBED(CinemaCottonCandyMachine, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaCottonCandyMachine")
  public:
   Ref<QXRaycastReceiver> button;
   Ref<OstrelSVGAnimator> animator, animatorRotor;
-  Ref<ActionAreaAttach> createCandyArea;  ///< where sticks are held
-  Ref<ActionAreaAttach> startArea;        ///< an empty stick that is held here switches it on
-  Ref<ActionAreaAttach> bowl;             ///< where sticks stand that were let go
+  Ref<ActionAreaAttach> createCandyArea;  ///< candy grows on sticks that are held here
+  Ref<ActionAreaAttach> startArea;        ///< an empty stick that is held here switches the machine on
+  Ref<ActionAreaAttach> bowl;             ///< sticks can stand here while their candy grows
   Ref<Collider2D> candyAreaCollider;
   Ref<OstrelToggleParticle> particle;
   Ref<ActionAreaAttach> cottonPool;

@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Which film is on a tape. The others have numbers only.
+/// The number of a film, from 0 on. `None`: there is no film.
 NAMED_ENUM(MovieType, None = -1)
 
 class CinemaMovieTapeSaveData : public ItemSaveData {
@@ -20,22 +20,22 @@ class CinemaMovieTapeSaveData : public ItemSaveData {
   explicit CinemaMovieTapeSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A film that can be carried about, and remembers which one it is.
+/// A film reel. Saves keep which film is on it.
 class CinemaMovieTape : public ItemDraggable {
   DESCRIBED(CinemaMovieTape, ItemDraggable, "QX.Vesk.Quorra.CinemaMovieTape")
  public:
   MovieType Type() const { return type; }
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void UpdateVisual();  ///< after its type was edited
+  void UpdateVisual();  ///< chooses `tapeSvg` by the film's type
 
  private:
   MovieType type{};
   Ref<PictureRenderer> tapeSvg;
-  std::vector<Ref<PictureRenderer>> svgs;  ///< by type
+  std::vector<Ref<PictureRenderer>> svgs;  ///< one for each type of film
 };
 
-/// What tapes are put into. The picture comes from the projector.
+/// The film projector as a piece of furniture. CinemaProjector shows the films.
 class CinemaMoviePlayer : public SaveableObjectStatic {
   DESCRIBED(CinemaMoviePlayer, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaMoviePlayer")
  public:

@@ -24,7 +24,7 @@ int CinemaPopcornBucket::GetEmptySlotCount() const { return static_cast<int>(Emp
 void CinemaPopcornBucket::Fill(std::vector<ItemDraggable*> popcorns) {
   const auto places = EmptySlots();
   for (size_t i = 0; i < std::min(places.size(), popcorns.size()); ++i) {
-    // Out of the storage first: a piece in two areas would be saved twice.
+    // Takes the piece out of the storage first, or it would be saved twice.
     if (auto* storage = popcorns[i]->HoldingArea()) storage->InterruptAction(popcorns[i]);
     places[i]->ForceTriggerAction(popcorns[i]);
   }

@@ -13,7 +13,7 @@ class EffectController;
 
 namespace QX::Vesk::Quorra {
 
-/// A bucket with places for popcorn: its own slots.
+/// A bucket for popcorn, with one slot for each piece.
 class CinemaPopcornBucket : public ItemDraggable {
   DESCRIBED(CinemaPopcornBucket, ItemDraggable, "QX.Vesk.Quorra.CinemaPopcornBucket")
  public:
@@ -24,8 +24,7 @@ class CinemaPopcornBucket : public ItemDraggable {
   std::vector<ActionAreaAttachSlot*> EmptySlots() const;
 };
 
-/// The machine on the snack counter: switched on, its second button fills the bucket that stands in it. It holds the
-/// bucket while it is off.
+/// A popcorn machine. While it is on, its second button fills the bucket in it. While it is off, the bucket can't be taken out.
 class CinemaPopcornMachine : public SaveableObjectStatic {
   DESCRIBED(CinemaPopcornMachine, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaPopcornMachine")
  public:
@@ -33,7 +32,7 @@ class CinemaPopcornMachine : public SaveableObjectStatic {
   Ref<EffectController> particle;
   Ref<ActionAreaAttachSlot> popcornBucketSlot;
   Ref<ActionAreaAttach> popcornStorageArea;
-  std::vector<Ref<SceneObject>> lamps;  ///< in its buttons; they shine while it is on
+  std::vector<Ref<SceneObject>> lamps;  ///< lights in the buttons, on while the machine runs
 
   bool IsOn() const { return on; }
   void Initialize() override;

@@ -33,7 +33,7 @@ void CinemaProjector::ForceSetFilm() {
   for (int i = 0; i < static_cast<int>(films.size()); ++i) {
     if (!films[i]) continue;
     films[i]->SetActive(i == currentFilm);
-    // With its sound from the beginning, also when it was broken off before.
+    // Restarts the film, as its sound also starts from the beginning.
     if (auto* pictures = i == currentFilm ? films[i]->Get<ClipPlayer>() : nullptr) {
       pictures->Stop();
       pictures->Play();

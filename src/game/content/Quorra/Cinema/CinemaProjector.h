@@ -14,13 +14,13 @@ namespace QX::Vesk::Quorra {
 class CinemaProjector : public Component {
   DESCRIBED(CinemaProjector, Component, "QX.Vesk.Quorra.CinemaProjector")
  public:
-  std::vector<Ref<SceneObject>> films;   ///< on the screen; one is active at a time
-  std::vector<std::string> filmsSound;   ///< of the place, in the order of the films
-  Ref<EffectController> effect;          ///< the beam
+  std::vector<Ref<SceneObject>> films;   ///< the objects that show the films; at most one is active
+  std::vector<std::string> filmsSound;   ///< the films' sounds, in the order of `films`
+  Ref<EffectController> effect;          ///< the beam of light
   Ref<Renderer> darkArea;
 
-  void ForceSetFilm(int filmID);         ///< a moment later, so that a reel which is only passing shows nothing
-  void ForceSetFilm();                   ///< the chosen one, from its beginning
+  void ForceSetFilm(int filmID);         ///< starts the film after 0.1 seconds, unless TurnOffScreen() is called before
+  void ForceSetFilm();                   ///< starts the current film from its beginning
   void CycleFilms();
   void TurnOffScreen();
   void OnDestroy() override;

@@ -8,7 +8,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int FirstFilmReel = 20609, LastFilmReel = 20612;  // blue, red, orange, yellow
+constexpr int FirstFilmReel = 20609, LastFilmReel = 20612;  // item ids of the reels with films: blue, red, orange, yellow
 constexpr float RunUpTime = 1;
 
 bool HasFilm(const ItemDraggable& reel) { return reel.ItemId() >= FirstFilmReel && reel.ItemId() <= LastFilmReel; }

@@ -6,8 +6,7 @@ namespace QX::Vesk::Quorra {
 
 class CinemaProjector;
 
-/// Where a film reel is put on the projector. The reel and the projector's own one turn, and the film that belongs to
-/// the reel's colour is shown until it is taken off.
+/// The projector's slot for a film reel. A reel in the slot turns, and its colour decides which film is shown.
 class CinemaReelSlot : public ActionAreaSwap {
   DESCRIBED(CinemaReelSlot, ActionAreaSwap, "QX.Vesk.Quorra.CinemaReelSlot")
  public:
@@ -18,7 +17,7 @@ class CinemaReelSlot : public ActionAreaSwap {
   void Initialize() override;
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  void PlayReel();  ///< the film of the reel that is on, from its beginning; without one, the next film
+  void PlayReel();  ///< starts the film of the reel in the slot, or else the next film
   void TweenRotationSpeed(float val);
   void TryKillTween();
   void Update() override;
@@ -27,7 +26,8 @@ class CinemaReelSlot : public ActionAreaSwap {
  private:
   Quaternion targetRotation;
   float smooth = 1;
-  Ref<SceneObject> tempRotateReel;  ///< "Rotate" below the last reel, which runs out when it is taken off
+  /// The turning part of the last reel in this slot. It slows down after the reel was taken out.
+  Ref<SceneObject> tempRotateReel;
   Tween tweener;
 };
 

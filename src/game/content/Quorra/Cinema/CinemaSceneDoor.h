@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The cinema's swing door, which a state machine moves.
+/// The cinema's swing door, which an Animator opens and shuts.
 class CinemaSceneDoor : public SceneDoorBase {
   DESCRIBED(CinemaSceneDoor, SceneDoorBase, "QX.Vesk.Quorra.CinemaSceneDoor")
  public:
-  Ref<Animator> anim;  ///< with the parameter "open"
+  Ref<Animator> anim;  ///< its parameter "open" opens and shuts the door
 
   void Initialize() override;
   void ToggleDoorVisual(bool on) override;

@@ -7,8 +7,8 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// A seat that a tap folds up and down, unless somebody sits on it. What is named "open" belongs to the folded seat:
-/// the way to the row is free.
+/// A seat that a tap folds up or down if nobody sits on it. isClosed() is true for a folded seat. However, fields named "open"
+/// belong to the folded seat, and those named "closed" to the unfolded one.
 class CinemaToggleSeats : public Component, public IInitializeable {
   DESCRIBED(CinemaToggleSeats, Component, "QX.Vesk.Quorra.CinemaToggleSeats")
  public:
@@ -16,12 +16,12 @@ class CinemaToggleSeats : public Component, public IInitializeable {
   static constexpr const char* closeSound = "General_Door_Plastic_Swing_Close";
   Ref<SceneObject> openCollider, closedCollider;
   Ref<OstrelSVGAnimator> openAnimation, closedAnimation;
-  Ref<ActionAreaAttach> areaToDisable;  ///< its slot; may be missing
+  Ref<ActionAreaAttach> areaToDisable;  ///< the slot for a friend; may be null
 
   void Initialize() override;
   void Toggle();
   void SetClose(bool close);
-  void CheckSeatContent();              ///< empty seats are folded
+  void CheckSeatContent();              ///< folds an empty seat, and unfolds a taken one
   bool isClosed() const { return isClose; }
   void OnDoorAnimationComplete(OstrelSVGAnimator* animator);
 
@@ -29,7 +29,7 @@ class CinemaToggleSeats : public Component, public IInitializeable {
   bool isClose = true, isBusy = false;
 };
 
-/// Who is put on a folded seat unfolds it, and it can't be tapped until they get up.
+/// The slot of a folding seat. A friend who is put here unfolds the seat. While he sits, taps don't fold it.
 class CinemaSeatArea : public ActionAreaAttachSlot {
   DESCRIBED(CinemaSeatArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.CinemaSeatArea")
  public:

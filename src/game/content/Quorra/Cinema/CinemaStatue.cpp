@@ -20,7 +20,7 @@ bool CinemaStatue::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStat
 void CinemaStatue::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionTriggered(item);
   PlaceSounds::Play(TicketPrintSound, Transform());
-  // Each ticket has its own way in: the next one may come before this is through.
+  // Several tickets may be on their way, so each has its own tween.
   auto& object = item->Component::Owner();
   const Vec3 goal = positionFinal ? positionFinal->Position() : object.Position();
   tween::Move(&object, goal, moveDuration).OnComplete([statue = Ref<CinemaStatue>(this), ticket = Ref<ItemDraggable>(item)] {
@@ -34,7 +34,7 @@ void CinemaStatue::OnActionTriggered(ItemDraggable* item) {
 }
 
 void CinemaStatue::OnTweenFinish(ItemDraggable* ticket) {
-  if (!Holds(ticket)) return;  // somebody was quicker
+  if (!Holds(ticket)) return;  // a finger has taken the ticket meanwhile
   PlaceSounds::Play(TriunphantSound, Transform());
   InterruptAction(ticket);
   if (!pool || !pool->TriggerAction(ticket, false)) ticket->TryToAttach();

@@ -11,7 +11,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// A statue that takes tickets, any number of them, and celebrates each. They go on into a pool.
+/// A statue that takes any number of tickets, celebrates each, and passes it on to `pool`.
 class CinemaStatue : public ActionAreaAttachSlot {
   DESCRIBED(CinemaStatue, ActionAreaAttachSlot, "QX.Vesk.Quorra.CinemaStatue")
  public:

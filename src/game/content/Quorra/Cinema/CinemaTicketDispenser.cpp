@@ -24,7 +24,7 @@ CinemaTicketDispenser::DispenserState CinemaTicketDispenser::GetTicketBootState(
 void CinemaTicketDispenser::TryToDrawTicket() {
   const DispenserState state = GetTicketBootState();
   if (state == DispenserState::Standby) DrawingTicket();
-  else PlaceSounds::Play("AnswerButton", Owner());  // a ticket hangs out already, or there are none left
+  else PlaceSounds::Play("AnswerButton", Owner());  // the last ticket hasn't been taken, or none is left
 }
 
 void CinemaTicketDispenser::DrawingTicket() {
@@ -37,7 +37,7 @@ void CinemaTicketDispenser::CashOut() {
   auto* ticket = FirstTicket();
   if (!ticket || !moneyMoveStartPoint || !moneyMoveEndPoint) return;
   auto& object = ticket->Component::Owner();
-  ticket->ToggleObject(ObjectState::InActive, true);  // to be seen, but not to be taken yet
+  ticket->ToggleObject(ObjectState::InActive, true);  // the ticket can be seen, but not taken yet
   object.SetRotation(moneyMoveStartPoint->Rotation());
   object.SetPosition(moneyMoveStartPoint->Position());
   tweenerMoney = tween::Move(&object, moneyMoveEndPoint->Position(), moneyMoveDuration);

@@ -10,7 +10,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// Pushes out a ticket at a press, and the next one only when that has been taken. The others are out of sight in it.
+/// A ticket machine. A tap brings out the next ticket if the last one has been taken.
 class CinemaTicketDispenser : public SaveableObjectStatic {
   DESCRIBED(CinemaTicketDispenser, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaTicketDispenser")
  public:

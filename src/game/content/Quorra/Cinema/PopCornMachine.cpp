@@ -16,7 +16,7 @@ namespace {
 
 constexpr float PopInterval = 0.5f, LeverTime = 0.5f, DoorTime = 1;
 constexpr int LowestHeap = 3;
-constexpr Vec2 Spread{1, 0.1f};  // beyond the drop area
+constexpr Vec2 Spread{1, 0.1f};  // pieces may land up to this many units outside the drop area
 
 void Show(OstrelSVGAnimator* animation, bool on) {
   if (animation) animation->Owner().SetActive(on);
@@ -53,7 +53,7 @@ void PopCornMachine::toggleLever() {
   Show(leverFailAnimation, !works);
   if (works && leverAnimation) leverAnimation->Play();
   if (!works && leverFailAnimation) leverFailAnimation->Restart();
-  if (!works && leverAnimation) {  // the next pull begins at the top again
+  if (!works && leverAnimation) {  // the next pull starts with the lever at the top
     leverAnimation->direction = true;
     leverAnimation->Stop();
   }
@@ -63,7 +63,7 @@ void PopCornMachine::toggleLever() {
 void PopCornMachine::InvertLeverDirection() { Invert(leverAnimation); }
 void PopCornMachine::InvertFailLeverDirection() { Invert(leverFailAnimation); }
 
-// Popping
+// Making popcorn
 
 void PopCornMachine::ToggleMachine(bool state) {
   if (state) {
@@ -71,7 +71,8 @@ void PopCornMachine::ToggleMachine(bool state) {
     return;
   }
   SetParticleState(leverState);
-  popping.Stop();  // often called by the routine itself, which goes on up to its next wait
+  // The routine often calls this function itself. It then still runs on to its next co_await.
+  popping.Stop();
   popping = {};
   if (auto* player = PlaceSounds::Player()) {
     player->Stop(machineSound1);

@@ -10,18 +10,19 @@ namespace QX::Vesk::Core { class SimpleParticlePlayer; }
 
 namespace QX::Vesk::Quorra {
 
-/// The big popcorn popper. Its lever lets four pieces pop into the glass cabinet, one by one, and goes back by itself.
-/// The heap behind the glass grows meanwhile, and shrinks as pieces are taken out.
+/// The big popcorn machine. Its lever makes four pieces pop into the glass cabinet. The heap behind the glass grows meanwhile, and
+/// shrinks when pieces are taken out.
 class PopCornMachine : public Component {
   DESCRIBED(PopCornMachine, Component, "QX.Vesk.Quorra.PopCornMachine")
  public:
   Ref<OstrelSVGAnimator> leverAnimation, leverFailAnimation, doorAnimation;
-  Ref<Collider2D> openCollider, closedCollider;  ///< on while the door is shut, and while it is open
-  Ref<Collider2D> dropArea;                      ///< about where pieces land
-  Ref<ActionAreaAttach> popcornContainer;        ///< the cabinet
-  Ref<ActionAreaAttach> PopCornPool;             ///< pieces to come, which nobody sees
-  Ref<SceneObject> popCornBG;                    ///< the heap
-  std::vector<Vec3> popCornPositions;            ///< of the heap, the fullest first
+  /// For taps on the door: the first while it is shut, the second while it is open.
+  Ref<Collider2D> openCollider, closedCollider;
+  Ref<Collider2D> dropArea;                      ///< pieces land here or close by
+  Ref<ActionAreaAttach> popcornContainer;        ///< the glass cabinet
+  Ref<ActionAreaAttach> PopCornPool;             ///< the hidden stock of popcorn
+  Ref<SceneObject> popCornBG;                    ///< the heap behind the glass
+  std::vector<Vec3> popCornPositions;            ///< positions of the heap, the highest first
   Ref<SimpleParticlePlayer> popcornParticle;
   int popCornPerCyle = 4;
   std::string machineSound1 = "Theater_PopcornMachine", machineSound2 = "Theater_PopcornPop";
@@ -32,7 +33,7 @@ class PopCornMachine : public Component {
 
   void toggleLever();
   void ToggleDoor();
-  // The lever and the door are drawn one way; their animations call these at their ends.
+  // These three are called when the animation of the lever or door has ended. Next time, it plays in the other direction.
   void InvertLeverDirection();
   void InvertFailLeverDirection();
   void InvertDoorDirection();
@@ -53,7 +54,7 @@ class PopCornMachine : public Component {
   RoutineHandle popping;
 };
 
-/// The cabinet: it tells the popper what is taken out.
+/// The glass cabinet. It notifies the popcorn machine when something is taken out.
 class PopCornArea : public ActionAreaAttach {
   DESCRIBED(PopCornArea, ActionAreaAttach, "QX.Vesk.Quorra.PopCornArea")
  public:

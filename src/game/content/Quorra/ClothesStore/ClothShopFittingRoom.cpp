@@ -27,13 +27,14 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float OpenFPS = 9, CloseFPS = 16;
-constexpr float SeenInHand = 1.5f;  // so long, before the curtain closes
-constexpr float BesideIt = 2;  // units from its middle: what lies farther away was taken there by a finger
+constexpr float SeenInHand = 1.5f;  // seconds for which a new thing is seen in a friend's hand before the curtain closes
+// Units from the booth's middle. Things that lie farther away aren't given back to the friend when he leaves.
+constexpr float BesideIt = 2;
 
-/// Not of a class derived from it.
+/// True if T is the item's exact class, and not a base class.
 template <class T> bool IsExactly(const ItemDraggable& item) { return &item.GetClass() == &T::Info(); }
 
-/// What is larger stays outside, unless it is to be worn.
+/// True for small things and all clothes. Others stay in front of the booth.
 bool MayComeIn(const ItemDraggable& item) {
   return item.Size() == ItemDraggableSize::ItemSmall || item.GetClass().IsKindOf(ItemWearable::Info());
 }
@@ -44,7 +45,8 @@ bool IsToPutOn(const ItemDraggable* item) {
 
 std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
 
-/// What squirts or shines in her hands isn't seen outside a drawn curtain.
+/// If `rest` is true, switches off things such as torches in the friend's hands. Their effects would be seen in front of the closed
+/// curtain.
 void LetThingsRest(const Animal* animal, bool rest) {
   if (!animal) return;
   for (auto* hand : HandsOf(*animal))
@@ -53,14 +55,14 @@ void LetThingsRest(const Animal* animal, bool rest) {
 
 bool HasRoom(const ActionAreaAnimalHandSlot* hand) { return !FirstHeld(hand) || hand->HoldsOldOutfit(); }
 
-/// The old outfit stays where this one was.
+/// Puts the clothes on the friend. His old ones take their place in the hand or on the hanger.
 void ChangeInto(ItemWearable& garment, ActionAreaWear& body) {
   body.SetAutoRedirectOldCloth(false);
   body.TriggerAction(&garment, true);
   body.SetAutoRedirectOldCloth(true);
 }
 
-/// Out of the hand and onto the body. What isn't taken there falls down.
+/// Moves a thing from the hand to an area such as the head. If that area refuses the thing, it falls down.
 void PutOn(ActionAreaAttach& hand, ItemDraggable* item, ActionArea* area) {
   hand.InterruptAction(item);
   if (!area || !area->TriggerAction(item, false)) item->TryToAttach();
@@ -83,14 +85,15 @@ void ClothShopFittingRoom::Initialize() {
 
 Animal* ClothShopFittingRoom::HasAnimalInside() const { return FirstHeld<Animal>(this); }
 
-// Coming and going
+// Entering and leaving the booth
 
 bool ClothShopFittingRoom::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return IsExactly<Animal>(*item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool ClothShopFittingRoom::Invites(const Animal& animal) const {
-  const Vec2 face = animal.FacePosition(), middle = (face + animal.Position().XY()) * 0.5f;  // who is held by the feet is higher up
+  // The middle counts, too, as the face of a friend who is held by the feet may be above the opening.
+  const Vec2 face = animal.FacePosition(), middle = (face + animal.Position().XY()) * 0.5f;
   return areaCollider && (areaCollider->Contains(face) || areaCollider->Contains(middle));
 }
 
@@ -100,10 +103,11 @@ bool ClothShopFittingRoom::WouldTake(ItemDraggable* item) {
 }
 
 void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
-  if (hanger) hanger->ToggleArea(ObjectState::InActive, false);  // clothes are for her now, and not for what hangs behind her
+  // Clothes that are dropped here are now for the friend, not for the hanger behind him.
+  if (hanger) hanger->ToggleArea(ObjectState::InActive, false);
   if (auto* animal = item->AsAnimal()) DropBigItem(animal);
   if (IsPlaceOpening() || !AnimalShouldTriggerSequence(item)) {
-    if (!IsOpen()) SetCurtainOpen(true);  // she went in through a drawn curtain, and wants to be seen
+    if (!IsOpen()) SetCurtainOpen(true);  // the friend came in through the closed curtain
     return;
   }
   TriggerSequence();
@@ -124,7 +128,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
 
 void ClothShopFittingRoom::TakeAlong(const Animal& animal) {
   const auto waiting = std::exchange(putDown, {});
-  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // the place is closing
+  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger has taken the friend: the place is closing
   for (ItemDraggable* thing : waiting) {
     auto* ground = thing ? thing->HoldingArea() : nullptr;
     if (!ground || !ground->IsFloorArea() || std::abs(thing->Position().x - Position().x) > BesideIt) continue;
@@ -147,7 +151,8 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) cons
   return std::ranges::any_of(hands, [](auto* hand) {
     const auto* item = FirstHeld(hand);
     const auto* clothes = dynamic_cast<const ItemWearable*>(item);
-    return item && !(clothes && clothes->IsTakenOff());  // for these the curtain would close and nothing change
+    // Clothes that were just taken off don't count, as the friend wouldn't put them on again.
+    return item && !(clothes && clothes->IsTakenOff());
   });
 }
 
@@ -177,7 +182,7 @@ void ClothShopFittingRoom::DropItem(ActionAreaAttach* area, ItemDraggable* item)
   if (MayComeIn(*item)) return;
   const float height = Position().y;
   InvokeHelper::Invoke([booth = Ref(this), hand = Ref<ActionAreaAttach>(area), dropped = Ref<ItemDraggable>(item), height] {
-    if (!hand || !dropped || !hand->Holds(dropped)) return;  // a finger was quicker
+    if (!hand || !dropped || !hand->Holds(dropped)) return;  // a finger has taken the thing meanwhile
     hand->InterruptAction(dropped);
     dropped->TryToAttach({&ActionAreaAnimalHandSlot::Info()}, Vec2{dropped->Position().x, height}, true);
     ItemTweener::ScaleDownItemDraggable(dropped);
@@ -219,7 +224,7 @@ void ClothShopFittingRoom::Touch() {
   }
 }
 
-// Changing
+// Changing clothes
 
 void ClothShopFittingRoom::TriggerSequence() {
   swapLeftHandFirst = true;
@@ -250,7 +255,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) 
   if (auto* garment = HungFor(*animal)) return ChangeInto(*garment, *animal->ClothesArea());
   auto hands = HandsOf(*animal);
   if (!swapLeftHandFirst) std::swap(hands[0], hands[1]);
-  bool hat = false, glasses = false, clothes = false;  // each once
+  bool hat = false, glasses = false, clothes = false;  // the friend puts on only one of each kind
   for (auto* hand : hands) {
     auto* item = FirstHeld(hand);
     if (!item || item->IsWrapped()) continue;
@@ -271,7 +276,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) 
   swapLeftHandFirst = !swapLeftHandFirst;
 }
 
-// The carpet
+// The carpet in front of the booth
 
 void ActionAreaClothesRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -292,7 +297,7 @@ bool ActionAreaClothesRedirect::TriggerAction(ItemDraggable* item, bool useTween
   const auto* animal = fittingRoom ? fittingRoom->HasAnimalInside() : nullptr;
   if (!animal) return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
   if (IsExactly<Animal>(*item)) return false;
-  // What may not come in would be dropped at once, and what the hand refuses would hang in the air.
+  // Skips hands that can't keep the thing, as it would fall or hang in the air.
   auto hands = HandsOf(*animal);
   std::ranges::stable_partition(hands, [](auto* hand) { return !FirstHeld(hand); });
   for (auto* hand : hands)

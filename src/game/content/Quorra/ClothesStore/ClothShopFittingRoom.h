@@ -15,62 +15,66 @@ class SecretAnimalHolder;
 
 namespace QX::Vesk::Quorra {
 
-/// The fitting booth. Whoever steps in with something to wear in their hands has it on when the curtain opens again;
-/// who brings nothing changes with what hangs in the booth. Large things wait before it until she takes them along again, and
-/// what she has just taken off stays in her hand. A tap draws the curtain, and later changes clothes again, back into the old
-/// ones, too. Somebody secret lives here, who comes out when the curtain opens and the booth isn't empty.
+/// A fitting booth. If a friend brings clothes, a hat or glasses, or finds clothes on the hanger, the curtain closes and he puts
+/// them on. Large things wait in front of the booth until he leaves. Taps move the curtain. After the first tap, they also let him
+/// change again, even into his old clothes. A hidden monster may come out when the curtain opens for a friend.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
  public:
   void Touch();
-  void TriggerSequence();             ///< changes clothes, if somebody is in
-  void ChangeSoon();                  ///< once it has been seen what she was given
-  Animal* HasAnimalInside() const;    ///< null when the booth is free
+  void TriggerSequence();             ///< lets the friend in the booth change clothes, if there is one
+  /// Calls TriggerSequence() after 1.5 seconds. Until then, the child sees the new thing in the friend's hand.
+  void ChangeSoon();
+  Animal* HasAnimalInside() const;    ///< returns the friend in the booth, or null
   bool IsOpen() const;
   bool IsBusy() const { return busy; }
 
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// Who is held before the opening is meant to go in, though her feet hang over the floor.
+  /// True if the friend's face or the middle of his body is in front of the opening.
   bool Invites(const Animal& animal) const override;
-  /// Who is let go beside or above the opening stands before the booth.
+  /// Refuses friends who are dropped beside or above the opening. They land in front of the booth.
   bool WouldTake(ItemDraggable* item) override;
-  /// Who has no reason to change has not arrived in the sense of other slots.
+  /// Only calls the base class's version if the friend is about to change clothes.
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
   void SetCurtainOpen(bool open);
-  void ShowHung(ActionAreaAttach* area, ItemDraggable* item);  ///< what was hung behind the drawn curtain
+  void ShowHung(ActionAreaAttach* area, ItemDraggable* item);  ///< opens the curtain if clothes were hung behind it
   Routine OpenSequence(Ref<Animal> animal, bool alsoOldClothes);
   void TryEquipClothes(Animal* animal, bool alsoOldClothes);
   bool AnimalShouldTriggerSequence(ItemDraggable* item) const;
-  ItemWearable* HungFor(const Animal& animal) const;  ///< null if she has brought something to put on
+  /// Returns the clothes on the hanger. Null if there are none, or if the friend won't put them on.
+  ItemWearable* HungFor(const Animal& animal) const;
   void DropBigItem(Animal* animal);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);
-  void HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item);  ///< also when a finger brings it right to her hand
-  void TakeAlong(const Animal& animal);  ///< what she has put down, if it still lies there and her hand is free
+  /// Called when a thing is put into a hand of the friend in the booth.
+  void HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item);
+  void TakeAlong(const Animal& animal);  ///< gives the friend back the large things that wait in front of the booth
 
-  Ref<SceneObject> openCollider, closeCollider;  ///< to tap: the first while the curtain is closed, the second while it is open
-  Ref<OstrelSVGAnimator> openAnimator;           ///< forward closes the curtain
+  /// For taps on the curtain: the first while it is closed, the second while it is open.
+  Ref<SceneObject> openCollider, closeCollider;
+  Ref<OstrelSVGAnimator> openAnimator;           ///< closes the curtain when played forward
   Ref<Collider2D> characterSlotCollider;
-  Ref<SceneObject> blockingMask;                 ///< there while clothes are changed
+  Ref<SceneObject> blockingMask;                 ///< blocks touches while a friend changes clothes
   Ref<SecretAnimalHolder> monsterHolder;
-  Ref<ActionAreaAttach> hanger;                  ///< may be missing
+  Ref<ActionAreaAttach> hanger;                  ///< holds clothes that friends can change into; may be null
   std::string openSound = "ClothesShop_Curtain_Open", closeSound = "ClothesShop_Curtain_Close";
   InvokeHelper::Handle changesSoon;
   bool busy = false, swapLeftHandFirst = false, firstTouch = true;
   std::vector<Ref<ItemDraggable>> putDown;
 };
 
-/// The carpet before the booth: what is put here goes into a free hand of whoever is inside, who then changes.
+/// The carpet in front of the fitting booth. Things that are dropped here go into a hand of the friend inside, who then changes
+/// clothes.
 class ActionAreaClothesRedirect : public ActionAreaAttach {
   DESCRIBED(ActionAreaClothesRedirect, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaClothesRedirect")
  public:
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool AcceptsStains() const override { return false; }
-  bool YouCanDoIt() const;  ///< somebody is inside with both hands free
+  bool YouCanDoIt() const;  ///< true if a friend is inside and can take a thing with each hand
 
  private:
   Routine EquipAndTriggerRoom(Ref<ActionAreaAttach> hand, Ref<ItemDraggable> item);

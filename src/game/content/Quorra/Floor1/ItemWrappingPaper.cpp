@@ -22,7 +22,7 @@ void ItemWrappingPaper::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ItemWrappingPaper::OnPreparingSave);
 }
 
-/// Still in a hand, it would be saved as lying on the floor, and one day no roll had a sheet left.
+/// Returns a sheet to the stack if a finger still holds it. Otherwise, it would be saved as lying on the floor.
 void ItemWrappingPaper::OnPreparingSave() {
   if (parentArea && !HoldingArea()) TryToAttach();
 }

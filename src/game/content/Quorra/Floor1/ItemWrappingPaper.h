@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A sheet of wrapping paper. It wraps what it is let go over, and is back in its stack either way.
+/// A sheet of wrapping paper. It wraps the thing that it is dropped on, and always returns to its stack.
 class ItemWrappingPaper : public ItemDraggable {
   DESCRIBED(ItemWrappingPaper, ItemDraggable, "QX.Vesk.Quorra.ItemWrappingPaper")
  public:
@@ -19,14 +19,14 @@ class ItemWrappingPaper : public ItemDraggable {
   void Initialize() override;
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
-  /// Wherever it is dropped, it goes home.
+  /// Returns the sheet to its stack, wherever it is dropped.
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
 
  private:
   void OnPreparingSave();
   Ref<PictureRenderer> paperSVG;
   WrapEffectType paperType = WrapEffectType::ShoppingQuorraGiftBlue;
-  Ref<ActionArea> parentArea;  // the stack: the first area that took it
+  Ref<ActionArea> parentArea;  // the stack: the first area that held the sheet
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -26,7 +26,7 @@ void QuorraFloor1Atm::OnSceneInitialized() {
   if (!cashArea) return;
   for (auto* money : cashArea->PossessedObjects()) {
     money->ToggleObject(ObjectState::InActive, true);
-    // One that waited in the tray has gone back inside.
+    // A coin that waited in the tray goes back into the machine.
     money->Owner().SetPosition(cashArea->GetItemTargetPosition(money->Owner().Position().XY(), {}));
   }
 }
@@ -89,7 +89,7 @@ void QuorraFloor1Atm::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDrag
 
 void QuorraFloor1Atm::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
-  item->ToggleObject(ObjectState::InActive, true);  // the area has just given it its own state
+  item->ToggleObject(ObjectState::InActive, true);  // needed again, as the area has just changed the thing's state
 }
 
 void QuorraFloor1Atm::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

@@ -8,8 +8,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// Gives out money, one piece at each tap; the next one only when that has been taken. Whatever money is put into it
-/// comes out again one day.
+/// A cash machine. A tap brings out a coin if the last one has been taken. Coins can also be put in.
 class QuorraFloor1Atm : public SaveableObjectStatic, public IKeepsThings {
   DESCRIBED(QuorraFloor1Atm, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor1Atm")
  public:

@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 
 NAMED_ENUM(FountainWaterState, stopped, start, loop, end)
 
-/// One jet: it rises, plays, and sinks, with a flip-book for each, of which one is seen at a time.
+/// One water jet of a fountain. It has an animation for rising, one for playing and one for sinking, and shows one at a time.
 class QuorraFloor1FountainWater : public Component {
   DESCRIBED(QuorraFloor1FountainWater, Component, "QX.Vesk.Quorra.QuorraFloor1FountainWater")
  public:
@@ -22,15 +22,16 @@ class QuorraFloor1FountainWater : public Component {
   void Play();
   void Stop();
   void SetState(FountainWaterState state);
-  void PlayStartAnimationEnd();  ///< wired to the ends of the flip-books
+  /// These two are called when the rising or sinking animation has ended.
+  void PlayStartAnimationEnd();
   void PlayEndAnimationEnd();
 
  private:
-  void Show(OstrelSVGAnimator* animation);  ///< null: none
+  void Show(OstrelSVGAnimator* animation);  ///< shows this animation and hides the others; null hides all
   int soundID = -1;
 };
 
-/// A tap lets the nearest jet rise or sink.
+/// A fountain with several jets. A tap makes the nearest jet rise or sink.
 class QuorraFloor1Fountain : public Component {
   DESCRIBED(QuorraFloor1Fountain, Component, "QX.Vesk.Quorra.QuorraFloor1Fountain")
  public:

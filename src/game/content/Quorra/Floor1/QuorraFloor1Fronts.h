@@ -10,7 +10,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// The way out into the town: a tap turns the door, and a tap while it turns goes through it.
+/// A revolving door to the map. A tap turns it, and another tap while it turns opens the map.
 class QuorraFloor1RevolvingDoor : public Component {
   DESCRIBED(QuorraFloor1RevolvingDoor, Component, "QX.Vesk.Quorra.QuorraFloor1RevolvingDoor")
  public:
@@ -19,17 +19,19 @@ class QuorraFloor1RevolvingDoor : public Component {
   void GoToSharedOstrel();
 };
 
-/// A pig in the window of the toy shop, which does something else at each tap.
+/// A pig in the toy shop's window. Each tap plays one of its animations, chosen at random.
 class QuorraFloor1ToyShopWindowAnimationManager : public Component {
   DESCRIBED(QuorraFloor1ToyShopWindowAnimationManager, Component, "QX.Vesk.Quorra.QuorraFloor1ToyShopWindowAnimationManager")
  public:
-  Ref<OstrelSVGAnimator> star;                   ///< no tap is heard while it plays, so it lasts longest
+  /// An effect that plays after each tap. It must last longer than the animations in `pigTap`, as taps are ignored until it ends.
+  Ref<OstrelSVGAnimator> star;
   Ref<OstrelSVGAnimator> pigIdle;
   std::vector<Ref<OstrelSVGAnimator>> pigTap;
-  std::vector<std::string> soundList;            ///< one for each of those
+  std::vector<std::string> soundList;            ///< the sounds for `pigTap`, in the same order
 
   void OnTouch();
-  void OnTapOver();   ///< wired to the ends of the flip-books
+  /// These two are called when an animation from `pigTap` or `pigIdle` has ended.
+  void OnTapOver();
   void OnIdleOver();
   void OnDestroy() override;
 

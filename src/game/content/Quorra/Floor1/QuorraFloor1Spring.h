@@ -14,7 +14,7 @@ class Animal;
 
 namespace QX::Vesk::Quorra {
 
-/// A ride: whoever sits on it smiles every few seconds.
+/// A ride. Friends who sit on it smile every few seconds.
 class VeskFloor1PlayingDevice : public SaveableObjectStatic {
   NAMED(VeskFloor1PlayingDevice, SaveableObjectStatic, "QX.Vesk.Quorra.VeskFloor1PlayingDevice")
  public:
@@ -24,15 +24,15 @@ class VeskFloor1PlayingDevice : public SaveableObjectStatic {
 
  private:
   std::vector<Ref<Animal>> animalList;
-  std::vector<float> countdownList;  // seconds to the next smile of each
+  std::vector<float> countdownList;  // seconds until the next smile, for each friend
 };
 
-/// A ride on a spring, which bounces while something is on its seat.
+/// A ride on a spring. It bounces while its seat is taken.
 class QuorraFloor1Spring : public VeskFloor1PlayingDevice {
   DESCRIBED(QuorraFloor1Spring, VeskFloor1PlayingDevice, "QX.Vesk.Quorra.QuorraFloor1Spring")
  public:
   Ref<SceneObject> seatTransform;
-  Ref<SceneObject> springTransform;  ///< with its picture
+  Ref<SceneObject> springTransform;  ///< the object with the spring's picture
   float springScaleMinY = 0.6f;
 
   void Initialize() override;
@@ -52,7 +52,7 @@ class QuorraFloor1Spring : public VeskFloor1PlayingDevice {
   float seatPositionMinY = 0;
   Vec3 seatDefaultPosition;
   int soundID = 0;
-  bool onDestroy = false;  // what leaves the seat now goes with the place
+  bool onDestroy = false;  // true once the ride is being destroyed
   InvokeHelper::Handle cacheInvoke;
 };
 

@@ -9,12 +9,12 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// What is put on the paper that lies here is wrapped in it and hops aside.
+/// A table with wrapping paper. A thing that is put on the paper is wrapped and hops aside.
 class QuorraFloor1WrappingTable : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor1WrappingTable, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor1WrappingTable")
  public:
   Ref<PictureRenderer> paperSVG;
-  Ref<EffectController> wrapEffect;  ///< may be missing
+  Ref<EffectController> wrapEffect;
 
   WrapEffectType PaperType() const { return paperType; }
   void ChangePaperColor(WrapEffectType type);
@@ -33,14 +33,15 @@ class QuorraFloor1WrappingTable : public SaveableObjectStatic {
   WrapEffectType paperType = WrapEffectType::ShoppingQuorraGiftBlue;
 };
 
-/// Its place for wrapping, which isn't startled when the thing on it becomes a parcel.
+/// The paper on the wrapping table. It refuses wrapped things, but keeps a thing that is wrapped here.
 class QuorraFloor1WrappingArea : public ActionAreaAttachSlot {
   NAMED(QuorraFloor1WrappingArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraFloor1WrappingArea")
  public:
   void OnItemWrapped(ItemDraggable* /*item*/, bool /*wrapped*/, bool /*fromSaveData*/) override {}
 };
 
-/// For what shall be seen. Either parcels are refused, or what lies here can't be wrapped.
+/// An area for things that should stay visible. If `canWrap` is true, it refuses wrapped things. Otherwise, things can't be wrapped
+/// while they lie here.
 class ActionAreaAttachRejectWrappedItem : public ActionAreaAttach {
   DESCRIBED(ActionAreaAttachRejectWrappedItem, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaAttachRejectWrappedItem")
  public:

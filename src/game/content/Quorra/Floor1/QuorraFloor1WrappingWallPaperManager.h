@@ -13,7 +13,7 @@ namespace QX::Vesk::Quorra {
 
 class QuorraFloor1WrappingTable;
 
-/// Says which paper is on a roll.
+/// A roll of wrapping paper on a wall.
 class WrappingWallPaper : public Component, public ICameraBlocker {
   DESCRIBED(WrappingWallPaper, Component, "QX.Vesk.Quorra.WrappingWallPaper")
  public:
@@ -23,8 +23,8 @@ class WrappingWallPaper : public Component, public ICameraBlocker {
   WrapEffectType paperType{};
 };
 
-/// Rolls of wrapping paper on a wall. A touch brings that paper onto the table, and a finger that goes on pulls a
-/// sheet off. All sheets come from one hidden stack.
+/// Rolls of wrapping paper on a wall. A touch puts that paper on the wrapping table, and dragging pulls off a sheet. All sheets
+/// come from a hidden stack.
 class QuorraFloor1WrappingWallPaperManager : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor1WrappingWallPaperManager, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor1WrappingWallPaperManager")
  public:
@@ -44,8 +44,8 @@ class QuorraFloor1WrappingWallPaperManager : public SaveableObjectStatic {
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
 
  private:
-  const WrappingWallPaper* Touched(const QXRaycastHit& hit) const;  // null while no sheet is left
-  Ref<ActionAreaAttach> actionArea;  // the stack
+  const WrappingWallPaper* Touched(const QXRaycastHit& hit) const;  // the touched roll; null if no sheets are left
+  Ref<ActionAreaAttach> actionArea;  // the hidden stack of sheets
 };
 
 }  // namespace QX::Vesk::Quorra

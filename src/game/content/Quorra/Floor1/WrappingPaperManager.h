@@ -9,19 +9,19 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What wrapping paper looks like, by its colour: assets/data/Managers/WrappingPaperManager.json.
+/// The pictures of all types of wrapping paper. Loaded from assets/data/Managers/WrappingPaperManager.json.
 class WrappingPaperManager : public DataAsset {
   DESCRIBED(WrappingPaperManager, DataAsset, "QX.Vesk.Quorra.WrappingPaperManager")
  public:
   static constexpr const char* location = "Managers/WrappingPaperManager";
   struct WrappingPaperData {
     WrapEffectType paperType{};
-    std::shared_ptr<Picture> wallPaperSvg, tablePaperSvg;  ///< a sheet; the paper that lies on the table
+    std::shared_ptr<Picture> wallPaperSvg, tablePaperSvg;  ///< pictures of a sheet, and of the paper on the table
     void Describe(Description& d);
   };
   std::vector<WrappingPaperData> listWrappingPaperData;
 
-  static WrappingPaperData GetWrappingPaperData(WrapEffectType type);  ///< an empty entry when there is none
+  static WrappingPaperData GetWrappingPaperData(WrapEffectType type);  ///< returns an empty entry if the type isn't listed
 };
 
 }  // namespace QX::Vesk::Quorra

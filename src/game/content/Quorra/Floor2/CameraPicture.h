@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A photo from the printer of the photo booth.
+/// A photo from a camera in the shopping centre.
 class CameraPicture : public PrintedPicture {
   NAMED(CameraPicture, PrintedPicture, "QX.Vesk.Quorra.CameraPicture")
 };

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A door to another place that opens in one way and closes in another: each has its own flip-book, and only one is seen.
+/// A door to another place, with separate animations for opening and closing.
 class QuorraFloor2PetShopDoor : public SceneDoorByAnimator {
   DESCRIBED(QuorraFloor2PetShopDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.QuorraFloor2PetShopDoor")
  public:

@@ -19,7 +19,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// A pet that sleeps in a window. A tap wakes it up, happy for two seconds.
+/// A pet that sleeps in a shop window. A tap wakes it up for two seconds.
 class QuorraFloor2PetTap : public Component, public IInitializeable {
   DESCRIBED(QuorraFloor2PetTap, Component, "QX.Vesk.Quorra.QuorraFloor2PetTap")
  public:
@@ -27,11 +27,11 @@ class QuorraFloor2PetTap : public Component, public IInitializeable {
 
   Ref<PictureRenderer> faceToSwap;
   std::shared_ptr<Picture> happySVG, sleepSVG;
-  Ref<EffectController> effect;  ///< while it sleeps
-  std::string soundName;         ///< when it wakes up
+  Ref<EffectController> effect;  ///< plays while the pet sleeps
+  std::string soundName;         ///< plays when the pet wakes up
 
   petState CurrentState() const { return currentState; }
-  void ReceiveInput();           ///< a tap
+  void ReceiveInput();           ///< called when the pet is tapped
   void StartSleep();
   void StartHappy();
   void Initialize() override;
@@ -41,7 +41,7 @@ class QuorraFloor2PetTap : public Component, public IInitializeable {
   int soundID = -1;
 };
 
-/// A neon sign. Each tap stops it as it stands, or lets it go on.
+/// A neon sign. A tap pauses its animation, and the next tap continues it.
 class QuorraFloor2HairSalonNeon : public Component {
   DESCRIBED(QuorraFloor2HairSalonNeon, Component, "QX.Vesk.Quorra.QuorraFloor2HairSalonNeon")
  public:
@@ -53,15 +53,16 @@ class QuorraFloor2HairSalonNeon : public Component {
 
 namespace QX::Vesk::Core {
 
-/// Now and then one of its birds comes out, stays for a while, and flies back.
+/// Birds in the pet shop's window. Every few seconds, one comes out for a while.
 class QuorraFloor2PetShopWindowBirds : public ObjectInitializer {
   DESCRIBED(QuorraFloor2PetShopWindowBirds, ObjectInitializer, "QX.Vesk.Core.QuorraFloor2PetShopWindowBirds")
  public:
   static constexpr float movingDelayTime = 0.5f, movingTime = 1, stayTime = 2, minDelay = 2, maxDelay = 5;
   std::vector<Ref<SceneObject>> birdList;
-  std::vector<Ref<SceneObject>> startPoints, endPoints;  ///< one of each makes a route
+  /// A bird flies from a start point to the end point with the same index, and back.
+  std::vector<Ref<SceneObject>> startPoints, endPoints;
 
-  SceneObject* FlyingBird() const { return bird; }       ///< the last one
+  SceneObject* FlyingBird() const { return bird; }       ///< the bird that came out last
   void DisplayBird();
   void DisplayOver();
   void Initialize() override;

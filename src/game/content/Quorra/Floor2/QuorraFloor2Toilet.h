@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 
 class QuorraFloor2ToiletBowl;
 
-/// Shows whether somebody is inside, with two frames: free and occupied.
+/// The lamp of a toilet cubicle. Its two pictures mean free and occupied.
 class QuorraFloor2ToiletLamp : public Component {
   DESCRIBED(QuorraFloor2ToiletLamp, Component, "QX.Vesk.Quorra.QuorraFloor2ToiletLamp")
  public:
@@ -20,7 +20,7 @@ class QuorraFloor2ToiletLamp : public Component {
   void Toggle(bool isEnable);
 };
 
-/// What holds the paper on the wall.
+/// The toilet paper holder on the wall.
 class QuorraFloor2ToiletPaper : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor2ToiletPaper, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2ToiletPaper")
  public:
@@ -36,7 +36,7 @@ class ToiletSaveData : public ObjectRecord {
   explicit ToiletSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// A cubicle: bowl and paper can be used while its door is open. That stays as it was left.
+/// A toilet cubicle. The toilet and the paper can only be used while its door is open. Saves keep whether it is open.
 class QuorraFloor2Toilet : public SaveableObjectStatic, public ICameraBlocker {
   DESCRIBED(QuorraFloor2Toilet, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2Toilet")
  public:
@@ -45,7 +45,7 @@ class QuorraFloor2Toilet : public SaveableObjectStatic, public ICameraBlocker {
   Ref<QuorraFloor2ToiletBowl> bowl;
   Ref<QuorraFloor2ToiletPaper> paper;
 
-  void Toggle(bool isEnable);  ///< for the door's events
+  void Toggle(bool isEnable);  ///< called when the door opens (true) or closes (false)
   void OnItemAttachedToBowl(bool isAttached);
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

@@ -10,7 +10,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float LidLingers = 0.2f, FlushDelay = 0.5f, FlushTime = 1;  // seconds
+// Seconds until the lid closes after a thing was held over it, until the toilet flushes after a visit, and until the flushing ends.
+constexpr float LidLingers = 0.2f, FlushDelay = 0.5f, FlushTime = 1;
 
 ObjectState StateOf(bool isEnable) { return isEnable ? ObjectState::Active : ObjectState::InActive; }
 

@@ -14,18 +14,19 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// What falls in is flushed away.
+/// The opening of a toilet. Things that are dropped here are flushed away.
 class QuorraFloor2FlushArea : public ActionAreaDestroy {
   NAMED(QuorraFloor2FlushArea, ActionAreaDestroy, "QX.Vesk.Quorra.QuorraFloor2FlushArea")
 };
 
-/// Its lid opens for whatever is held over it. Its owned areas are, in this order: the one that notices that, the seat,
-/// and the one for things. It flushes after each visit.
+/// A toilet with a lid that opens when a thing or friend is held over it. It must own three areas, in this order: one that notices
+/// what is held, the seat, and one for things.
 class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld {
   DESCRIBED(QuorraFloor2ToiletBowl, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2ToiletBowl")
  public:
   using DelegateOnItemAttached = Event<bool>;
-  DelegateOnItemAttached delegateOnItemAttached;  ///< somebody or something came (true) or left
+  /// Raised with true when a friend or thing is put here, and with false when one leaves.
+  DelegateOnItemAttached delegateOnItemAttached;
 
   Ref<DoorMechanism> doorMechanism;       ///< the lid
   Ref<EffectController> particle;
@@ -39,7 +40,7 @@ class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld 
   void CloseTheDoor();
 
   void Initialize() override;
-  void ToggleObject(ObjectState, bool) override {}  ///< its cubicle calls Toggle instead
+  void ToggleObject(ObjectState, bool) override {}  ///< does nothing, as the cubicle calls Toggle() instead
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
@@ -55,20 +56,20 @@ class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld 
   Ref<ActionAreaAttach> checkArea;
   Ref<ActionAreaAttachSlot> animalSlot, itemSlot;
   bool isAutoOpen = false;
-  int cachedToiletDoorLayer = 0;  // the lid's order in the scene
+  int cachedToiletDoorLayer = 0;
 };
 
 }  // namespace QX::Vesk::Quorra
 
 namespace QX::Vesk::Ostrel {
 
-/// The lid lies on the bowl's front, and stands behind whoever sits there.
+/// The lid of a toilet. It is drawn in front of the bowl when shut, and behind a sitting friend when open.
 class QuorraFloor2ToiletBowlDoor : public DoorMechanism {
   DESCRIBED(QuorraFloor2ToiletBowlDoor, DoorMechanism, "QX.Vesk.Ostrel.QuorraFloor2ToiletBowlDoor")
  public:
   Ref<PictureRenderer> toiletBack, toiletFront, toiletDoor;
-  void ToggleDoor();               ///< for a tap
-  void OnAnimationPlayedOver();    ///< for the lid's animation
+  void ToggleDoor();               ///< called when the lid is tapped
+  void OnAnimationPlayedOver();    ///< called when the lid's animation has ended
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A paper holder: each touch takes one out, which the same finger drags away. What is in it can't be seen.
+/// The hidden stock of a toilet paper holder. Each touch takes out a roll, which the finger can drag away.
 class QuorraFloor2ToiletPaperArea : public ActionAreaAttach {
   DESCRIBED(QuorraFloor2ToiletPaperArea, ActionAreaAttach, "QX.Vesk.Ostrel.QuorraFloor2ToiletPaperArea")
  public:
-  Ref<SceneObject> linkedPaper;  ///< hangs out of it while there is some
+  Ref<SceneObject> linkedPaper;  ///< the paper that hangs out, unless the holder is empty
 
   ItemDraggable* GetPaper() const;
   void OnTouch(QXRaycastHit hit);

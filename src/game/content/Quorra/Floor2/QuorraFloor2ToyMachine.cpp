@@ -117,7 +117,8 @@ void QuorraFloor2ToyMachine::DropPrize() {
   if (machineLight) machineLight->Stop();
 }
 
-/// A toy that is on its way would be found hanging in the air.
+/// Called before the place is saved. If the claw is fetching a toy, the toy returns to its old position. Otherwise, it would later
+/// hang in the air.
 void QuorraFloor2ToyMachine::CallOff() {
   if (!targetToy) return;
   clawSequence.Kill();

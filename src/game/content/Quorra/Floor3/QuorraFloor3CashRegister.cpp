@@ -50,7 +50,7 @@ void QuorraFloor3CashRegisterArea::OnChildItemDetached(ActionAreaAttach*, ItemDr
   UpdatePrice();
 }
 
-// The counter
+// The scanner
 
 void QuorraFloor3ScannerArea::Describe(Description& d) {
   PriceScanner::Describe(d);

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// The checkout of the third floor. Its areas do the work.
+/// The checkout on the third floor. Its areas do all the work.
 class QuorraFloor3CashRegister : public SaveableObjectStatic {
   NAMED(QuorraFloor3CashRegister, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3CashRegister")
 };
@@ -18,12 +18,12 @@ class QuorraFloor3WeighingNumber : public PriceDisplay {
   NAMED(QuorraFloor3WeighingNumber, PriceDisplay, "QX.Vesk.Quorra.QuorraFloor3WeighingNumber")
 };
 
-/// The drawer also notices when something is taken off what was scanned: the sum gets smaller.
+/// A cash drawer that lowers the price when something is taken off a scanned thing.
 class QuorraFloor3CashRegisterArea : public CashDrawer {
   DESCRIBED(QuorraFloor3CashRegisterArea, CashDrawer, "QX.Vesk.Quorra.QuorraFloor3CashRegisterArea")
  public:
-  std::vector<Ref<ItemDraggable>> itemsByHoovering; ///< one of each kind of money
-  Ref<EffectController> cloudParticle;              ///< at each payment
+  std::vector<Ref<ItemDraggable>> itemsByHoovering;  ///< one of each kind of money that opens the drawer
+  Ref<EffectController> cloudParticle;              ///< plays after each payment
 
   void RemoveItemPrice(ItemDraggable* /*item*/) {}
   void Initialize() override;
@@ -38,10 +38,10 @@ class QuorraFloor3CashRegisterArea : public CashDrawer {
   void ReducePrice(ItemDraggable* item);
   void OnChildItemDetached(ActionAreaAttach* area, ItemDraggable* item);
 
-  std::vector<Ref<ItemDraggable>> listItemDraggable;  // what is counted, some of it more than once
+  std::vector<Ref<ItemDraggable>> listItemDraggable;  // the scanned things, once for each scan
 };
 
-/// All of the till that isn't the drawer: money may be dropped anywhere on it.
+/// The till above the cash drawer. Money that is dropped here goes into the drawer.
 class QuorraFloor3CashRegisterLink : public CashDrawerLink {
   NAMED(QuorraFloor3CashRegisterLink, CashDrawerLink, "QX.Vesk.Quorra.QuorraFloor3CashRegisterLink")
 };

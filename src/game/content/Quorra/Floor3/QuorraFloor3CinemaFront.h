@@ -6,12 +6,12 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The cinema's entrance, with two leaves that slide apart. The film inside is heard through it: muffled while it is shut.
+/// The cinema's entrance, with two sliding leaves. The film inside can be heard, muffled while the door is shut.
 class QuorraFloor3CinemaDoor : public SceneDoorByAnimator {
   DESCRIBED(QuorraFloor3CinemaDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.QuorraFloor3CinemaDoor")
  public:
   Ref<SceneObject> leftDoor, rightDoor;
-  float originalLocalX = 2.45f;  ///< of the shut leaves, one on each side
+  float originalLocalX = 2.45f;  ///< local x of the right leaf when shut; the left leaf has the negative value
   float lefttargetLocalX = -7.4f, righttargetLocalX = 7.2f;
   float duration = 0.75f;
 
@@ -31,7 +31,7 @@ class QuorraFloor3CinemaDoor : public SceneDoorByAnimator {
   bool isInit = false;
 };
 
-/// Two parts of the cinema's sign that turn against each other.
+/// Two parts of the cinema's sign that turn in opposite directions.
 class QuorraFloor3CinemaSign : public ObjectInitializer {
   DESCRIBED(QuorraFloor3CinemaSign, ObjectInitializer, "QX.Vesk.Quorra.QuorraFloor3CinemaSign")
  public:

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// The coffee bar's machine, which clicks and hisses when it is switched on.
+/// The coffee bar's coffee machine, with its own sound.
 class QuorraFloor3CoffeMachineArea : public CoffeeMachineSlot {
   NAMED(QuorraFloor3CoffeMachineArea, CoffeeMachineSlot, "QX.Vesk.Ostrel.QuorraFloor3CoffeMachineArea")
  public:

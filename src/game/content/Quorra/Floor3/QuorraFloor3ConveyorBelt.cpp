@@ -53,7 +53,7 @@ void QuorraFloor3ConveyorBelt::OnDestroy() {
   SaveableObjectStatic::OnDestroy();
 }
 
-// The slots
+// The areas on the belt
 
 void QuorraFloor3ConveyorBeltSlot::Initialize() {
   ActionAreaAttach::Initialize();
@@ -97,7 +97,7 @@ void QuorraFloor3ConveyorBeltSlot::PossessItemsInSlot() {
     loose.erase(loose.begin());
     if (serve) {
       InterruptAction(first);
-      if (!areas.front()->ForceTriggerAction(first)) ForceTriggerAction(first);  // too large for a plate
+      if (!areas.front()->ForceTriggerAction(first)) ForceTriggerAction(first);  // the plate refuses the food
     }
     first->ToggleObject(ObjectState::Active, true);
   }

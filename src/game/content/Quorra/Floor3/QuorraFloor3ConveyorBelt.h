@@ -8,15 +8,15 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Sends its areas along a path, one after the other and over and over. What a child puts on one rides along, and comes
-/// back with it. With fewer than five, one would start again before it has arrived.
+/// Moves its areas, with the things in them, along a path in an endless loop. It needs at least five areas, or one would start
+/// again before it has arrived.
 class QuorraFloor3ConveyorBelt : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor3ConveyorBelt, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3ConveyorBelt")
  public:
   static constexpr float shotFoodInterval = 1.2f;
-  Ref<SceneObject> path;  ///< its children mark the way, in their order
+  Ref<SceneObject> path;  ///< its children are the points of the path, in order
 
-  void ShotFood();        ///< the next area starts
+  void ShotFood();        ///< starts the next area, and repeats that every 1.2 seconds
   void Initialize() override;
   void OnDestroy() override;
 
@@ -28,8 +28,7 @@ class QuorraFloor3ConveyorBelt : public SaveableObjectStatic {
   InvokeHelper::Handle currentInvoke;
 };
 
-/// Room for one thing on the belt, or for a plate with food. When it comes back, food that lies beside an empty plate is
-/// served on it.
+/// An area on the belt for one thing. Food beside an empty plate is put on the plate when the area starts its next round.
 class QuorraFloor3ConveyorBeltSlot : public ActionAreaAttach {
   NAMED(QuorraFloor3ConveyorBeltSlot, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor3ConveyorBeltSlot")
  public:

@@ -15,20 +15,21 @@ namespace QX::Vesk::Core { class SoundPlayerHelper; }
 
 namespace QX::Vesk::Quorra {
 
-/// Two glass doors before the shelves of the coffee bar. One at a time slides over the other, and what is behind it can be
-/// taken meanwhile.
+/// Two sliding glass doors in front of the coffee bar's shelves. One at a time can be open, and things can be taken from the shelf
+/// behind it.
 class QuorraFloor3CoffeeBarSlidingDoor : public ObjectInitializer {
   DESCRIBED(QuorraFloor3CoffeeBarSlidingDoor, ObjectInitializer, "QX.Vesk.Quorra.QuorraFloor3CoffeeBarSlidingDoor")
  public:
   Ref<SceneObject> leftDoor, rightDoor;
-  Ref<Collider2D> leftCollider, rightCollider;       ///< on while that door is shut
+  Ref<Collider2D> leftCollider, rightCollider;       ///< each is enabled while its door is shut
   std::vector<Ref<ActionArea>> leftAreas, rightAreas;
   float duration = 1;
   Ease easeType = Ease::Default;
 
   void OnTouch(bool isLeft);
   void OpenDoor(bool isLeft);
-  void CloseDoor(bool isLeft);                       ///< the other one than was tapped
+  /// Closes the right door if the left one was tapped (`isLeft`), and the other way round.
+  void CloseDoor(bool isLeft);
   void ToggleLeftArea(bool isActive);
   void ToggleRightArea(bool isActive);
   static void ToggleAreas(const std::vector<Ref<ActionArea>>& areas, bool isActive);
@@ -40,7 +41,7 @@ class QuorraFloor3CoffeeBarSlidingDoor : public ObjectInitializer {
   void Slide(bool left, bool open);
   void ToggleSide(bool left, bool isActive);
 
-  Vec3 leftPosition, rightPosition;                  // of the shut doors
+  Vec3 leftPosition, rightPosition;                  // where the doors are when shut
   Tween currentTweener;
   bool isDoorOpened = false;
 };
@@ -49,14 +50,14 @@ class QuorraFloor3CoffeeBarSlidingDoor : public ObjectInitializer {
 
 namespace QX::Vesk::Ostrel {
 
-/// The door of a freezer. What is inside can be taken once it has swung open.
+/// The door of a freezer. Things inside can only be taken when the door is fully open.
 class QuorraFloor3FreezerDoor : public Component, public IInitializeable {
   DESCRIBED(QuorraFloor3FreezerDoor, Component, "QX.Vesk.Ostrel.QuorraFloor3FreezerDoor")
  public:
-  Ref<Collider2D> doorClose, doorOpen;               ///< to tap: the first while it is shut
+  Ref<Collider2D> doorClose, doorOpen;  ///< for taps on the door: the first while it is shut, the second while it is open
   bool isDoorOpen = false;
   Ref<SoundPlayerHelper> soundHelperPlayer;
-  Ref<OstrelSVGAnimator> svgLegacyAnimator;          ///< forward opens
+  Ref<OstrelSVGAnimator> svgLegacyAnimator;          ///< opens the door when played forward
   std::vector<Ref<ActionAreaAttach>> areas;
 
   void Initialize() override;

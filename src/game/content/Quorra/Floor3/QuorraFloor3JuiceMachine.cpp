@@ -78,7 +78,7 @@ void QuorraFloor3JuiceMachine::Squeeze() {
   const int shakes = static_cast<int>(mixingTime / ShakeTime);
   for (auto* object : squeezeArea->PossessedObjects()) {
     auto* fruit = &object->Owner();
-    // The way down comes first, so that the shaking is seen on it.
+    // This tween and the shaking both change x. The shaking is added last, or it wouldn't be seen.
     if (fallDownTargetPoint) sequence.Join(tween::Move(fruit, fallDownTargetPoint->Position(), mixingTime));
     if (shakes > 0) sequence.Join(tween::MoveLocalX(fruit, -fruit->LocalPosition().x, ShakeTime).SetLoops(shakes, LoopKind::Yoyo));
     sequence.Join(tween::Scale(fruit, PressedSize, mixingTime));
@@ -88,13 +88,13 @@ void QuorraFloor3JuiceMachine::Squeeze() {
 }
 
 void QuorraFloor3JuiceMachine::SqueezeFinished() {
-  for (auto* object : squeezeArea->PossessedObjects()) {  // a list of its own: the area's gets shorter
+  for (auto* object : squeezeArea->PossessedObjects()) {  // a copy, as the loop empties the area
     auto* fruit = dynamic_cast<ItemConsumable*>(object);
     if (!fruit) continue;
     fruit->Component::Owner().SetActive(false);
     fruit->Component::Owner().SetLocalScale({1, 1, 1});
     squeezeArea->InterruptAction(fruit);
-    fruit->Consume();  // with all that is in it
+    fruit->Consume();  // also removes everything on the fruit
   }
   FlowOut();
 }

@@ -19,25 +19,24 @@ namespace QX::Vesk::Quorra {
 
 class SVGAnimatorExtension;
 
-/// Its lever presses the fruit in the jar into juice of their mixed colours, which then pours into the glass below.
-/// Its first area holds the fruit, the second the glass.
+/// A juice machine. Its lever presses the fruit in the first owned area into juice, which pours into the glass in the second area.
 class QuorraFloor3JuiceMachine : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor3JuiceMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3JuiceMachine")
  public:
   Ref<SceneObject> joystick;                     ///< the lever
-  Ref<Collider2D> tapCollider;                   ///< off while it works
-  Ref<PictureRenderer> backSVG, frontSVG;        ///< the juice behind and before the fruit
-  Ref<OstrelSVGAnimator> mixingAnimationBack;    ///< as long as the pressing takes
-  Ref<SVGAnimatorExtension> mixingAnimationFront;  ///< with the sets "mix" and "reduce"
+  Ref<Collider2D> tapCollider;                   ///< disabled while the machine works
+  Ref<PictureRenderer> backSVG, frontSVG;        ///< the juice behind and in front of the fruit
+  Ref<OstrelSVGAnimator> mixingAnimationBack;    ///< its duration is the time for pressing the fruit
+  Ref<SVGAnimatorExtension> mixingAnimationFront;  ///< needs the animations "mix" and "reduce"
   Ref<EffectController> mixingParticle, flowOutParticle;
-  Ref<SceneObject> fallDownTargetPoint;          ///< where the fruit goes
+  Ref<SceneObject> fallDownTargetPoint;          ///< the pressed fruit sinks to this point
 
   float MixingTime() const { return mixingTime; }
   bool IsFlowingOut() const { return isFlowOut; }
 
-  void OnClick();                                ///< the lever is pulled
+  void OnClick();                                ///< called when the lever is pulled
   void TryToFillGlass();
-  Color GetJuiceColor() const;                   ///< later fruit counts for more
+  Color GetJuiceColor() const;                   ///< mixes the colours of all fruit; later fruit counts for more
   void Squeeze();
   void SqueezeFinished();
   void FlowOut();

@@ -11,7 +11,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float EffectHeight = 0.75f;  // above the thing
+constexpr float EffectHeight = 0.75f;  // units above the new thing on the board
 
 void SetCanWrap(const ItemDraggable& item, bool can) {
   if (auto* effects = item.EffectManager()) effects->SetCanWrap(can);
@@ -19,7 +19,7 @@ void SetCanWrap(const ItemDraggable& item, bool can) {
 
 }  // namespace
 
-// The board
+// The photo board
 
 void QuorraFloor3PhotoBoardArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -56,7 +56,7 @@ void QuorraFloor3PhotoBoardArea::OnActionInterrupted(ItemDraggable* item) {
   if (!item->IsBlot()) SetCanWrap(*item, true);
 }
 
-// The booth
+// The photo booth
 
 void PhotoboothData::Describe(Description& d) {
   SaveData::Describe(d);

@@ -10,7 +10,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A board to pin photos and little things on. Each new one is celebrated, and nothing can be wrapped there.
+/// A board for photos and small things. An effect plays for each new one. Things can't be wrapped while they hang here.
 class QuorraFloor3PhotoBoardArea : public ActionAreaAttach {
   DESCRIBED(QuorraFloor3PhotoBoardArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor3PhotoBoardArea")
  public:
@@ -34,7 +34,7 @@ class PhotoboothData : public ObjectRecord {
   explicit PhotoboothData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// Every tap changes what is seen behind whoever sits in the booth. It stays so.
+/// A photo booth. Each tap shows the next background. Saves keep which one is shown.
 class QuorraFloor3Photobooth : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor3Photobooth, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3Photobooth")
  public:
@@ -42,7 +42,7 @@ class QuorraFloor3Photobooth : public SaveableObjectStatic {
 
   int CurrentIndex() const { return currentIndex; }
   void OnTouch();
-  void SetBackground(int index);  ///< one that isn't there: none is shown until the next tap
+  void SetBackground(int index);  ///< an invalid index hides all backgrounds
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 

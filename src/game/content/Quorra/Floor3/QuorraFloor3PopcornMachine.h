@@ -19,17 +19,17 @@ class PopcornMachineData : public ObjectRecord {
   explicit PopcornMachineData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// A box that popcorn is eaten from, as others drink from a cup.
+/// A popcorn box. It works like a cup, but friends eat from it.
 class ItemPopcornBox : public ItemDrinkable {
   NAMED(ItemPopcornBox, ItemDrinkable, "QX.Vesk.Quorra.ItemPopcornBox")
  public:
   using ItemDrinkable::Fill;
-  /// It stays full until somebody has eaten it up.
+  /// Fills the box without a sound. Does nothing if the box isn't empty.
   void Fill() { Fill(White, false); }
   bool IsChewed() const override { return true; }
 };
 
-/// Switched on, it pops and fills the box that stands in its first area. It is found as it was left.
+/// A popcorn machine. While it is on, it fills the box in its first area. Saves keep whether it is on.
 class QuorraFloor3PopcornMachine : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor3PopcornMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3PopcornMachine")
  public:

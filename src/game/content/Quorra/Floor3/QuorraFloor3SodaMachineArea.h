@@ -10,7 +10,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// The soda tap: it runs as long as something stands under it, and fills that.
+/// The area below a soda tap. The tap runs while a cup stands here, and fills it.
 class QuorraFloor3SodaMachineArea : public ActionAreaAttachSlot {
   DESCRIBED(QuorraFloor3SodaMachineArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraFloor3SodaMachineArea")
  public:

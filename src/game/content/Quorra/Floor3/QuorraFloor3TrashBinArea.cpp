@@ -52,7 +52,7 @@ void QuorraFloor3TrashBinArea::OnItemOnDestroyPoint(ItemDraggable* item, std::op
   PlayAnimation();
 }
 
-/// It is in the mouth already, and stays to be seen there until it has shrunk.
+/// Shrinks the thing in the bin's opening before it disappears.
 void QuorraFloor3TrashBinArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
   SceneObject* thing = &item->Component::Owner();
   const Vec2 target = thing->Parent() ? thing->Parent()->ToLocal(Vec3(targetPosition)).XY() : targetPosition;

@@ -11,12 +11,12 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Ostrel {
 
-/// A bin: things jump into it and shrink, and its lid claps. A tap lets the lid clap alone.
+/// A rubbish bin. Things that are dropped here jump in and shrink. Its animation plays then, and at each tap.
 class QuorraFloor3TrashBinArea : public ActionAreaDestroy {
   DESCRIBED(QuorraFloor3TrashBinArea, ActionAreaDestroy, "QX.Vesk.Ostrel.QuorraFloor3TrashBinArea")
  public:
   Ref<OstrelSVGAnimator> animation;
-  Ref<QXRaycastReceiver> receiver;  ///< may be missing
+  Ref<QXRaycastReceiver> receiver;
 
   void PlayAnimation();
   void OnItemOnDestroyPoint(ItemDraggable* item, std::optional<Vec2> desiredPosition);
@@ -29,13 +29,13 @@ class QuorraFloor3TrashBinArea : public ActionAreaDestroy {
   void OnDestroy() override;
 
  private:
-  void KillJump(const ItemDraggable* item);  // null: all
+  void KillJump(const ItemDraggable* item);  // stops the item's jump; null stops all jumps
 
   struct Jump {
     Ref<ItemDraggable> item;
     Sequence sequence;
   };
-  std::vector<Jump> jumps;  // each thing has its own
+  std::vector<Jump> jumps;
 };
 
 }  // namespace QX::Vesk::Ostrel
