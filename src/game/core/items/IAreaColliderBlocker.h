@@ -2,8 +2,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Implemented by things that switch their own areas on and off, such as a bag with a lid. A bin that takes the thing stops that by
-/// calling this function with false.
+/// Implemented by things that switch their own areas on and off, such as a bag with a lid. A bin that takes such a thing passes
+/// false, which forbids the switching.
 struct IAreaColliderBlocker {
   virtual ~IAreaColliderBlocker() = default;
   virtual void ForceToSetAreaColliderState(bool bDisplayState) = 0;

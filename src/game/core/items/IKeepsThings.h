@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Marks machines and other objects from which a finger can't take the things inside.
+/// Marks objects in which things may be locked, such as vending machines. No finger can take a locked thing.
 struct IKeepsThings {
   virtual ~IKeepsThings() = default;
 };

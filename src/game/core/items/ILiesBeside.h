@@ -2,8 +2,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Implemented by things that a child may drop without wanting to leave them there, such as a basket of bread that is dropped on a
-/// tomato to make a dish.
+/// Implemented by things that may come to rest where the child didn't mean to put them, such as a balloon that rises to the
+/// ceiling.
 struct ILiesBeside {
   virtual ~ILiesBeside() = default;
   /// True if the thing must now come to rest beside other things, without hiding any of them.

@@ -9,7 +9,7 @@ class ItemDraggable;
 struct ITappedThrough {
   virtual ~ITappedThrough() = default;
   virtual void OnHeldTapped(ItemDraggable& held) = 0;
-  /// True if a quick sideways swipe over `held` pushes this object, as a swing, instead of picking up the friend.
+  /// True if a quick sideways swipe over `held` pushes this object, such as a swing, instead of picking up `held`.
   virtual bool IsPushedWith(const ItemDraggable& /*held*/) const { return false; }
 };
 

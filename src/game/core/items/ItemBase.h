@@ -13,7 +13,7 @@ class ItemBase : public SaveableObjectDynamic {
   void SetItemId(int id) { itemId = id; }
 
   void Initialize() override;
-  /// Also raises `maxSortingOrder` to that of the frontmost thing that lies on this one.
+  /// Also makes MaxSortingOrder() include the things that lie on this one.
   void SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) override;
   /// Throws if the record isn't an ItemSaveData, before any field is changed.
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -25,7 +25,7 @@ class ItemBase : public SaveableObjectDynamic {
   bool IsParentOf(const SceneObject* object) const { return object && object->IsBelow(&Owner()); }
   /// Detaches the object from its parent in the scene. It stays where it is.
   void LeaveParent();
-  /// Detaches the object from its parent and gives it this position and rotation in the world. Its z is always 0.
+  /// Detaches the object from its parent and gives it this position and rotation in the world, with z = 0.
   void ApplyPositionData(const PositionData& data);
 
  protected:

@@ -107,7 +107,7 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 // Dragging
 
-/// Returns the swing, sledge or stove that holds the thing directly, or null. It also reacts to taps on the thing.
+/// Returns the swing, stove or similar object that holds the thing directly and also reacts to taps on it, or null.
 static ITappedThrough* TappedBelow(const ItemDraggable& item) {
   const auto* holder = item.HoldingArea();
   for (auto* object = holder ? &holder->Transform() : nullptr; object; object = object->Parent()) {
@@ -117,7 +117,7 @@ static ITappedThrough* TappedBelow(const ItemDraggable& item) {
   return nullptr;
 }
 
-/// True if a quick sideways swipe pushes the swing on which this friend sits. An upward one picks him up.
+/// True if this touch is a quick sideways swipe, which pushes the friend's swing. An upward one picks him up.
 static bool IsPushed(ItemDraggable& rider, double since) {
   const Vec2 way = rider.Drag()->FingerWay();
   if (Time::Now() - since >= PushTime || 2 * std::abs(way.y) > std::abs(way.x) || !rider.IsOnlyTouched()) return false;
@@ -177,7 +177,7 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   touchedAt = {};
 }
 
-/// Notifies the areas under the dropped thing once more: a quick child doesn't wait on the target.
+/// Notifies the areas under the dropped thing once more, as IsMeantFor now counts the drop.
 void ItemDraggable::LetGoOnWhomItIs() {
   heldTo.LetGo();
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
@@ -280,7 +280,7 @@ void ItemDraggable::PassToFinger(const QXRaycastHit& hit) {
   if (!drag) return;
   drag->ForceStartDragging(hit);
   if (!drag->IsTouched()) TryToAttach();
-  else if (!drag->IsDragging()) drag->StartDragging();  // a finger that is lifted before the next step must drop it, too
+  else if (!drag->IsDragging()) drag->StartDragging();  // doesn't wait for the next step, as the finger may be lifted before
   if (drag->staysInPlace) Take();
 }
 

@@ -54,7 +54,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// Raised when a finger begins to carry the thing, in each step while it does, and when that ends. Not raised by a touch that
   /// leaves the thing in its area. Listeners are called before the thing itself reacts.
   DraggableItemHandler OnItemDragStart, OnItemDragging, OnItemDragEnd;
-  /// Raised when the thing is wrapped or unwrapped. Arguments: the thing, whether it is wrapped, and whether a save did that.
+  /// Arguments: the thing, whether it is now wrapped, and whether a save did that.
   Event<ItemDraggable*, bool, bool> OnItemWrapped;
 
   QXDrag2D* Drag() const { return drag; }
@@ -94,7 +94,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual void TriggerHooverAreas();
   /// Called in each step for areas under the carried thing, unless it is wrapped.
   virtual void OnHoveringOverArea(ActionArea* /*area*/) {}
-  /// Immediately puts the thing back where the finger took it. Returns false if no area there takes it.
+  /// Immediately puts the thing back into the area from which the finger took it. Returns false if that fails.
   bool GoBack();
   /// Drops the thing at `desiredPosition`, or where it is. If no area takes it, it isn't moved. Without `useTween`, it reaches its
   /// spot immediately.
@@ -114,9 +114,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   // The code in game/core uses these to ask what a thing is, as it can't know the classes of the packs.
   virtual bool IsBlot() const { return false; }               ///< true for a stain: areas position it, but don't hold it
   virtual bool CarriesCharacter() const { return false; }     ///< true while a friend sits in it: no hand or head takes it then
-  virtual bool FloatsInSky() const { return false; }          ///< true for balloons and kites, which stay in the air
+  virtual bool FloatsInSky() const { return false; }          ///< true for kites and inflated balloons, which stay in the air
   virtual bool KeepsItsLane() const { return false; }         ///< true for a car: if its spot is taken, it is only moved sideways
-  virtual std::optional<FoodItemTypes> KindOfFood() const;    ///< no value if the thing isn't food
+  virtual std::optional<FoodItemTypes> KindOfFood() const;
   virtual Animal* AsAnimal() { return nullptr; }
   virtual bool IsChildAnimal() const { return false; }
   /// Returns the vector from an area's point to the origin of a friend who sits or lies there. Zero for things.
@@ -136,9 +136,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   ActionAreaAttach* RestingArea() const;
   /// True while a finger touches the thing, but an area still holds it.
   bool IsOnlyTouched() const;
-  /// True if the child means `one`, and doesn't only carry the thing past. Anything that changes `one` permanently, such as
-  /// scissors, must wait for this and ask in each step. Letting the thing go on `one` counts, too, unless it is put back where it
-  /// was taken. False while only the view moves.
+  /// True if the child means `one`: the finger rests on it, strokes over it or drops the thing there. Scissors and other tools must
+  /// ask this in each step before they change `one` permanently. False while only the view moves, and for a thing that is only put
+  /// back.
   bool IsMeantFor(const Component& one);
   /// Returns how often the finger has reversed its direction on `one`. Only counted while IsMeantFor is called in each step.
   int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
@@ -147,7 +147,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
-  /// Returns the world position at which the thing's attach point for that hand lies on the origin of its parent object.
+  /// Returns the world position that puts the thing's attach point for this hand on the origin of the thing's parent object.
   Vec3 GetAnimalAttachOffset(AnimalHandSide handSide);
   /// Returns how many things are in the stack from this one upwards.
   int GetStackingDepth() const;
@@ -174,14 +174,14 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void AssertValidEffectManager();
   void TryLogUsedEvent();
   virtual void AnswerTap() {}  ///< called after a tap, unless the thing is wrapped
-  /// Tilts the thing to `euler`, in degrees, while a finger holds it, as a brush. `secondsBack` is the time for turning back,
-  /// unless an area does that.
+  /// Tilts a tool such as a brush to `euler`, in degrees, until the drag ends. The tool then turns back within `secondsBack`,
+  /// unless an area takes it.
   void TiltUnderFinger(Vec3 euler, float seconds, float secondsBack);
 
   // The fields down to `season` are set in the thing's template.
   ItemDraggableSize size = ItemDraggableSize::ItemSmall;
   ItemDraggableDensity density = ItemDraggableDensity::Float;
-  LayerMask raycastMask;                    ///< layers that are searched for areas; all: only the areas' own layer
+  LayerMask raycastMask;                    ///< layers on which areas are searched; by default, only their own
   bool raycastMultipleTransforms = false;   ///< true: a drop looks for areas at all `raycastTransforms`
   Ref<SceneObject> raycastTransform;        ///< where a drop looks for areas; null: at the thing's origin
   std::vector<Ref<SceneObject>> raycastTransforms;
@@ -189,7 +189,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   std::vector<AnimalAttachPoint> animalAttachPoints;
   bool scaleUpOnDrag = true;
   bool canDestroy = true;
-  bool canCook = true;                      ///< false: nothing that is cooking takes the thing
+  bool canCook = true;                      ///< false: the thing can't be put on others that are cooking, such as pans
   std::vector<ItemRotationConfig> rotationConfig;
   std::shared_ptr<SoundInfo> onDragStartSound, onDraggingSound, onDragEndSound;
   std::vector<std::shared_ptr<SoundInfo>> customSounds;

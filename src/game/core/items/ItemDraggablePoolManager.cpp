@@ -102,7 +102,8 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
-  // A bin that lets go of a thing no longer counts it as used up, nor anything on it. The things on it had to leave first.
+  // The things on this one had to leave first: when a bin loses a thing, everything that still lies on it no longer counts as used
+  // up either.
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();

@@ -28,11 +28,11 @@ class ItemDraggableVisualEffects : public Component {
   struct WrapEffectData {
     WrapEffectType type = WrapEffectType::TakeAwayBox;
     std::vector<std::shared_ptr<Picture>> svg;
-    /// A random picture is one of the first `byChance` in `svg`. 0: any.
+    /// A random choice is made among the first `byChance` pictures. 0: among all.
     int byChance = 0;
     void Describe(Description& d);
   };
-  /// Raised when the thing is wrapped or unwrapped. Arguments: whether it is wrapped, and whether a save did that.
+  /// Arguments: whether the thing is now wrapped, and whether a save did that.
   Event<bool, bool> OnWrapEffectToggled;
 
   Color bakedColor{0.8f, 0.6f, 0.25f, 1};
@@ -55,7 +55,7 @@ class ItemDraggableVisualEffects : public Component {
   void UpdateCookingEffect();
   void LerpToCookedColor();
   void ShowHowBrownItIs();
-  /// Tints all pictures of the thing, except those tagged "IgnoreChangeColor".
+  /// Tints the thing's pictures, except dishes, cooked food and those tagged "IgnoreChangeColor".
   void SetSVGRenderColor(Color color);
   bool IsCooking() const { return isCooking; }
 
@@ -78,7 +78,7 @@ class ItemDraggableVisualEffects : public Component {
   /// Wraps the thing. `index` selects a picture of that type; below 0, a random one. `runtime`: false if a save does this.
   void WrapItem(WrapEffectType wrapType, bool keepAspect, int index, bool runtime);
   void UnWrapItem(bool fromData);
-  /// Returns the wrapping picture, or null if there is none. Stores its index.
+  /// Returns the wrapping picture, or null if there is none. Stores its index in `wrapSVGIndex`.
   std::shared_ptr<Picture> GetWrapSVG(WrapEffectType wrapType, int index);
   void PlayWrapEffect();
   void UpdateColliderSize(bool wrapped);

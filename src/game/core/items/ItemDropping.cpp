@@ -59,7 +59,7 @@ void ItemDraggable::TriggerHooverAreas() {
   auto* meant = DropAim::Beckoning(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
-  // An area that reaches for the thing, such as a hand, is notified if and only if a drop would go there.
+  // Of the areas that beckon, such as a hand that reaches out, only the one that would get the thing is notified.
   if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;

@@ -4,13 +4,13 @@
 
 namespace QX::Vesk::Core {
 
-/// A hat of any kind. `hatType` selects its pictures in AnimalPartsManager. Some hats have a second one for when nobody wears them.
+/// A hat of any kind. `hatType` selects its pictures in AnimalPartsManager. Some hats have a second one for when they lie around.
 class ItemHat : public ItemDraggable {
   DESCRIBED(ItemHat, ItemDraggable, "QX.Vesk.Core.ItemHat")
  public:
   int HatType() const { return hatType; }
   void UpdateVisual();
-  /// Returns how many units the hat sinks between eyes on top of the head, and on pets. 0 for a stiff hat.
+  /// Returns how many units this hat slips down on pets, and on friends with eyes on top of the head. 0 for a stiff hat.
   float SinksBy() const;
 
   void Initialize() override;

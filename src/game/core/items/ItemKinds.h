@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 /// The size of a thing. These are flags, as an area can accept several sizes.
 NAMED_ENUM(ItemDraggableSize, None = 0, Animal = 1, ItemSmall = 2, ItemBig = 4, ItemHuge = 8)
 
-/// What a thing does in water: rise, float or sink. These are flags.
+/// A thing's weight compared with water: lighter (it rises), equal or heavier (it sinks). These are flags.
 NAMED_ENUM(ItemDraggableDensity, None = 0, LowerThanWater = 1, Float = 2, HigherThanWater = 4)
 
 /// The hands in which a thing can be held. These are flags.
@@ -30,7 +30,6 @@ constexpr AnimalHandSide operator|(AnimalHandSide a, AnimalHandSide b) {
   return static_cast<AnimalHandSide>(static_cast<int>(a) | static_cast<int>(b));
 }
 
-/// The rotation of a thing in one kind of spot.
 struct ItemRotationConfig {
   ItemRotationType itemRotationType = ItemRotationType::Normal;
   float rotationY = 0;  ///< degrees about the z axis, despite its name

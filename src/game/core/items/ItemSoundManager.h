@@ -47,7 +47,7 @@ class ItemSoundManager : public Component, public IInitializeable {
 
   /// Plays a sound that belongs to a single thing. Without `allowDuplicate`, does nothing while that sound is playing.
   int PlayCustomItemSound(const std::string& soundName, SceneObject* parent, bool allowDuplicate);
-  void StopCustomItemSound(int id);  ///< fades out the sound with this id within half a second
+  void StopCustomItemSound(int id);  ///< the sound fades out within half a second
   bool IsSoundPlaying(const std::string& name) const;
   bool IsSoundPlaying(int id) const;
   void SetPitch(int soundID, float pitch);

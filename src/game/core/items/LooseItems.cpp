@@ -49,7 +49,7 @@ Bounds BoxAt(const ItemDraggable& item, Vec2 at) {
   return {own.min + Vec3(at), own.max + Vec3(at)};
 }
 
-/// True if the boxes overlap a little at most.
+/// True if the boxes don't overlap, or only a little.
 bool AreBeside(const Bounds& one, const Bounds& other) {
   constexpr float Overlap = 0.2f;  // share of the smaller box's width or height
   const auto isApart = [&](auto side) {

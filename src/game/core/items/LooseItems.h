@@ -32,8 +32,8 @@ bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTw
 /// Returns the floor that PutOnNearestFloor would choose, or null.
 ActionAreaAttach* FindNearestFloor(LocalSceneManager& place, ItemDraggable& item);
 
-/// Puts an item that a machine gives out on a free spot of its tray. If the tray is full, puts it on the nearest floor and returns
-/// false.
+/// Puts an item from a machine on a free spot of the machine's tray. If the tray is full or null, puts it on the nearest floor and
+/// returns false.
 bool HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at = {});
 
 }  // namespace QX::Vesk::Core

@@ -29,16 +29,16 @@ using Depth = SortedRendererCoordinates;
 
 // The largest shares of a thing that may be covered by buttons, hidden by others, or out of a finger's reach.
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;
-// The largest share of a thing that may be hidden, or that it may hide of another, if no finger put it there.
+// If things must lie beside each other: the largest share of each that may be hidden.
 constexpr float Overlap = 0.15f;
 constexpr float MostOfAnother = 0.75f;  // the largest share of a thing that a child may hide by laying another on it
 constexpr float MostUnderHat = 0.4f;    // the same for a hat on a thing that can't wear it: both must be seen
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may be moved, and in what steps, in units
 constexpr float AmongFriends = 7;       // units that arriving friends may be moved sideways, as many may arrive at one spot
 constexpr float TallHat = 1.5f;
-constexpr float BehindSomebody = 1.25f;  // cost of a spot behind another friend; above 1, so that other spots are tried first
-constexpr float WorthMoving = 0.2f;      // a spot must cost this much less than the best one so far
-constexpr float SameHeight = 0.0005f;    // height difference in units; below it, the later of two things is in front
+constexpr float BehindSomebody = 1.25f;  // how bad a spot behind another friend is; up to 1 is good enough
+constexpr float WorthMoving = 0.2f;      // a spot must be this much better than the best one so far
+constexpr float SameHeight = 0.0005f;    // units; at a smaller height difference, the thing that came later is in front
 constexpr int Samples = 7;
 
 std::vector<Vec2> Spread(Vec2 from, Vec2 size) {
@@ -150,7 +150,7 @@ class Surroundings {
 
   float Reach() const { return newcomer ? AmongFriends : Sideways; }
 
-  /// Returns the cost of a spot: how much the thing would be hidden there or hide others. Up to 1 is acceptable.
+  /// Returns how bad a spot is: how much the thing would be hidden there or hide others. Up to 1 is good enough.
   float Hide(Vec2 at) const {
     const auto before = Before(at);
     const auto isBehind = [&](Vec2 there, bool pictures) {
@@ -182,7 +182,7 @@ class Surroundings {
     Vec2 left;                       ///< from the thing to its goal, if it still moves
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the thing in the same area to which this belongs, or null
+    const SceneObject* neighbour;    ///< the piece's thing if that lies in the same area; else null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
@@ -209,7 +209,7 @@ class Surroundings {
     return before;
   }
 
-  /// Returns how much the thing would hide others at that spot. Up to 1 is acceptable.
+  /// Returns how much the thing would hide others at that spot. Up to 1 is good enough.
   /// A child may lay one thing on another if both can still be seen. A thing that no finger put there hides hardly anything.
   /// Friends who arrive through a door or on a slide stand in front of things and beside each other.
   float Covers(Vec2 at) const {
@@ -324,7 +324,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   if (leastHidden <= 1) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
-  // A thing must not be moved out of view. One that returns home outside the view may be moved in either direction.
+  // A thing must not be moved out of view. If it is outside already, it may be moved in any direction.
   const Bounds view = PlaceEdges::View();
   const bool isInView = view.Overlaps(surroundings.BoxAt(wanted));
   const auto beyondView = [&](Vec2 at) {
@@ -338,7 +338,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   std::vector<Vec2> ways = nearestFirst;
   const bool beside = WasUsedOnSomebody(item);  // if true, the tool isn't moved up: behind a head, it would look like a hat
   std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach() || (beside && way.y > 0); });
-  // Things that don't float lie on the bottom. Higher spots are tried last, for a thing that would otherwise stay hidden.
+  // Things that don't rise in water lie on the bottom. Higher spots are tried last, for a thing that would otherwise stay hidden.
   if (area.IsWater() && item.Density() != ItemDraggableDensity::LowerThanWater)
     std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });
   std::vector<Vec2> tried;  // on a narrow shelf, many offsets lead to the same spot

@@ -17,8 +17,8 @@ struct Seen {
   static std::vector<const PictureRenderer*> Within(const Bounds& box, const ItemDraggable* carried = nullptr);
   /// Returns the pictures that are opaque at this point, the frontmost first.
   static std::vector<const PictureRenderer*> At(Vec2 point, const ItemDraggable* carried = nullptr);
-  /// True if furniture hides the thing at this point, or the vehicle in which it sits. Other things don't count, as a child can
-  /// move them away.
+  /// True if the thing is hidden at this point by furniture or by its holder, such as a car. Other things don't count, as a child
+  /// can move them away.
   static bool IsBehindFurniture(const ItemDraggable& thing, Vec2 point);
   /// Returns the middle of the item's pictures.
   static Vec2 MiddleOf(const ItemDraggable& item);

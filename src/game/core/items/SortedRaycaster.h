@@ -38,7 +38,7 @@ class SortedRaycasts {
     const bool before;
     static inline bool isSo = false;
   };
-  /// Returns null and logs an error if the hit object has none.
+  /// Returns null and logs an error if the hit object has no sorting proxy.
   static IQXRaycastReceiverSortingProxy* GetSortingProxy(const Hit2D& hit);
 };
 
