@@ -27,7 +27,7 @@ namespace {
 constexpr int NotInDock = std::numeric_limits<int>::max();
 constexpr float SmileTime = 1;
 constexpr float AwakeSpeed = 3, SleepySpeed = 1;
-constexpr float Grip = 0.45f;  // a friend who is picked up from a bed is held at this share of his height
+constexpr float Grip = 0.45f;  // a sleeping friend who is picked up is held at this share of his height
 
 }  // namespace
 
@@ -72,7 +72,7 @@ int Animal::CalculateSortingOrderShift() const {
   if (!visual) return 0;
   const auto& types = EnumOf(AnimalType{}).members;
   const auto own = std::ranges::find(types, static_cast<int>(visual->GetAnimalType()), [](auto& m) { return m.value; });
-  // Blankets and tables are sorted 45 orders above the friends in them, so the shift must be smaller.
+  // Blankets and tables are sorted about 45 orders above their areas. A larger shift would draw friends in front of them.
   constexpr int Orders = 43;
   return own == types.end() ? 0 : static_cast<int>(own - types.begin()) % Orders + 1;
 }
@@ -142,7 +142,7 @@ std::shared_ptr<SaveData> Animal::GetSaveData() {
   record->IsHidden = IsHidden;
   record->orignalDefaultLocation = orignalDefaultLocation;
   TryUpdateSecretAnimalState();
-  // While a monster hides, his home is the hiding place from the catalogue, if there is one.
+  // The home of a hidden monster is the place where he hid at first.
   if (isSecretAnimal && IsHidden && orignalDefaultLocation) record->DefaultLocationId = orignalDefaultLocation;
   return record;
 }
@@ -197,15 +197,15 @@ void Animal::OnTaken() {
 }
 
 void Animal::HandleOnDragEndSpecificActions() {
-  const bool stays = IsOnlyTouched();  // True if the friend was touched but not moved. The view then stays where it is.
-  ItemDraggable::HandleOnDragEndSpecificActions();  // must come first, as it needs the pivot to find the finger
+  const bool stays = IsOnlyTouched();  // if the friend was only touched, the view stays where it is
+  ItemDraggable::HandleOnDragEndSpecificActions();  // still uses customPivot, which the next line disables
   if (drag && drag->settings.keepInitialTouchScreenOffset) drag->settings.customPivot.enabled = false;
   Smile();
   CountDrag(false);
   if (!stays) ShowFace();
 }
 
-/// Moves the view to the friend's face if he now sits or lies with the face beyond the view's left or right edge.
+/// Moves the view to the friend's face if his new pose, such as lying, puts it beyond the view's left or right edge.
 void Animal::ShowFace() {
   auto* seat = HoldingArea();
   if (!seat || seat->AnimalPose() == AnimalPose::Normal) return;
@@ -244,7 +244,7 @@ void Animal::OnItemTriggeredArea(ActionArea* area) {
 void Animal::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (area->IsAnimalDock()) OnAttachToDock();
-  // The dock also holds friends who hide in other places. They stay hidden.
+  // The dock also contains friends who hide in other places, so it keeps them hidden.
   else if (!area->Get<SecretAnimalHolder>()) IsHidden = false;
   currentArea = area;
   TrackUsage();
@@ -266,7 +266,7 @@ void Animal::OnDetachedFromArea(ActionArea* area) {
 void Animal::FallAsleep(AnimalSleepDirection direction) {
   OnAnimalSleep();
   if (drag) {
-    // A lying friend turns upright when he is picked up. The finger then holds his middle, or he could end up far from it.
+    // A sleeping friend turns upright when he is picked up. Held by his middle, he stays near the finger.
     drag->settings.keepInitialTouchScreenOffset = false;
     drag->settings.moveSpeed = SleepySpeed;
     drag->settings.customPivot = {true, {0, heightHead * Grip}};

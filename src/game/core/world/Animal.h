@@ -20,7 +20,7 @@ class EffectController;
 /// A friend. He can be picked up like a thing, and has areas for what he wears and holds. The area that he is put into decides
 /// whether he stands, sits, lies or swims.
 ///
-/// All friends are copies of one template. The record says who a friend is.
+/// All friends are copies of one template. Their saved records give them their looks.
 class Animal : public ItemDraggable, public IMudVisual {
   DESCRIBED(Animal, ItemDraggable, "QX.Vesk.Core.Animal")
  public:
@@ -29,12 +29,12 @@ class Animal : public ItemDraggable, public IMudVisual {
 
   /// Raised when any friend is picked up or let go. The value is true while at least one is being dragged.
   static inline Event<bool> OnAnimalDragToggled;
-  /// For each monster that has been saved: true if he still hides.
+  /// For each monster: true if he still hid when his record was last written.
   static std::map<AnimalType, bool>& SecretAnimalDictionary() { return secretAnimalDictionary; }
 
   AnimalDockHandler OnAttachToDock, OnDettachFromDock;
   AnimalSleepHandler OnAnimalSleep, OnAnimalWeekUp;
-  bool IsHidden = false;  ///< true while the friend sits in a hiding place and hasn't been found
+  bool IsHidden = false;  ///< true for a friend who hides and hasn't been found
 
   ActionAreaAnimalHandSlot* LeftHandArea() const { return leftHandArea; }    ///< the hand on the left of the screen
   ActionAreaAnimalHandSlot* RightHandArea() const { return rightHandArea; }
@@ -77,11 +77,11 @@ class Animal : public ItemDraggable, public IMudVisual {
   Vec2 PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const override;
 
   void ToggleAttachAreas(bool enabled);
-  /// Lets a standing friend doze for `wakeUpTime` seconds, or wakes him. Does nothing if he lies asleep.
+  /// Lets an upright friend doze for `wakeUpTime` seconds, or wakes him. Does nothing if he lies asleep.
   void ToogleAnimalStandSleep(bool isSleep, float wakeUpTime);
   void TrackUsage();
   void TryUpdateSecretAnimalState();
-  void DisableSecretAnimalAvoidAreas();  ///< switches off clothes and glasses for friends with `isSecretAnimal`
+  void DisableSecretAnimalAvoidAreas();  ///< switches off the areas for clothes and glasses if `isSecretAnimal` is true
   void PlaySecretAnimalEffect();
   int CalculateSortingOrderShift() const;
   void SetFallOnFloorPositionY(float y);
@@ -113,7 +113,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   Ref<ActionArea> currentArea;
   InvokeHelper::Handle wakeUpInvoke;
   int currentUsage = 0;
-  bool dragged = false;  ///< true while this friend is counted in draggedAnimalCount
+  bool dragged = false;
 
   static inline int draggedAnimalCount = 0;
   static inline std::map<AnimalType, bool> secretAnimalDictionary;

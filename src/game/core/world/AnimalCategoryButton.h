@@ -16,7 +16,7 @@ class PictureRenderer;
 
 namespace QX::Vesk::Core {
 
-/// A button beside the open dock that shows only one category of friends. It is larger while its category is shown.
+/// A button that makes the open dock show only one category of friends. The button is larger while its category is shown.
 class CategoryButtonVisual : public Component {
   DESCRIBED(CategoryButtonVisual, Component, "QX.Vesk.Core.CategoryButtonVisual")
  public:

@@ -37,7 +37,8 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void Initialize() override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  std::shared_ptr<HierarchyData> GetHierarchyData() override;  ///< the dock's id is "0" in all places
+  /// Creates the root of the dock's saved tree. Its id is "0" in all places.
+  std::shared_ptr<HierarchyData> GetHierarchyData() override;
   void Update() override;
   void OnDestroy() override;
 
@@ -78,7 +79,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void FitRow();
   void BringToMiddle(const ItemDraggable& guest);  ///< scrolls without an animation
   void ForgetTouch();
-  /// Lets the row move on after a pull. `pulled` is the finger's way as a share of the screen's width.
+  /// Lets the row move on after a pull. `pulled` is its length as a share of the screen's width, negative to the left.
   void RollOut(float pulled);
   void ScrollTo(float x, float seconds);
 
@@ -91,13 +92,13 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   bool isOpen = false, isAnimating = false, isTouched = false;
   int touchFingerId = -1;
   Vec3 touchingPosition;
-  /// The current pull: the finger's x at the start and at its last rest, in pixels; when it last moved; the row's x at the start.
+  /// The current pull: where the finger began and last rested (x in pixels), when it last moved, and where the row began.
   struct Pull { float from, restsAt; double movedAt; float rowFrom; };
   Pull pull{};
   int pullsInARow = 0;           // successive pulls in one direction; negative: to the left
   SwipeSpeed swipe;
   float fittedWidth = 0;         // the view's width when the friends were last spaced
-  Ref<ItemDraggable> newcomer;   // the last friend who was let in through the door
+  Ref<ItemDraggable> newcomer;   // the last friend who came through the door while the dock was closed
   InvokeHelper::Handle dockGoDownInvoke;
   Tween dockScrollBackTween;
   Ref<QXRaycastReceiver> qxRaycastReceiver;

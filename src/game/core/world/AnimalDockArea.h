@@ -5,8 +5,7 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// The row of friends in the dock. A friend stands where the child has put him. Friends who hide in other places are in the dock,
-/// too, but out of sight.
+/// The row of friends in the dock. Friends who hide in other places are kept out of sight far below it.
 class AnimalDockArea : public ActionAreaAttach {
   DESCRIBED(AnimalDockArea, ActionAreaAttach, "QX.Vesk.Core.AnimalDockArea")
  public:
@@ -17,7 +16,7 @@ class AnimalDockArea : public ActionAreaAttach {
   float AreaWidth() const { return static_cast<float>(AnimalList().size()) * spacing; }
   float Spacing() const { return spacing; }
   bool IsClose() const { return spacing < animalWidth; }
-  /// Sets the distance between friends. `wanted` is limited so that they don't hide each other, and to `animalWidth`.
+  /// Sets the distance between friends to `wanted`, but at most to `animalWidth`, and never so low that they hide each other.
   void StandApart(float wanted);
   /// Returns the row's x at which its middle friend is in the middle of the view.
   float MiddleX() const;

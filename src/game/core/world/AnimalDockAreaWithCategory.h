@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The area of a dock that can show only one category of friends. Those whom the child uses most are in the middle.
+/// A row that can show one category of friends. When the dock opens, it puts those whom the child uses most in the middle.
 class AnimalDockAreaWithCategory : public AnimalDockArea {
   NAMED(AnimalDockAreaWithCategory, AnimalDockArea, "QX.Vesk.Core.AnimalDockAreaWithCategory")
  public:

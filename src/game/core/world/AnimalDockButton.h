@@ -20,8 +20,8 @@ struct QXRaycastHit;
 
 namespace QX::Vesk::Core {
 
-/// The dock's button, drawn as a small house. A tap or a pull up or down opens or closes the dock. After a while, the button of a
-/// closed dock moves a little to attract attention. On narrow screens it is smaller, so that friends can stand beside it.
+/// The dock's house, a button that opens and closes the dock when it is tapped, or pulled up or down. After a while, the house of a
+/// closed dock stretches a little to attract attention. On narrow screens it is smaller, so that friends can stand beside it.
 class AnimalDockButton : public Component, public ICameraBlocker, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(AnimalDockButton, Component, "QX.Vesk.Core.AnimalDockButton")
  public:
@@ -31,11 +31,11 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void Initialize();
   void OnTouch() { OnButtonTouch(); }
   void SwitchSvg(bool isOpen);
-  void ResetScaleTween();  ///< lets the button move after `scaleDelayTime` seconds, to attract attention
+  void ResetScaleTween();  ///< lets the button attract attention after `scaleDelayTime` seconds
   void ScaleDockButton();
   void StopScale();
   void KillScaleTween() { scaleTween.Kill(); }
-  void Invite();   ///< Lets the button grow. Must be called in each step.
+  void Invite();   ///< keeps the button large as long as this is called in each step
   void Swallow();  ///< shows that a friend has gone in
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;

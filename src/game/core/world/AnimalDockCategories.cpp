@@ -35,7 +35,8 @@ void AnimalDock::OnAnimalCategoryButtonTouch(AnimalCategory category) {
 
 void AnimalDock::ChangeCategoryTo(AnimalCategory category, bool withTween) {
   if (!animalCategoryButton) return;
-  if (soundPlayer && withTween) soundPlayer->Play("AnimalDockButton");  // opening the dock has a sound of its own
+  // Without `withTween`, ToggleAnimalDock is the caller and plays this sound itself.
+  if (soundPlayer && withTween) soundPlayer->Play("AnimalDockButton");
   ResetGoDownInvoke();
   currentCategory = category;
   animalCategoryButton->ChangeCategory(category, false);

@@ -18,7 +18,7 @@ constexpr float HalfAFriend = 1.3f;  // distance from the view's edge at which a
 // that counts, and how far a resting finger may move.
 constexpr float LeastPull = 1 / 7.0f;
 constexpr float Trembling = 0.02f;
-// Each successive pull moves the row further by this factor times the square of its length, in view widths.
+// After the n-th successive pull, the row moves on by Further * (n - 1) * (length of the pull)². Lengths are in view widths.
 constexpr float Further = 1.25f;
 constexpr float Momentum = 0.12f;       // seconds for which the row keeps the finger's speed after the pull
 constexpr float LongRest = 0.6f;        // if the finger rests this many seconds, the row stays about where it is

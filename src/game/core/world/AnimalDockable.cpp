@@ -16,8 +16,8 @@ namespace {
 
 // A friend leaves the dock when dragged up by the screen's height divided by this.
 constexpr float DragLeavePart = 17;
-// If the friends stand close together, the finger must also rise by this share of its way sideways. A thumb that scrolls the row
-// rises a little, too.
+// If friends stand close together, a finger must move at least this steeply (height by width) to pull one out. A thumb that scrolls
+// the row rises a little, too.
 constexpr float Steepness = 0.25f;
 
 }  // namespace

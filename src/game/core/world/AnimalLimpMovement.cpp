@@ -11,7 +11,7 @@ constexpr float None = -1;
 constexpr float SwimTime = 1;
 constexpr float ReachTime = 0.5f;
 
-/// Interpolates linearly between two rotations, the shorter way round. The result is normalised.
+/// Interpolates linearly between two rotations, the shorter way round.
 Quaternion Blend(const Quaternion& a, const Quaternion& b, float t) {
   t = Clamp01(t);
   const float side = a.x * b.x + a.y * b.y + a.z * b.z + a.w * b.w < 0 ? -t : t;

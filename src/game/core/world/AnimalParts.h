@@ -27,7 +27,7 @@ struct AnimalSVGs {
   std::vector<AnimalFace> face;
   LatePicture head;
   AnimalHairType defaultHairType{};
-  AnimalHairColorType defaultHairColor{};  ///< used with the default hairstyle; `Default`: the hairstyle's own colour
+  AnimalHairColorType defaultHairColor{};  ///< colour of the default hairstyle; `Default`: as AnimalHairData says
   LatePicture arm, leg, body, mud, childMud;
   LatePicture fingers;                     ///< drawn in front of a thing that the hand holds
   LatePicture bodySitting;                 ///< the body with a lap, for sitting; if empty, `body` is used

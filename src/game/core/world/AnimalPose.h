@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The pose of a friend. Areas such as seats put him into one.
+/// Areas such as seats put a friend into a pose.
 NAMED_ENUM(AnimalPose, Normal = 0, Sit = 1, Sleep = 2, Stand = 3, Swim = 4, LockedNormal = 5, LeftArmLocked = 6,
            RightArmLocked = 7, SwimmingRing = 8)
 

@@ -21,10 +21,9 @@ class AnimalSaveData : public ItemSaveData {
   bool IsHidden = false;
   int orignalDefaultLocation = 0;
   bool HaveMud = false;
-  Color hairTint = Clear;  ///< the hair's colour while it slowly changes to `hairColorType`; clear if the change is complete
+  Color hairTint = Clear;  ///< the hair's present colour if it has only partly changed to `hairColorType`, otherwise clear
 
   AnimalSaveData() = default;
-  /// Copies all fields of `baseData`, including its location.
   explicit AnimalSaveData(const ItemSaveData& baseData);
 
   bool CanDoWithout(std::string_view field) const override { return field == "costumeType"; }

@@ -199,7 +199,7 @@ void AnimalVisual::BlinkSoon() {
   faceInvoke = InvokeExtensions::Invoke(this, [this] { Blink(); }, Random::Range(2.0f, 4.0f));
 }
 
-// Starts the blinking again. It ended when the friend was deactivated.
+// Restarts the blinking after the friend was inactive.
 void AnimalVisual::OnEnable() {
   if (asMade && faceType == AnimalFaceType::Normal) BlinkSoon();
 }

@@ -29,7 +29,7 @@ class AnimalVisual : public Component {
   void SetHairColor(AnimalHairColorType color, bool instant);
   void GoOnColoringHair();  ///< continues the slow change of colour for a third of a second
   AnimalHairColorType GetHairColor() const { return hairColorType; }
-  /// Returns the hair's colour while it is still changing slowly, otherwise clear.
+  /// Returns the hair's present colour if it has only partly changed to GetHairColor(), otherwise clear.
   Color HairTint() const;
   void SetHairTint(Color tint);
   /// If `fake` is true, the outfit is only tried on: GetAnimalCostumeType still returns the friend's own.

@@ -16,7 +16,7 @@ namespace QX::Vesk::Core {
 class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   DESCRIBED(BackgroundMusicPlayer, Component, "QX.Vesk.Core.BackgroundMusicPlayer")
  public:
-  static BackgroundMusicPlayer* Current();  ///< null before the first place
+  static BackgroundMusicPlayer* Current();  ///< null until the first place is opened
 
   void Instantiate() const override;
   void Initialize();

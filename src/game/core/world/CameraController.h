@@ -31,7 +31,7 @@ class CameraController : public SaveableObjectStatic {
   DESCRIBED(CameraController, SaveableObjectStatic, "QX.Vesk.Core.CameraController")
  public:
   enum class CameraControllerState { Idle, MovingToFloorLevel, Locked };
-  /// Shares of the storey's height: how far a finger must scroll to change the storey, and how near the view must be to arrive.
+  /// As shares of a storey's height: the least scrolling that changes the storey, and the distance at which the view has arrived.
   static constexpr float FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE = 0.2f;
   static constexpr float FLOOR_LEVEL_COMPLETE_MOVE_DISTANCE = 0.05f;
   static constexpr float DockDepth = 3.8f;  ///< units by which the open dock lowers the camera
@@ -41,7 +41,7 @@ class CameraController : public SaveableObjectStatic {
   Ref<Camera> MainCamera;
   float CameraLerp = 9;       ///< speed in units per second, for each unit that is left to the target
   float CameraMaxSpeed = 12;  ///< units per step
-  float RollOutSpeed = 10;    ///< after a swipe, the view moves on as far as in this many steps of the swipe
+  float RollOutSpeed = 10;    ///< after a swipe, the view moves on by its last speed times this many steps
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -49,13 +49,13 @@ class CameraController : public SaveableObjectStatic {
 
   /// Moves the view without gliding. If `floorIndex` is empty, the nearest storey is used.
   void SetCameraPosition(Vec2 position, std::optional<int> floorIndex = {});
-  /// True if the child hasn't moved the view yet. The place may then open at another spot next time.
+  /// True if the child hasn't moved the view yet. Only then is it moved to show a friend when the place opens.
   bool IsAtStart() const;
   void StartAt(Vec2 spot);
-  /// Lets the view move on while a finger holds `target` at its edge. If `drag` is null, the thing's own is used.
+  /// Lets the view move on while a finger holds `target` near the view's edge. If `drag` is null, `target`'s own is used.
   void AddDynamicTarget(ItemDraggable* target, QXDrag* drag = nullptr);
   void RemoveDynamicTarget(ItemDraggable* target);
-  /// Scrolls sideways until the spot is well in view. While a finger holds something, this waits for a few seconds.
+  /// Scrolls sideways until the spot is well in view. If a finger holds something, this waits for it, but only a few seconds.
   void Show(Vec2 spot);
   bool IsHoldingSomething() const;
   /// True if the thing was last moved by the view, and not by the finger that holds it.
@@ -65,7 +65,7 @@ class CameraController : public SaveableObjectStatic {
 
   void MoveToNextFloorLevel() { MoveToFloorLevel(true); }
   void MoveToPreviousFloorLevel() { MoveToFloorLevel(false); }
-  void MoveToFloorLevel(bool moveToNext);  ///< does nothing while a finger holds something
+  void MoveToFloorLevel(bool moveToNext);  ///< only raises OnTryingToMoveCameraFloor while a finger holds something
   bool GetNextFloorLevel(CameraFloorLevel*& floor) const;
   bool GetPreviousFloorLevel(CameraFloorLevel*& floor) const;
   void EnableFloorEdgeLinker(CameraFloorLevel* floor);
@@ -138,7 +138,7 @@ class CameraController : public SaveableObjectStatic {
   Vec2 designed;               // the camera's position in the scene file
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   std::vector<Finger> fingers;      // the first one leads
-  SwipeSpeed swipe;                 // speed of the view during a swipe
+  SwipeSpeed swipe;
   Vec3 lastCameraPosition;
   float boundsAspect = 0;           // the screen's aspect ratio for which the bounds were calculated
   bool isRollingOut = false;        // true while the view moves on after a swipe

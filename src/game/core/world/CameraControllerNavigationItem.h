@@ -41,7 +41,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   float ItemTime() const { return itemTime; }  ///< seconds for which the finger has rested at this edge
   Vec2 ViewportPosition() const { return viewportPosition; }
   bool IsHeld() const { return Finger(); }
-  /// Returns how strongly the thing moves the view, from 0 to 1. This grows slowly, as some fingers only rest a little longer.
+  /// Returns how strongly the thing moves the view, from 0 to 1. This grows slowly, as the finger may soon leave the edge.
   float Pull() const;
   bool WantsNextStorey() const { return isAnimal && itemTime >= StoreyTime; }
 

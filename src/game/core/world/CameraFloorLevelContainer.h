@@ -20,7 +20,7 @@ class CameraFloorLevelContainer : public Component, public IInitializeable {
   int GetNearestLevelIndex(Vec2 position) const;  ///< compares only the height
   bool TryGetFloor(int index, CameraFloorLevel*& floor) const;
   int GetFloorIndex(const CameraFloorLevel* floor) const;  ///< returns 0 if the storey isn't in the list
-  /// Returns where the point lies on the storey at its height, or on the nearest one.
+  /// Returns where the point lies on the storey at the point's height, or else on the nearest storey.
   Vec2 WorldToClosestFloorportPoint(Vec2 world) const;
 };
 

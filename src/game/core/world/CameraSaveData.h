@@ -7,8 +7,8 @@ namespace QX::Vesk::Core {
 class CameraSaveData : public ObjectRecord {
   DESCRIBED(CameraSaveData, SaveData, "QX.Vesk.Core.CameraSaveData")
  public:
-  Vec3 Position;            ///< the middle of the view
-  int FloorIndex = 0;       ///< index of the storey
+  Vec3 Position;            ///< the spot that the child has chosen as the middle of the view
+  int FloorIndex = 0;
   bool AsItOpened = false;  ///< true if the child has never moved the view
   bool Unvisited = false;   ///< only read by older editions
 

@@ -26,24 +26,24 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Speed of the view while a thing is held at its very edge, in view widths per second. A child needs up to 0.8 seconds to turn back
-// to something that has come into view. It must still be there then.
+// Speed of the view while a thing is held at the outermost edge, in view widths per second. A child needs up to 0.8 seconds to turn
+// back to something new, which must still be in view then.
 constexpr float FastPull = 1.05f;
 constexpr float PulledLerp = 30;      // used instead of CameraLerp for held things, so that the view stops with the finger
 constexpr float Remainder = 0.05f;    // share of the view's width; if less of the place is left, the view is at the end
-constexpr float InView = 0.3f;        // a friend is well in view within this distance from its middle, as a share of its width
+constexpr float InView = 0.3f;        // up to this share of the view's width from its middle, a friend is well in view
 constexpr float RestingSpeed = 0.5f;  // units per second; a slower finger counts as resting
 constexpr float FriendHalfWidth = 1.5f;
 constexpr float Patience = 3;         // seconds for which Show waits for a finger to let go
 
 /// True if the friend is held over a door, a slide or the like that would take him away. The storey then doesn't change. The dock's
-/// house doesn't count, as it is in the way of everybody who is carried down.
+/// house (AnimalDockButton) doesn't count, as it is in the way of every friend who is carried down.
 bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
   if (stairs && !stairs->IsSlide()) return false;
-  // If a pipe continues above the view, its opening is up there.
+  // A pipe that continues above the view doesn't count, as its opening is up there.
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
@@ -76,8 +76,8 @@ void CameraController::Update() {
   }
 }
 
-/// Adapts the view to a new window shape. If the child hasn't moved the view yet, it starts anew, unless she has sent away all
-/// friends who were in it.
+/// Adapts the view to a new window shape. If the child hasn't moved the view yet and a friend is still in it, the place's first
+/// view is chosen anew.
 void CameraController::FitToScreen() {
   const Vec3 target = cameraTarget->Position(), half{MainCamera->size * boundsAspect, MainCamera->size};
   if (IsAtStart() && !IsSomebodyIn({target - half, target + half})) start.reset();
@@ -177,7 +177,7 @@ void CameraController::HandleOnTouching(QXTouch* touch) {
   if (state != CameraControllerState::Idle || touch->touchPhase != TouchPhase::Moved) return;
   if (IsHoldingSomething() && touch->HasStayed()) return;  // ignores a hand that only rests on the screen
   Finger* found = FindFinger(*touch);
-  // The finger has touched a blocker where it is seen, outside its collider.
+  // A touch on the picture of a blocker doesn't scroll, either, even beside its collider.
   if (found && touch->raycastReceiver && touch->raycastReceiver->Get<ICameraBlocker>()) {
     fingers.erase(fingers.begin() + (found - fingers.data()));
     return;
@@ -277,7 +277,7 @@ void CameraController::UpdateNavigation() {
   if (wasPulled && !isPulled) StopGliding();  // immediately, as the finger moves to what has come into view
   if (!isPulled) return;
   if (isUpOrDown) {
-    // The dock is open, and the other friends are below the view.
+    // While the dock is open, a friend at the lower edge is meant for the dock, not for the storey below.
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;
     if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item(), edge)) return;
     GoToFloorLevel(edge == Direction::Up);
