@@ -29,7 +29,7 @@ float& Channel(Color& c, AnimatedValue v) {
   return v == AnimatedValue::Red ? c.r : v == AnimatedValue::Green ? c.g : v == AnimatedValue::Blue ? c.b : c.a;
 }
 
-/// Changes a value of an object to `to`, or by the share `amount` of the way there. Returns false if the object has no such value.
+/// Sets an object's value to `to`, or mixes the two if `amount` is below 1. Returns false if the object has no such value.
 bool Write(SceneObject& o, AnimatedValue value, float to, float amount) {
   auto mix = [&](float& v) { v = amount < 1 ? Lerp(v, to, amount) : to; };
   switch (value) {
@@ -147,7 +147,8 @@ std::vector<const AnimationClip::Call*> AnimationClip::CallsBetween(float from, 
       const bool back = wrap == WrapMode::PingPong && std::fmod(round, 2.0f) != 0;
       for (auto& c : calls) {
         const float at = Clamp(c.time, 0, length);
-        if (back && (at == 0 || at == length)) continue;  // calls at the turning points are made only in the forward rounds
+        // Calls at a ping-pong clip's turning points belong to its forward rounds.
+        if (back && (at == 0 || at == length)) continue;
         meet(round * length + (back ? length - at : at), c);
       }
     }

@@ -24,7 +24,7 @@ class AnimationClip : public DataAsset {
     Curve curve;
     void Describe(Description& d);
   };
-  /// A method that is called on the animated object after `time` seconds.
+  /// A method that is called on a component of the animated object after `time` seconds.
   struct Call {
     float time = 0;
     std::string method, text;
@@ -39,14 +39,14 @@ class AnimationClip : public DataAsset {
   /// Converts a playing time, which may go on beyond the clip's end, to a time between 0 and `length`.
   float Place(float time) const;
   bool IsOver(float time, float speed = 1) const;
-  /// Removes whole rounds from a large playing time, which would be too imprecise for single steps.
+  /// Subtracts whole rounds from a playing time above 1000 seconds, as adding steps to it would be imprecise.
   float KeepSmall(float time) const;
-  /// Sets the animated values of `root` and the objects below it to those at `time`. With an `amount` below 1, they change only by
-  /// that share.
+  /// Sets the animated values of `root` and the objects below it to those at `time`. An `amount` below 1 mixes these with the
+  /// present values.
   void Apply(SceneObject& root, float time, float amount = 1) const;
   /// Returns the calls that are due between two playing times, in order. In a looping clip, a call may be due several times.
   std::vector<const Call*> CallsBetween(float from, float to) const;
-  /// Makes one call. Logs an error if none of the object's components has the method.
+  /// Logs an error if none of the object's components has the method.
   void Make(const Call& call, SceneObject& on) const;
 };
 
@@ -75,7 +75,7 @@ class ClipPlayer : public Component {
   /// Stops all other clips and plays this one from its present `time`. Returns false if there is no such clip.
   bool Play(std::string_view name = {});
   void CrossFade(std::string_view name, float seconds);
-  void Queue(std::string_view name);       ///< starts the clip as soon as no other one plays
+  void Queue(std::string_view name);       ///< starts the clip as soon as no clip plays
   void Stop();                             ///< stops and rewinds all clips
   bool IsPlaying(std::string_view name = {}) const;
   void AddClip(std::shared_ptr<AnimationClip> clip, std::string name);

@@ -18,8 +18,7 @@ struct AtlasRegion {
 class Atlas {
  public:
   using Handle = std::shared_ptr<const AtlasRegion>;
-  /// Copies premultiplied RGBA pixels, top row first, to the graphics card. An image that is too large for a page gets its own
-  /// texture.
+  /// Copies premultiplied RGBA pixels, top row first, to the graphics card. A large image gets its own texture.
   static Handle Add(int width, int height, const std::uint8_t* rgba);
   static int PageCount();
   /// Returns the uv of a white spot, for filling shapes. The spot is on `texture` if that is a page. Otherwise `texture` is set to

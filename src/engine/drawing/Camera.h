@@ -45,14 +45,14 @@ class Camera : public Component {
   void OnDisable() override;
 };
 
-/// The screen that the game is shown on, with sizes in pixels.
+/// Sizes are in pixels.
 class Screen {
  public:
   static int Width();
   static int Height();
   static float Dpi();   ///< pixels per inch; 160 if the device doesn't tell
   static Rect SafeArea();
-  /// Draws the frame again, with all pictures sharp, and returns it.
+  /// Draws the frame again and returns it. Waits until all pictures are sharp.
   static Pixels Capture();
 };
 

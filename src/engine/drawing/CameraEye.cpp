@@ -45,7 +45,7 @@ bool CameraEye::Shows(const Renderer& r) const {
 
 void CameraEye::Prepare(DrawList& list, const Renderer& renderer) const {
   if (flat) return;
-  // With perspective, the whole renderer is scaled by the distance of its object. That is exact if it faces the camera.
+  // With perspective, all points of a renderer are scaled by its object's distance. That is exact if the object faces the camera.
   const float scale = camera.perspective ? 1 / Distance(renderer.Position()) : 1;
   const auto axis = [&](Vec3 v) { return inverse * v * scale; };
   list.SetView({axis({1, 0, 0}), axis({0, 1, 0}), axis({0, 0, 1}), axis(-position)});

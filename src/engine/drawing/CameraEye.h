@@ -16,11 +16,11 @@ class CameraEye {
   float Distance(Vec3 world) const { return Dot(forward, world - position); }
   /// Returns half the width and height of the view at this distance from the camera, in units.
   Vec2 HalfSize(float distance) const;
-  /// True if the renderer is switched on, on a layer that the camera shows, and within the view.
+  /// True if the renderer is visible, on a layer that the camera shows, and within the view.
   bool Shows(const Renderer& renderer) const;
 
-  /// Makes the list convert this renderer's positions to eye space. Does nothing if the camera looks straight along z without
-  /// perspective: its list holds world positions.
+  /// Makes the list convert this renderer's positions to eye space, if the camera is tilted or has perspective. For all other
+  /// cameras, the list holds world positions.
   void Prepare(DrawList& list, const Renderer& renderer) const;
   float PixelsPerUnit() const;  ///< screen pixels for one unit of this camera's draw list
   /// Returns the matrix (two rows of three) from the draw list's units to the camera's part of the screen, where x and y go from -1

@@ -6,8 +6,7 @@ namespace engine {
 class Canvas;
 class DrawList;
 
-/// A canvas of the user interface that a frame shows. The user interface lists its canvases, so that drawing doesn't depend on its
-/// classes.
+/// A canvas that a frame shows. The user interface provides a list of these, so that drawing doesn't depend on the class Canvas.
 struct CanvasPass {
   Canvas* canvas = nullptr;
   bool overlay = true;  ///< True: in front of all cameras. False: between the cameras, by `depth`.

@@ -98,7 +98,7 @@ void DrawOnto(const Texture& target, const Camera& camera) {
   Painter::TextureChanged(target.Id());
 }
 
-/// Adds all cameras and canvases that a frame shows, from back to front.
+/// Adds all cameras and canvases that a frame shows, from back to front. Cameras with a target are drawn on it immediately.
 void AddAll(FramePasses& passes, const Surface& screen) {
   stats = {};
   passes.Clear();

@@ -21,7 +21,7 @@ class DrawEngine {
   /// Waits until all pictures that are needed have been rasterised at full sharpness.
   static void FinishPictures();
   static void DrawCamera(Camera& camera, const Texture& target);
-  /// Draws the present frame, with all pictures sharp, into a new texture.
+  /// Draws the present frame into a new texture, with all pictures at full sharpness.
   static std::shared_ptr<Texture> DrawToTexture();
 
   struct Stats { int batches, vertices, drawn, atlasPages; double milliseconds; };

@@ -9,10 +9,11 @@
 namespace engine {
 namespace {
 
-constexpr float LargePicture = 1e6f;  // AddWhole limits the sharpness of pictures that cover more pixels
+constexpr float LargePicture = 1e6f;  // AddWhole limits the sharpness of stretched pictures that cover more pixels
 constexpr float Room = 1.5f;           // how far pictures may reach from the view's middle; 1 is the view's edge
 
-/// True if the axes are turned by 0, 90, 180 or 270 degrees. Edges then need no smoothing, and neighbours meet without a gap.
+/// True if the axes are turned by 0, 90, 180 or 270 degrees. Edges then need no smoothing, which would leave gaps between adjacent
+/// pictures.
 bool IsStraight(Vec2 x, Vec2 y) {
   const float tiny = 1e-4f * (std::abs(x.x) + std::abs(x.y) + std::abs(y.x) + std::abs(y.y));
   return (std::abs(x.y) <= tiny && std::abs(y.x) <= tiny) || (std::abs(x.x) <= tiny && std::abs(y.y) <= tiny);
@@ -96,7 +97,7 @@ bool DrawList::HasRoom(const Place& place, const Rect& area) const {
 
 bool DrawList::Cut(const Place& place, Rect& area, Rect& uv) const {
   const Vec2 corner = place.origin + place.x * area.x + place.y * area.y, right = place.x * area.width, up = place.y * area.height;
-  // Returns where the part of a side within `room` begins and ends, as shares of its length.
+  // Returns which part of a side lies within `room`: its beginning and end, as shares of the side's length.
   const auto within = [&](Vec2 side) {
     const bool level = std::abs(side.x) > std::abs(side.y);
     const float from = level ? corner.x : corner.y, length = level ? side.x : side.y;
@@ -135,7 +136,7 @@ void DrawList::SoftQuad(const Place& place, const Rect& area, const Rect& uv, st
   const Vec2 right = place.x * area.width, up = place.y * area.height;
   const float covered = std::abs(Cross(right, up));
   if (covered <= 0) return;
-  // Half a pixel, as shares of the rectangle's width and height.
+  // `dx` and `dy` are half a pixel, as shares of the rectangle's width and height.
   const float half = 0.5f / pixelsPerUnit;
   const float dx = std::min(half * up.Length() / covered, 0.5f), dy = std::min(half * right.Length() / covered, 0.5f);
   const Vec2 corner = place.origin + place.x * area.x + place.y * area.y;
@@ -182,7 +183,7 @@ void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& t
 void DrawList::AddLamp(const Picture& picture, const Affine& at, const Color& tint) {
   const size_t first = vertices.size();
   blend = Blend::NoteLamp;
-  // Draws the picture four times, so that even faint parts count almost fully.
+  // Drawn four times, so that the frame's alpha marks even half-transparent parts almost fully.
   for (int i = 0; i < 4; ++i) AddWhole(picture, at, PackColor(tint), false, false);
   blend = Blend::Cover;
   Lamp lamp{&picture, at, tint, {}};
@@ -194,7 +195,7 @@ void DrawList::AddLamplight() {
   blend = Blend::Lamplight;
   for (auto& [picture, place, tint, reach, shade] : lamps)
     AddWhole(*picture, place, PackColor(tint * Color{1 - shade.r, 1 - shade.g, 1 - shade.b, 1}) & 0xffffff, false, false);
-  for (auto& lamp : lamps) {  // adds no light, but resets the alpha that NoteLamp has lowered
+  for (auto& lamp : lamps) {  // black adds no light, but removes the lamps' marks from the frame's alpha
     Vec2 uv;
     UseWhite(uv);
     const Vec2 low = lamp.reach.min.XY(), size = lamp.reach.Size().XY();
@@ -210,8 +211,8 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
   if (flipY) area = {area.x, -area.y, area.width, -area.height};
   const Place place = Flat(at);
   float scale = PixelsPerUnit(place);
-  // A large picture that is stretched in one direction, such as a wide sky, has no fine details along it. The other direction then
-  // limits the sharpness.
+  // For a large picture that is stretched in one direction, such as a wide sky, twice the resolution of the other direction is
+  // enough.
   if (const Vec2 size = picture.Size() * scale; size.x * size.y > LargePicture)
     scale = std::min(scale, 2 * std::sqrt(std::min(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit);
   if (!(scale > 0) || color == 0) return;

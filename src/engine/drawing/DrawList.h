@@ -39,8 +39,8 @@ class DrawList {
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
   /// Adds a picture that brightens what is behind it instead of covering it.
   void AddLight(const Picture& picture, const Affine& place, const Color& tint);
-  /// Makes a picture a lamp that stays bright in the dark. Call this right after AddPicture, with the same values. AddLamplight
-  /// later gives back the brightness that shades have taken from lamps, except where something covers them.
+  /// Makes a picture stay bright in the dark. Call this right after AddPicture or AddLight, with the same values. AddLamplight
+  /// later gives back the brightness that AddShade has taken from the picture, except where something covers it.
   void AddLamp(const Picture& picture, const Affine& place, const Color& tint);
   void AddLamplight();
   /// Adds a picture that is stretched over `area`. With `border` (left, bottom, right, top), the corners keep their size. `border`
@@ -53,7 +53,7 @@ class DrawList {
   void AddRect(const Rect& area, const Affine& place, const Color& color, float cornerRadius = 0);
   /// Tints what is behind the area, like coloured glass. White changes nothing.
   void AddShade(const Rect& area, const Affine& place, const Color& glass);
-  /// Adds a line through the points, with round joints and ends.
+  /// The line has round joints and ends.
   void AddLine(std::span<const Vec2> points, float startWidth, float endWidth, const Affine& place, const Color& color);
   void AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> indices, const Affine& place, const Color& color);
 
@@ -69,8 +69,8 @@ class DrawList {
 
   /// Applies `to` to everything that is added from here on. Needed for cameras that are tilted or have perspective.
   void SetView(const Affine& to) { view = to; hasView = true; }
-  /// Cuts pictures a quarter of a view beyond the edges of what `toClip` (two rows of three) shows, as software renderers distort
-  /// larger ones. Turned pictures aren't cut.
+  /// Cuts off what pictures show far outside the view, as software renderers distort very large ones. `toClip` is the camera's
+  /// matrix, see CameraEye. Turned pictures aren't cut.
   void CutBeyond(const float (&toClip)[6]);
 
  private:
@@ -80,7 +80,7 @@ class DrawList {
   void Use(unsigned texture);
   void AddWhole(const Picture& picture, const Affine& place, std::uint32_t color, bool flipX, bool flipY);
   std::uint32_t UseWhite(Vec2& uv);     // selects a white spot for plain shapes, and returns the index of the next vertex
-  /// Adds the part `wanted` of a picture (0 to 1) so that it fills `area`.
+  /// Adds a part of a picture so that it fills `area`. `wanted` is that part, 0 to 1 from the lower left.
   void AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color);
   void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   bool HasRoom(const Place& place, const Rect& area) const;
@@ -101,7 +101,7 @@ class DrawList {
     Bounds reach;
     Color shade = White;  // product of all shades that were added over the lamp
   };
-  std::vector<Lamp> lamps;  // the lamps that were added since the last AddLamplight
+  std::vector<Lamp> lamps;  // those added since the last AddLamplight
   Bounds room;  // pictures are cut outside of this, see CutBeyond; empty: nothing is cut
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;

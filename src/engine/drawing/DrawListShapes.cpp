@@ -5,7 +5,7 @@
 #include "engine/drawing/DrawColor.h"
 #include "engine/drawing/DrawList.h"
 
-// Shapes in one colour. Slanted and round edges fade over one pixel, except in AddTriangles.
+// Shapes in one colour. Edges fade over one pixel, except those of AddTriangles and of upright rectangles with sharp corners.
 namespace engine {
 namespace {
 

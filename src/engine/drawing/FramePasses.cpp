@@ -11,17 +11,17 @@ namespace engine {
 namespace {
 
 constexpr int CellSize = 32;          // width and height of a cell, in pixels
-// If a larger share of the frame must be painted from the very back, all of it is painted.
+// If more than this share of the cells must be painted from the backmost piece on, the whole frame is painted.
 constexpr float LargestShare = 0.7f;
 // A piece is clipped to the changed cells only if that saves this many pixels, as it costs a draw call.
 constexpr float WorthCutting = 40000;
-// If a piece's rectangle has more pixels, its cells are found by its triangles, as much of the rectangle may be empty.
+// If a piece's bounding rectangle has more pixels than this, the piece counts only in the cells that its triangles touch.
 constexpr float WorthTracing = 10000;
-// Layers are added to the ground picture, which shows what stands still, after those in front of them have changed this often.
+// Layers that stay the same while a cell changes this many times are added to the ground picture, which shows what stands still.
 constexpr int ChangesToTrust = 8;
 // Frames between additions to the ground picture, as each wakes all threads of a software renderer.
 constexpr int GroundEvery = 16;
-// If a cell hasn't changed for this many frames and something then appears in front, what it showed goes into the ground picture.
+// A cell that stood still for more frames than this is copied to the ground picture when something appears in front.
 constexpr int RestToKeep = 30;
 std::uint64_t changesSeen = 0;
 
@@ -72,8 +72,8 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// The height of a piece in the depth buffer, and the limit for painting only this piece and those in front. Both differ by one
-/// step of the buffer's 16 bits, as graphics cards may round a little.
+/// A piece's height in the depth buffer, and the limit for painting only this piece and those in front of it. Limits lie half-way
+/// between two pieces, as graphics cards may round a little.
 float HeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
@@ -247,7 +247,8 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   }
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
-    const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;  // in all other cells, nothing is painted
+    // In all other cells, the limits 0 and 1 prevent painting.
+    const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;
     if (std::exchange(cells[i].limits[frame % 2], limit) == limit) continue;
     const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
     if (!limits.empty() && limits.back().height == limit && limits.back().area.y == y && limits.back().area.Max().x == x) limits.back().area.width += CellSize;
@@ -309,12 +310,13 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
     passes[p].list.KeepPieces({at, end});
     at = end;
   }
-  // Two depth buffers take turns, as slow pieces move only in every second frame. So each buffer hardly changes.
+  // Even and odd frames have their own depth buffers for the cells' limits. As slow pieces move only in every second frame, the
+  // limits in each buffer hardly change.
   picture.UseLimits(frame % 2);
   PaintCells(picture.Ground(), true);
   picture.TakeGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
   PaintCells(surface, false);
-  limitsLost[frame % 2] |= anew;  // clearing the buffer is cheaper than resetting the limit of each cell
+  limitsLost[frame % 2] |= anew;  // after a full repaint, clearing all limits is cheaper than resetting those of each cell
   return true;
 }
 

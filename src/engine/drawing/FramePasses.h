@@ -23,7 +23,7 @@ class FramePasses {
     Color background;
   };
   void Clear() { count = 0; }
-  Pass& Add();  ///< returns a pass that still has the content of an earlier frame
+  Pass& Add();  ///< the returned pass may still have the content of an earlier frame
   std::span<Pass> Passes() { return std::span(passes).first(count); }
   void Paint();
   /// Paints what has changed since the last frame, which `picture` still contains. Returns false if nothing has. With `anew`,
@@ -46,7 +46,7 @@ class FramePasses {
     std::vector<Layer> layers, before;
     size_t ground = 0;    // number of layers, from the back, that the ground picture shows
     size_t still = 0;     // number of layers, from the back, that haven't changed lately
-    int changes = 0;      // how often the layers in front of those have changed meanwhile
+    int changes = 0;      // how often the layers in front of the still ones have changed
     int from = 0;         // number of the first piece to paint
     std::array<float, 2> limits;  // the cell's value in each of the two depth buffers
     int rest = 0;         // frames since the cell last changed

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// The picture that frames are painted on. It keeps its content, so that only changes must be painted, and is copied to the window.
-/// A second picture, the ground, shows what stands still behind moving pieces.
+/// The picture that frames are painted on. It keeps its content, so that only changes must be painted. A second picture, the
+/// ground, shows what stands still behind moving pieces.
 class FramePicture {
  public:
   /// Returns true if the size has changed. The picture is then empty.

@@ -34,7 +34,7 @@ bool EndsPhrase(Text all, size_t at) {
   return !IsHiragana(after) || IsOneOf(before, U"、。！？：…");
 }
 
-/// Parts of Thai words that the dictionary takes for whole words. The first ones belong to the next part, the others to the part
+/// Parts of Thai words that Pango takes for whole words. Beginnings stay on one line with the next part, endings with the part
 /// before.
 constexpr Text ThaiBeginnings[] = {U"การ", U"ความ", U"ผู้", U"ข้อ", U"คำ", U"ไม่", U"เกี่ยว"};
 constexpr Text ThaiEndings[] = {U"นี้", U"นั้น", U"ได้",  U"ไว้", U"ค่า", U"ต่อ",  U"ตัว",  U"ถึง", U"ขึ้น", U"ไป",

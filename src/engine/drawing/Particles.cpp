@@ -188,7 +188,7 @@ void ParticleSystem::Start() {
   if (playOnStart && !IsSubEmitter()) Play(false);
 }
 void ParticleSystem::Update() { Advance(Time::Delta()); }
-/// Otherwise, particles would still be in the air when the object is shown again.
+/// Removes all particles. Otherwise, they would still be in the air when the object is shown again.
 void ParticleSystem::OnDisable() {
   Renderer::OnDisable();
   particles.clear();

@@ -38,7 +38,7 @@ Vec2 UnitsOf(RsvgHandle* handle) {
   return {};
 }
 
-/// True if the text begins with these parts: fixed words, or numbers, which are read. Removes them from the text.
+/// Reads fixed words and numbers from the beginning of the text, and removes them. Returns false if the text begins differently.
 bool GoesOn(std::string_view& text, const char* words) {
   const bool does = text.starts_with(words);
   if (does) text.remove_prefix(std::strlen(words));
@@ -179,7 +179,7 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
   picture->drawing = drawing;
   measure(units);
   const RsvgRectangle viewport{0, 0, units.x, units.y};
-  double shownWidth, shownHeight;  // marks are measured in the size at which the file wants to be shown, if it has one
+  double shownWidth, shownHeight;  // the size in which librsvg measures marks: the file's width and height, or else its viewBox
   if (!rsvg_handle_get_intrinsic_size_in_pixels(handle, &shownWidth, &shownHeight)) {
     shownWidth = units.x;
     shownHeight = units.y;

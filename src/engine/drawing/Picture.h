@@ -56,13 +56,12 @@ class Texture : public Asset {
   Texture();
   static std::shared_ptr<Texture> Create(int width, int height);  ///< creates an empty texture to draw into
   static std::shared_ptr<Texture> Create(Pixels pixels);
-  /// For colours that are already multiplied by alpha.
   static std::shared_ptr<Texture> CreatePremultiplied(Pixels pixels);
   ~Texture() override;
   int Width() const { return width; }
   int Height() const { return height; }
   Pixels Read() const;
-  Pixels ReadPremultiplied() const;  ///< colours are multiplied by alpha
+  Pixels ReadPremultiplied() const;
   unsigned Id() const;
   unsigned Framebuffer() const;
 

@@ -39,7 +39,7 @@ struct Picture::Drawing : std::enable_shared_from_this<Picture::Drawing> {
   RsvgHandle* Handle() const;     // Parses the SVG if necessary. Only call it while holding `renderLock`.
 };
 
-/// Reads picture files, and creates Picture and Texture objects from them.
+/// Creates Picture and Texture objects from files.
 class PictureLoader {
  public:
   /// Returns null and logs the reason if the file can't be read.

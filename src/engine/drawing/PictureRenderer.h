@@ -12,8 +12,7 @@ class PictureRenderer : public Renderer {
  public:
   std::shared_ptr<Picture> picture;
   bool flipX = false, flipY = false;
-  /// If set, the picture is drawn moved by this, in world space. The object itself stays in place, with everything that stands on
-  /// it.
+  /// If set, the picture is drawn in another place, moved in world space. The object itself and everything on it stay.
   std::optional<Affine> nudge;
   Bounds LocalBounds() const override;
   void Draw(DrawList& list) override;

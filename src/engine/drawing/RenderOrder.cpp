@@ -13,7 +13,8 @@ namespace {
 
 std::int64_t PlaceOf(SortingLayer layer, int order) { return static_cast<std::int64_t>(layer.value) * (1ll << 32) + order; }
 
-/// Returns a lower number for what is further away. The distance is rounded, so that tiny errors of turned parents don't matter.
+/// Returns a lower number for a greater distance, or at equal distances, for the earlier object in the tree. The distance is
+/// rounded, as turned parents cause tiny errors.
 std::int64_t NearnessOf(float distance, std::uint32_t inTree) {
   const double steps = std::clamp(std::round(distance * 10000.0), -2e9, 2e9);
   return -static_cast<std::int64_t>(steps) * (1ll << 32) + inTree;

@@ -14,7 +14,7 @@ constexpr float SameSpot = 3e-6f;            // tolerance for texture coordinate
 void SlowPieces::Next(FramePasses& frame) {
   waits = !waits;
   Hold(frame);
-  shown.assign(frame.Passes().begin(), frame.Passes().end());  // reuses the memory of `shown`
+  shown.assign(frame.Passes().begin(), frame.Passes().end());
 }
 
 void SlowPieces::Hold(FramePasses& frame) const {

@@ -41,7 +41,7 @@ PangoContext* Context() {
 
 float Pixels(int pangoUnits) { return static_cast<float>(pangoUnits) / PANGO_SCALE; }
 
-/// Returns the font families to try, in order. The default font's medium weight, for plain text, is a family of its own.
+/// Returns the font families to try, in order. The default font's medium weight, which plain text uses, is a separate family.
 std::string FamiliesOf(const TextStyle& style) {
   const std::string medium = !style.bold && style.font == TextStyle().font ? style.font + " Medium," : "";
   return medium + style.font + ",Noto Sans";

@@ -91,7 +91,7 @@ std::vector<Tag> FindTags(std::string_view text) {
   return tags;
 }
 
-/// Matches each closing tag with the nearest open one of its kind.
+/// Matches each closing tag with the nearest open one of its kind. Tags that were opened in between stay unmatched.
 void Pair(std::vector<Tag>& tags) {
   std::vector<int> open;
   for (int i = 0; i < static_cast<int>(tags.size()); ++i) {

@@ -19,8 +19,7 @@ const TextLayout& TextRenderer::Layout() const {
   return *layout;
 }
 
-/// The object is at the text's left, centre or right, as the style's alignment says, and at its top, middle or bottom, as `anchor`
-/// says.
+/// `style.align` and `anchor` say whether an edge or the middle of the text is at the object.
 Bounds TextRenderer::LocalBounds() const {
   const Vec2 size = Layout().Size();
   const float left = style.align == TextAlign::Left ? 0 : style.align == TextAlign::Center ? -size.x / 2 : -size.x;
