@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-// The halves
+// The parts of a dumpling
 
 void OstrelDumplingPart::OnItemAdded(ItemConsumable* item, bool forced) {
   isForcedAddItem = forced;
@@ -72,7 +72,7 @@ bool OstrelDumplingWrapperCombineArea::CanItemTriggerArea(ItemDraggable* item, b
          ActionAreaCombineFood::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
-// The bowl
+// The bowl of stuffing
 
 bool OstrelDumplingStuffingBowlStuffingArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* stuffing = dynamic_cast<OstrelDumplingStuffing*>(item);

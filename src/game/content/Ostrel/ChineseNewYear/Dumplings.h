@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// One half of a dumpling. Joined, it looks like any one of the finished ones, and keeps that look.
+/// A portion of stuffing or a wrapper of dough. Together they make a dumpling, whose picture is chosen at random.
 class OstrelDumplingPart : public ItemConsumable {
   NAMED(OstrelDumplingPart, ItemConsumable, "QX.Vesk.Ostrel.OstrelDumplingPart")
  public:
@@ -16,14 +16,14 @@ class OstrelDumplingPart : public ItemConsumable {
   void UpdateVisual() override;
 
  private:
-  bool isForcedAddItem = false;  // a save did it
+  bool isForcedAddItem = false;  // true if a save has joined the parts; the picture then stays the same
 };
 
 class OstrelDumplingStuffing : public OstrelDumplingPart {
   NAMED(OstrelDumplingStuffing, OstrelDumplingPart, "QX.Vesk.Ostrel.OstrelDumplingStuffing")
 };
 
-/// It takes either a filling or another wrapper.
+/// The dough of a dumpling. Either stuffing or another wrapper can be put on it.
 class OstrelDumplingWrapper : public OstrelDumplingPart {
   DESCRIBED(OstrelDumplingWrapper, OstrelDumplingPart, "QX.Vesk.Ostrel.OstrelDumplingWrapper")
  public:
@@ -37,21 +37,21 @@ class OstrelDumplingWrapper : public OstrelDumplingPart {
   bool isStacked = false;
 };
 
-/// On the filling: takes a wrapper on which nothing lies.
+/// The area on a portion of stuffing. It takes a wrapper on which nothing lies.
 class OstrelDumplingStuffingCombineArea : public ActionAreaCombineFood {
   NAMED(OstrelDumplingStuffingCombineArea, ActionAreaCombineFood, "QX.Vesk.Ostrel.OstrelDumplingStuffingCombineArea")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// On the wrapper: takes a filling that isn't in one yet.
+/// The area on a wrapper. It takes stuffing that isn't in a dumpling yet.
 class OstrelDumplingWrapperCombineArea : public ActionAreaCombineFood {
   NAMED(OstrelDumplingWrapperCombineArea, ActionAreaCombineFood, "QX.Vesk.Ostrel.OstrelDumplingWrapperCombineArea")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// Holds the portions of a bowl, out of sight.
+/// Holds and hides the stuffing in a bowl.
 class OstrelDumplingStuffingBowlStuffingArea : public ActionAreaAttach {
   NAMED(OstrelDumplingStuffingBowlStuffingArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelDumplingStuffingBowlStuffingArea")
  public:
@@ -59,11 +59,11 @@ class OstrelDumplingStuffingBowlStuffingArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// A bowl of filling. A touch takes out a portion, which the same finger then drags.
+/// A bowl of stuffing. A touch takes out a portion, which the finger then carries.
 class OstrelDumplingStuffingBowl : public ItemDraggable {
   DESCRIBED(OstrelDumplingStuffingBowl, ItemDraggable, "QX.Vesk.Ostrel.OstrelDumplingStuffingBowl")
  public:
-  void OnStuffingTouch(QXRaycastHit hit);  ///< for a scene to wire to the filling's picture
+  void OnStuffingTouch(QXRaycastHit hit);  ///< called when a finger touches the stuffing
   void UpdateStuffingScale();
 
   void Initialize() override;
@@ -73,17 +73,17 @@ class OstrelDumplingStuffingBowl : public ItemDraggable {
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
-  Ref<SceneObject> stuffingSVG;       ///< the heap, which shrinks
-  int totalStuffing = 10;             ///< portions of a full bowl
+  Ref<SceneObject> stuffingSVG;       ///< the visible heap of stuffing
+  int totalStuffing = 10;             ///< portions in a full bowl
   Ref<ActionAreaAttach> stuffingArea;
   Ref<Collider2D> tapCollider;
 };
 
-/// A plate for either food or tableware.
+/// The top of a plate. It holds either food or other things.
 class OstrelDumplingPlateArea : public ActionAreaAttach {
   DESCRIBED(OstrelDumplingPlateArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelDumplingPlateArea")
  public:
-  Ref<SceneObject> itemAttachPoint;   ///< of tableware
+  Ref<SceneObject> itemAttachPoint;   ///< where things other than food are placed
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
 };

@@ -17,9 +17,10 @@ namespace {
 constexpr float LeftHandTilt = -42;
 constexpr float SwingDelay = 0.4f, FirstSwingTime = 0.5f, SwingTime = 1;
 constexpr float SwingOut = -15, SwingBack = 10;
-constexpr float PolygonTop = 2.321649f;  // what the outline was drawn for
+constexpr float PolygonTop = 2.321649f;  // height of the lantern for which the touch outline was drawn, in units
 constexpr size_t TreesBottomArea = 5;
-constexpr float LooksOut = 0.48f;  // above the bottom of a lucky bag: what is flat lies higher in it, and is seen over its rim
+// Things in a lucky bag are raised until their top reaches this height, in units, and shows over the bag's rim.
+constexpr float LooksOut = 0.48f;
 
 int PlaySound(const std::shared_ptr<SoundInfo>& sound, ItemDraggable& item) {
   return sound ? ThingSounds::Play(sound->Name(), item.Owner()) : -1;
@@ -148,7 +149,7 @@ void OstrelLantern::OnDestroy() {
   swingTween.Kill();
 }
 
-// Crackers
+// Firecrackers
 
 void OstrelFirecrackersLantern::Describe(Description& d) {
   OstrelLantern::Describe(d);
@@ -186,7 +187,7 @@ void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildre
   OstrelLantern::ToggleObject(state, withChildren);
   const bool burns = isLighten;
   ToggleLight(burns && state == ObjectState::Active);
-  isLighten = burns;  // it goes on once it is taken out again
+  isLighten = burns;  // so that the crackers go on when they are active again
 }
 
 // Sparkler
@@ -243,7 +244,7 @@ void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
   const bool burns = isLighted;
   if (burns || state != ObjectState::Active) ToggleLight(state == ObjectState::Active);
-  isLighted = burns;  // it goes on once it is taken out again
+  isLighted = burns;  // so that the sparkler burns on when it is active again
   if (tapCollider) tapCollider->SetEnabled(state == ObjectState::Active && !IsWrapped());
 }
 
@@ -328,7 +329,7 @@ void OstrelLuckyBag::Reset() {
   isInited = false;
 }
 
-// The fir
+// Christmas tree
 
 void OstrelHouse1XmasTree::Describe(Description& d) {
   ItemDraggable::Describe(d);

@@ -42,12 +42,12 @@ struct OstrelLanternSVGData {
   void Describe(Description& d);
 };
 
-/// A paper lantern. A tap lights it, and in a hand it swings.
+/// A paper lantern. A tap turns its light on or off. It swings in a friend's hand.
 class OstrelLantern : public ItemDraggable {
   DESCRIBED(OstrelLantern, ItemDraggable, "QX.Vesk.Ostrel.OstrelLantern")
  public:
   bool IsLighten() const { return isLighten; }
-  void OnLightTouch();  ///< for a scene to wire to a touch of the light
+  void OnLightTouch();  ///< for scene files: turns the light on or off
   virtual void UpdateVisual();
   virtual void ToggleLight(bool isLighten);
 
@@ -69,15 +69,15 @@ class OstrelLantern : public ItemDraggable {
  private:
   void Swing(float angle, float seconds);
   Ref<PictureRenderer> lightRender;
-  Ref<SceneObject> pivot;      ///< at the picture's top
-  Ref<SceneObject> lightRoot;  ///< what swings
-  Ref<SceneObject> shine;      ///< what a lit one throws on all around it
-  int typeIndex = 0;           ///< which look
+  Ref<SceneObject> pivot;      ///< at the top of the lantern's picture
+  Ref<SceneObject> lightRoot;  ///< the part that swings
+  Ref<SceneObject> shine;      ///< the glow around a lit lantern
+  int typeIndex = 0;           ///< index in svgDataList
   std::vector<OstrelLanternSVGData> svgDataList;
   Tween swingTween;
 };
 
-/// A string of crackers: lit, it crackles.
+/// A string of firecrackers. It crackles while it is lit.
 class OstrelFirecrackersLantern : public OstrelLantern {
   DESCRIBED(OstrelFirecrackersLantern, OstrelLantern, "QX.Vesk.Ostrel.OstrelFirecrackersLantern")
  public:
@@ -93,12 +93,12 @@ class OstrelFirecrackersLantern : public OstrelLantern {
   int soundID = -1;
 };
 
-/// Burns with sparks. Each look has its own.
+/// A sparkler. A tap lights it or puts it out.
 class OstrelSparkler : public ItemDraggable {
   DESCRIBED(OstrelSparkler, ItemDraggable, "QX.Vesk.Ostrel.OstrelSparkler")
  public:
   bool IsLighted() const { return isLighted; }
-  virtual void OnHeadTouch();  ///< for a scene to wire to a touch of its head
+  virtual void OnHeadTouch();  ///< called after a tap on the sparkler's head
   virtual void ToggleLight(bool isLighted);
 
   void Initialize() override;
@@ -121,13 +121,13 @@ class OstrelSparkler : public ItemDraggable {
   Ref<PictureRenderer> svgRender;
   int svgIndex = 0;
   std::vector<std::shared_ptr<Picture>> svgList;
-  std::vector<std::shared_ptr<Template>> effectList;  ///< by look
+  std::vector<std::shared_ptr<Template>> effectList;  ///< the sparks for each picture in svgList
   std::shared_ptr<SoundInfo> sound;
   bool isLighted = false;
   Ref<BoxCollider2D> tapCollider;
 };
 
-/// Goes off once it is lit, and ends by itself.
+/// A firework that a tap sets off.
 class OstrelFireworks : public OstrelSparkler {
   NAMED(OstrelFireworks, OstrelSparkler, "QX.Vesk.Ostrel.OstrelFireworks")
  public:
@@ -136,7 +136,7 @@ class OstrelFireworks : public OstrelSparkler {
   void ToggleLight(bool isLighted) override;
 };
 
-/// Closes over what is put into it, and opens at a tap.
+/// A bag for one thing. It closes when the thing is put in, and a tap opens it.
 class OstrelLuckyBag : public ItemDraggable {
   DESCRIBED(OstrelLuckyBag, ItemDraggable, "QX.Vesk.Ostrel.OstrelLuckyBag")
  public:
@@ -155,7 +155,7 @@ class OstrelLuckyBag : public ItemDraggable {
   bool isInited = false, isOpened = false;
 };
 
-/// A fir that chimes when a star or a ball is hung on it. The sixth of its areas, at the foot, is quiet.
+/// A Christmas tree that chimes when a star or a ball is hung on it. The area at its foot, the sixth one, stays silent.
 class OstrelHouse1XmasTree : public ItemDraggable {
   DESCRIBED(OstrelHouse1XmasTree, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1XmasTree")
  public:
@@ -165,9 +165,9 @@ class OstrelHouse1XmasTree : public ItemDraggable {
 
  private:
   void OnSceneInitialized() { isCanPlaySound = true; }
-  std::vector<int> stars, balls;  ///< item ids
+  std::vector<int> stars, balls;  ///< ids of the items that chime
   Ref<ActionAreaAttach> bottomArea;
-  bool isCanPlaySound = false;    // not while the place is built
+  bool isCanPlaySound = false;    // false until the place is ready
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// Holds a rocket or a sparkler, and lights it as it would be by a tap.
+/// A slot for a firework or a sparkler. Fire() lights it.
 class RocketTube : public ActionAreaAttachSlot {
   DESCRIBED(RocketTube, ActionAreaAttachSlot, "QX.Vesk.Ostrel.RocketTube")
  public:

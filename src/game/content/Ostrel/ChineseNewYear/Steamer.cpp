@@ -12,7 +12,7 @@ void Steamer::Describe(Description& d) {
 }
 
 void Steamer::Serve() {
-  constexpr float staysHot = 8;  // seconds
+  constexpr float staysHot = 8;  // seconds that the food steams
   if (auto* lid = Get<ClipPlayer>()) lid->CrossFade("LidUp", 0.2f);
   if (!basket) return;
   for (auto* object : basket->PossessedObjects())

@@ -4,11 +4,12 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// The giant steamer over the kitchen. What has lain in it under its lid comes out hot.
+/// The giant steamer above the kitchen. Its contents steam when the lid opens.
 class Steamer : public Component {
   DESCRIBED(Steamer, Component, "QX.Vesk.Ostrel.Steamer")
  public:
-  void Serve();  ///< its door calls these two, also while the lid still moves
+  /// Serve opens the lid, and Cover closes it. Both work even while it moves.
+  void Serve();
   void Cover();
 
  private:

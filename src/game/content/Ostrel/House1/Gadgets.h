@@ -21,7 +21,7 @@ class ToggleActiveHelper;
 
 namespace QX::Vesk::Ostrel {
 
-/// Rings when it is picked up, as long as its first own sound lasts.
+/// An alarm clock that rings when it is picked up.
 class OstrelHouse1AlramClock : public ItemDraggable {
   DESCRIBED(OstrelHouse1AlramClock, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1AlramClock")
  public:
@@ -38,7 +38,7 @@ class OstrelHouse1AlramClock : public ItemDraggable {
   RoutineHandle start, stop;
 };
 
-/// A tap makes it ring, with its screen lit, and another one hangs up.
+/// A phone. A tap makes it ring and lights its screen. Another tap ends that.
 class OstrelHouse1Phone : public ItemDraggable {
   DESCRIBED(OstrelHouse1Phone, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1Phone")
  public:
@@ -61,7 +61,7 @@ class OstrelHouse1Phone : public ItemDraggable {
   int soundID = -1;
 };
 
-/// Waves and blinks when it is picked up.
+/// A robot that waves and blinks when it is picked up.
 class OstrelHouse1Robot : public ItemDraggable {
   DESCRIBED(OstrelHouse1Robot, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1Robot")
  public:
@@ -73,7 +73,7 @@ class OstrelHouse1Robot : public ItemDraggable {
   Ref<SVGFrameAnimatorHelper> eyes;
 };
 
-/// A lamp to carry about: picking it up or touching its switch turns it on or off.
+/// A portable lamp. Picking it up or touching its switch turns it on or off.
 class OstrelHouse1LightingItem : public ItemDraggable {
   DESCRIBED(OstrelHouse1LightingItem, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1LightingItem")
  public:
@@ -85,7 +85,7 @@ class OstrelHouse1LightingItem : public ItemDraggable {
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
-  void SwitchBack();  // as the scene has it, without a sound
+  void SwitchBack();  // restores the initial state, without a sound
   Ref<ToggleActiveHelper> toggleActiveHelper;
   Ref<ObjectTappable> tapArea;
 };
@@ -100,7 +100,7 @@ class OstrelHouse1ForkSaveData : public ItemSaveData {
   explicit OstrelHouse1ForkSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Comes in two looks, and remembers its own.
+/// A fork with one of two pictures.
 class OstrelHouse1Fork : public ItemDraggable {
   DESCRIBED(OstrelHouse1Fork, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1Fork")
  public:
@@ -111,7 +111,7 @@ class OstrelHouse1Fork : public ItemDraggable {
  private:
   Ref<PictureRenderer> visual;
   ForkType currentForkType{};
-  std::vector<std::shared_ptr<Picture>> svgAssetList;  ///< by type; a type without one keeps the picture
+  std::vector<std::shared_ptr<Picture>> svgAssetList;  ///< indexed by ForkType
 };
 
 /// Waters whatever it is held over.
@@ -119,7 +119,7 @@ class WateringCan : public OstrelHouse1DumpItem {
   NAMED(WateringCan, OstrelHouse1DumpItem, "QX.Vesk.Ostrel.WateringCan")
 };
 
-/// Salt or pepper: both sound alike.
+/// Salt or pepper. Both make the same sound.
 class OstrelHouse1SaltPepperBottle : public ItemRotateWhenDrag {
   DESCRIBED(OstrelHouse1SaltPepperBottle, ItemRotateWhenDrag, "QX.Vesk.Ostrel.OstrelHouse1SaltPepperBottle")
  public:

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-// Records of furniture that older games had. Nothing reads them any more; they stay in the save.
+// Records of furniture from older versions of the game. Nothing uses them any more, but saves may contain them.
 
 class RadioSaveData : public SaveData {
   DESCRIBED(RadioSaveData, SaveData, "QX.Vesk.Ostrel.RadioSaveData")

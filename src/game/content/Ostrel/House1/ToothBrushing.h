@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// Held to a mouth, it foams there.
+/// A tube of toothpaste. It makes foam at the mouth that it is held to.
 class OstrelHouse1ToothPaste : public OstrelHouse1DumpItem, public ITool {
   NAMED(OstrelHouse1ToothPaste, OstrelHouse1DumpItem, "QX.Vesk.Ostrel.OstrelHouse1ToothPaste")
  public:

@@ -80,7 +80,7 @@ void Mural::FollowFingers() {
 void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
   auto& finger = FingerOf(hit);
-  // What lies under the brush or on the way from the tins stays as it is.
+  // A finger that comes from a tin or the brush may only pass over the picture. It paints once IsMeant is true.
   if (!finger.paints) finger.paints = !hit.touch->HasStayed() && IsMeant(hit, *this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (!finger.paints || field < 0 || paints[field] == chosen) return;
@@ -97,12 +97,13 @@ void Mural::OnTinTouched(QXRaycastHit hit) {
 
 void Mural::OnFingerOverTin(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
-  const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;  // tins stand close together
+  // Lifting the finger on a tin chooses it. IsMeant alone would ignore that, as the next tin is very close.
+  const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;
   if (isLifted || IsMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
 }
 
 void Mural::Dip(Finger& finger, int tin) {
-  finger.paints = false;  // until the new paint is brought somewhere
+  finger.paints = false;  // until IsMeant is true for the picture again
   if (tin >= 0 && tin != chosen) Choose(tin);
 }
 
@@ -136,7 +137,7 @@ const QXTouch* Mural::Painter() const {
   for (const auto* touch : QXInput::Touches()) {
     const auto* begun = touch->raycastReceiver.Get();
     if (!begun || begun->Owner().GetAbove<Mural>() != this) continue;
-    if (IndexOf(fields, begun->Owner()) >= 0 || !touch->HasStayed()) return touch;  // a tap on a tin only takes its paint
+    if (IndexOf(fields, begun->Owner()) >= 0 || !touch->HasStayed()) return touch;  // a tap on a tin only chooses its paint
   }
   return nullptr;
 }
@@ -144,7 +145,7 @@ const QXTouch* Mural::Painter() const {
 void Mural::Update() {
   FollowFingers();
   const auto* camera = Camera::Main();
-  auto* picture = brush ? brush->GetBelow<Renderer>() : nullptr;  // its bristles are at its pivot
+  auto* picture = brush ? brush->GetBelow<Renderer>() : nullptr;  // the brush's picture; its pivot is at the bristles
   if (!picture || !camera) return;
   const auto* painter = Painter();
   const bool wasOut = std::exchange(isBrushOut, painter != nullptr);
@@ -152,7 +153,8 @@ void Mural::Update() {
     if (isBrushOut) layerInTin = std::exchange(picture->sortingLayer, {SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan)});
     else picture->sortingLayer = layerInTin;
     if (bristles) bristles->sortingLayer = picture->sortingLayer;
-    if (auto* box = picture->Get<Collider2D>()) box->SetEnabled(!isBrushOut);  // or the finger would touch nothing but the brush
+    // The brush must not hide the fields from the finger.
+    if (auto* box = picture->Get<Collider2D>()) box->SetEnabled(!isBrushOut);
   }
   if (!painter) {
     if (wasOut) PutBrushBack();

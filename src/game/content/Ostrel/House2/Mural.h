@@ -19,16 +19,16 @@ namespace QX::Vesk::Ostrel {
 class MuralSaveData : public ObjectRecord {
   DESCRIBED(MuralSaveData, SaveData, "QX.Vesk.Ostrel.MuralSaveData")
  public:
-  std::vector<int> paints;  ///< for each field the number of its tin; -1: never painted
+  std::vector<int> paints;  ///< for each field the index of the tin with its paint; -1: not painted
   int chosen = 0;
   MuralSaveData() = default;
   explicit MuralSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// A picture to colour in. A touch on a tin takes its paint, and every field that a finger comes across gets it,
-/// if it came down on the picture. One that comes from a tin or the brush begins to paint where it is brought to; held to
-/// another tin, it is dipped in.
-/// Fields and tins are pictures with a receiver beside them; how a tin is tinted in the scene is its paint.
+/// A picture to colour in. A touch on a tin chooses its paint. A finger that came down on a field paints all fields that it
+/// crosses. A finger that comes from a tin or the brush paints once IsMeant is true for the picture. It can also be dipped into
+/// other tins.
+/// Each field and tin is a renderer with a QXRaycastReceiver on the same object. The colour of a tin's renderer is its paint.
 class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
  public:
@@ -39,17 +39,18 @@ class Mural : public SaveableObjectStatic {
   void Paint(int field);
   void Choose(int tin);
   int Chosen() const { return chosen; }
-  int TinAt(const SceneObject& part) const;  ///< -1: that is none
+  int TinAt(const SceneObject& part) const;  ///< returns the tin's index, or -1 if `part` isn't a tin
   Color ColourOf(int tin) const { return tins[tin]->color; }
-  int PaintOf(int field) const { return paints[field]; }  ///< its tin; -1: none yet
-  /// Whether a finger that came down here means that one, or only passes it.
+  int PaintOf(int field) const { return paints[field]; }  ///< index of the tin with the field's paint; -1: not painted
+  /// True if the child means `one`, and doesn't only pass it. Call this in each step in which a touch that began on this picture is
+  /// on `one`.
   bool IsMeant(const QXRaycastHit& hit, const Component& one);
 
  private:
   struct Finger {
     const QXTouch* touch;
     HeldTo heldTo;
-    bool paints;  ///< whatever it comes across
+    bool paints;  ///< true if it paints all fields that it crosses
   };
   Finger& FingerOf(const QXRaycastHit& hit);
   void FollowFingers();
@@ -58,20 +59,20 @@ class Mural : public SaveableObjectStatic {
   void OnFingerOverTin(QXRaycastHit hit);
   void OnBrushTouched(QXRaycastHit hit);
   void Dip(Finger& finger, int tin);
-  const QXTouch* Painter() const;  ///< the finger that paints; null if none does
+  const QXTouch* Painter() const;  ///< returns the finger that the brush follows, or null
   void Show();
   void PutBrushBack();
 
   std::vector<Ref<Renderer>> fields, tins;
-  Ref<SceneObject> brush;             ///< stands in the tin that is in use, or goes along with the finger that paints
-  Ref<Renderer> bristles;             ///< in the colour of that tin
-  Ref<EffectController> splash;       ///< where paint lands, in its colour
-  std::string paintSound, tinSound;   ///< of the place
+  Ref<SceneObject> brush;             ///< in the chosen tin, or at the finger that paints
+  Ref<Renderer> bristles;             ///< tinted with the chosen paint
+  Ref<EffectController> splash;       ///< shown where a field is painted
+  std::string paintSound, tinSound;   ///< names for PlaceSounds::Play
   std::vector<int> paints;
   int chosen = 0;
-  bool isBrushOut = false;            // at a finger, before all else
+  bool isBrushOut = false;            // true while the brush is at a finger
   SortingLayer layerInTin;
-  std::vector<Finger> fingers;        // that came down here
+  std::vector<Finger> fingers;        // touches that began on this picture
 };
 
 }  // namespace QX::Vesk::Ostrel

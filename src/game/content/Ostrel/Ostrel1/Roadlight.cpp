@@ -27,7 +27,8 @@ void OstrelOstrel1Roadlight::DoToggle(bool to) {
 }
 
 void OstrelOstrel1Roadlight::ToggleLight(bool to) {
-  if (!light || to == shines) return;  // each counts once, or the veil would grow with every start
+  // Light() and Dark() add up, so they are only called when the lamp has changed.
+  if (!light || to == shines) return;
   shines = to;
   to ? light->Light(lightValue) : light->Dark(lightValue);
 }

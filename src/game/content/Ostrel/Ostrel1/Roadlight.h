@@ -14,7 +14,7 @@ class OstrelOstrel1Roadlight : public Component {
  public:
   Ref<PictureRenderer> onRender, offRender;
   std::vector<Ref<PictureRenderer>> onRenderList, offRenderList;
-  Ref<LightControllerBase> light;  ///< the veil over the street that it takes away
+  Ref<LightControllerBase> light;  ///< a veil that darkens the street; a lit lamp lowers its alpha by `lightValue`
   float lightValue = 0.6f;
   bool on = false;
 

@@ -12,9 +12,10 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float BiteTime = 0.7f, ChewTime = 0.35f, QuackTime = 0.6f;
-constexpr float StaysHungry = 0.8f;       // after the last grain
-constexpr int FullBelly = 3;              // bites
-constexpr float Haste = 3, Elbow = 0.9f;  // to food, and the room that each duck takes there
+constexpr float StaysHungry = 0.8f;       // seconds that a duck stays hungry after the last grain
+constexpr int FullBelly = 3;              // bites until a duck is full
+// Hungry ducks swim `Haste` times as fast. At the food, they are `Elbow` units apart.
+constexpr float Haste = 3, Elbow = 0.9f;
 constexpr float BobHeight = 0.03f, BobTime = 2.4f;
 
 }  // namespace

@@ -13,11 +13,12 @@ class ItemDraggable;
 
 namespace QX::Vesk::Ostrel {
 
-/// A duck that swims up and down. Where food falls it comes at once, dips for it, and thanks for a full belly.
+/// A duck that swims to and fro. It hurries to falling food and eats. When it is full, it quacks and shows hearts.
 class ParkDuck : public Component {
   DESCRIBED(ParkDuck, Component, "QX.Vesk.Ostrel.ParkDuck")
  public:
-  void ComeTo(float x);  ///< in the world; each step in which food falls
+  /// Sends the duck to food at `x` in the world. Call this in each step in which food falls.
+  void ComeTo(float x);
   void Quack();
   void Start() override;
   void Update() override;
@@ -28,17 +29,17 @@ class ParkDuck : public Component {
   void Swim(float to, float speed);
   void Arrived(bool hungry);
 
-  Ref<SceneObject> swims, eats, quacks;  ///< its looks
+  Ref<SceneObject> swims, eats, quacks;  ///< pictures of the duck; one is visible
   Ref<EffectController> hearts;
-  float left = -1, right = 1;            ///< where it swims, in its pond
-  float speed = 0.6f;                    ///< units a second; three times as fast to food
-  float home = 0, height = 0, food = 0;  // in its pond
+  float left = -1, right = 1;            ///< the duck's leftmost and rightmost x, relative to the pond
+  float speed = 0.6f;                    ///< units per second
+  float home = 0, height = 0, food = 0;  // relative to the pond: x of the next goal, y of the water, x of the food
   Look look = Look::Swims;
   double lookEnds = 0, restEnds = 0, hungryUntil = 0;
   int bites = 0;
 };
 
-/// Calls the ducks wherever duck food is held over the water.
+/// Calls the ducks while duck food is held over the water.
 class DuckPond : public Component, public IInitializeable {
   DESCRIBED(DuckPond, Component, "QX.Vesk.Ostrel.DuckPond")
  public:

@@ -21,7 +21,7 @@ constexpr float HalfAThing = 0.3f;
 
 }  // namespace
 
-// Pizza
+// Pizza box
 
 void OstrelParkPizzaBox::HandleOnDetachedFromAnimalHand() {
   ItemWithLid::HandleOnDetachedFromAnimalHand();
@@ -33,7 +33,7 @@ void OstrelParkPizzaBox::Reset() {
   if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
 }
 
-// Ducks
+// Duck food
 
 void OstrelParkDuckFood::Describe(Description& d) {
   ItemDraggableStatic::Describe(d);
@@ -71,7 +71,7 @@ void OstrelParkDuckFood::StopSprinkling() {
   ThingSounds::Stop(std::exchange(soundID, -1));
 }
 
-// The vending machine
+// Vending machine
 
 void OstrelParkVendingMachineArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);

@@ -17,7 +17,7 @@ class EffectController;
 
 namespace QX::Vesk::Ostrel {
 
-/// Flat; whoever lets go of it shuts it.
+/// A pizza box. It closes when it leaves a friend's hand.
 class OstrelParkPizzaBox : public ItemWithLid {
   NAMED(OstrelParkPizzaBox, ItemWithLid, "QX.Vesk.Ostrel.OstrelParkPizzaBox")
  public:
@@ -25,15 +25,15 @@ class OstrelParkPizzaBox : public ItemWithLid {
   void HandleOnDetachedFromAnimalHand() override;
 };
 
-/// A bag that tilts while it is held, and goes back to its spot. Grains fall out of it over the ducks' pond.
+/// A bag of duck food. It tilts while a finger holds it. Over the pond, grains fall out.
 class OstrelParkDuckFood : public ItemDraggableStatic {
   DESCRIBED(OstrelParkDuckFood, ItemDraggableStatic, "QX.Vesk.Ostrel.OstrelParkDuckFood")
  public:
-  Vec3 OriginalRotation, TargetRotation;  ///< euler angles
+  Vec3 OriginalRotation, TargetRotation;  ///< rotations at rest and in use, in degrees
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void Reset() override;
-  void Sprinkle();  ///< each step in which grains shall fall
+  void Sprinkle();  ///< call this in each step in which grains fall
 
  private:
   void StopSprinkling();
@@ -43,11 +43,12 @@ class OstrelParkDuckFood : public ItemDraggableStatic {
   int soundID = -1;
 };
 
-/// Shows its stock behind glass, and drops the first thing into the tray at a push of the button.
+/// The things behind the glass of a vending machine. A button or a coin drops the first one into the tray. A tap on the glass drops
+/// the one at that spot.
 class OstrelParkVendingMachineArea : public ActionAreaAttach {
   DESCRIBED(OstrelParkVendingMachineArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelParkVendingMachineArea")
  public:
-  void DropItem();  ///< the first
+  void DropItem();
   void Initialize() override;
   bool WouldTake(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
@@ -56,27 +57,27 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
  private:
   void Arrange();
   void Drop(ItemDraggable* item);
-  void HandleOnGlassTouch(QXRaycastHit touch);  ///< what a finger points at
+  void HandleOnGlassTouch(QXRaycastHit touch);  ///< drops the thing nearest to the finger
   void OnItemInTray(ActionAreaAttach* tray, ItemDraggable* item);
   void OnItemOut(ItemDraggable* item);
   void OnScenePreparingSave();
 
-  float duration = 0.6f;                      ///< of the fall, in seconds
-  Ref<ActionAreaAttach> targetActionArea;     ///< the tray; a coin that falls into it buys something
+  float duration = 0.6f;                      ///< seconds that a thing falls
+  Ref<ActionAreaAttach> targetActionArea;     ///< the tray; money that is put there buys the first thing
   Ref<QXRaycastReceiver> glass;
   Ref<SceneObject> exitPoint;
-  std::vector<Ref<SceneObject>> positionPoints;  ///< one for each thing in stock
+  std::vector<Ref<SceneObject>> positionPoints;  ///< positions of the things, one for each that fits in
   Ref<EffectController> cloudEffect;
   Ref<SceneObject> falling;
   bool isTweening = false;
 };
 
-/// The machine around it: no finger takes what it shows out of it.
+/// The vending machine. Fingers can't take things out of it.
 class ParkVendingMachine : public SaveableObjectStatic, public IKeepsThings {
   NAMED(ParkVendingMachine, SaveableObjectStatic, "QX.Vesk.Ostrel.ParkVendingMachine")
 };
 
-/// Keeps its touch box, whatever is in it.
+/// An ice-cream cone. Its touch box stays the same, whatever is in it.
 class IcecreamCone : public ItemConsumable {
   NAMED(IcecreamCone, ItemConsumable, "QX.Vesk.Ostrel.IcecreamCone")
  public:

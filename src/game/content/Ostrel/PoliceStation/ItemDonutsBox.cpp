@@ -25,7 +25,8 @@ void ItemDonutsBox::FollowCover() {
   if (closedCover) closedCover->SetActive(!IsOpen());
   if (!itemCollider) return;
   const Vec2 size = IsOpen() ? openColliderSize : closeColliderSize;
-  itemCollider->offset.y += (size.y - itemCollider->size.y) / 2;  // it grows upwards alone, over the lid
+  // The touch box only grows upwards, over the open lid.
+  itemCollider->offset.y += (size.y - itemCollider->size.y) / 2;
   itemCollider->size = size;
 }
 

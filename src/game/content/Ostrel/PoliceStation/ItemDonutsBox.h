@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A box that looks different while it is open, and can be touched by its lid then, too. It shuts as it leaves a hand,
-/// and comes shut out of its wrapping.
+/// A box of donuts. While it is open, it has another picture, and its lid can be touched, too. It closes when it leaves a friend's
+/// hand or is unwrapped.
 class ItemDonutsBox : public ItemWithLid {
   DESCRIBED(ItemDonutsBox, ItemWithLid, "QX.Vesk.Ostrel.ItemDonutsBox")
  public:
@@ -19,10 +19,10 @@ class ItemDonutsBox : public ItemWithLid {
   void AnswerTap() override;
 
  private:
-  void FollowCover();  // looks and touch box
+  void FollowCover();
   Ref<SceneObject> openedCover, closedCover;
   Ref<BoxCollider2D> itemCollider;
-  bool canBeControl = true;  // not right after a tap, for hasty fingers
+  bool canBeControl = true;  // false right after a tap, so that hasty taps count as one
   Vec2 openColliderSize{4.5f, 4.7f}, closeColliderSize{4.5f, 2.8f};
 };
 

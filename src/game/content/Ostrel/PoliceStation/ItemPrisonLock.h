@@ -20,8 +20,8 @@ class LockSaveData : public ItemSaveData {
   explicit LockSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// The lock of a cell. A key in its slot opens it and drops out. It takes a key only while it is locked and hangs
-/// where it is held, that is, inactive.
+/// The lock of a prison cell. A key in its slot opens it, and then drops out. The slot takes keys only while the lock is locked and
+/// its state is InActive, as at a cell.
 class ItemPrisonLock : public ItemDraggable {
   DESCRIBED(ItemPrisonLock, ItemDraggable, "QX.Vesk.Ostrel.ItemPrisonLock")
  public:
@@ -30,7 +30,7 @@ class ItemPrisonLock : public ItemDraggable {
 
   void Lock();
   void UnLock();
-  void OnAnimationFinished(OstrelSVGAnimator* finished);  ///< to be wired to the animation
+  void OnAnimationFinished(OstrelSVGAnimator* finished);  ///< for the OnComplete event of `animator`
 
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
@@ -45,7 +45,7 @@ class ItemPrisonLock : public ItemDraggable {
   void DropKey();
 
   Ref<PictureRenderer> svgRender;
-  Ref<OstrelSVGAnimator> animator;        ///< forward: it opens
+  Ref<OstrelSVGAnimator> animator;        ///< opens the lock, or locks it if played backward
   Ref<ActionAreaAttachSlot> keySlot;
   Ref<SceneObject> shakePivot;
   bool isUnlocked = false;

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A poster with somebody's picture.
+/// A wanted poster with somebody's picture.
 class ItemWanted : public PrintedPicture {
   NAMED(ItemWanted, PrintedPicture, "QX.Vesk.Ostrel.ItemWanted")
 };

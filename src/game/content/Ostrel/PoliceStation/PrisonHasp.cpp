@@ -25,7 +25,7 @@ void PrisonHasp::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &PrisonHasp::OnSceneInitialized);
 }
 
-/// The gate isn't saved: the lock tells how it stands.
+/// Opens or closes the gate to match the lock, as saves don't contain the gate's state.
 void PrisonHasp::OnSceneInitialized() {
   if (!gate) return;
   gate->OnDoorCloseComplete.AddOnce(this, &PrisonHasp::OnGateShut);

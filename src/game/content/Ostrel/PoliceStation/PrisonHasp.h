@@ -9,17 +9,16 @@ namespace QX::Vesk::Ostrel {
 
 class ItemPrisonLock;
 
-/// Where the lock of a cell hangs. As long as it is locked, the gate stays shut and nobody can take the lock off; a key
-/// opens both. Without a lock the gate opens to everybody. The guard's button needs no key, so that nobody stays in
-/// there when the key has got lost.
+/// The hasp of a prison cell. While its lock is locked, the gate stays closed and the lock can't be taken off. A key opens both.
+/// Without a lock, a touch opens the gate. The guard's button works without a key, in case the key is lost.
 class PrisonHasp : public ActionAreaAttachSlot {
   DESCRIBED(PrisonHasp, ActionAreaAttachSlot, "QX.Vesk.Ostrel.PrisonHasp")
  public:
   Ref<DoorMechanism> gate;
   Ref<SceneObject> shownWhenOpen, shownWhenShut;
-  WiredEvent<> OnRattle;    ///< somebody pulls at the locked gate
+  WiredEvent<> OnRattle;    ///< raised when a finger touches the locked gate
 
-  bool IsLocked() const;    ///< by a lock that hangs here
+  bool IsLocked() const;    ///< true if a lock hangs here and is locked
   void TouchGate();
   void PressButton();
 

@@ -10,7 +10,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-// Gold
+// Gold bar
 
 void ItemGoldBar::Describe(Description& d) {
   ItemGeneralMoney::Describe(d);
@@ -38,7 +38,7 @@ void ItemGoldBar::OnDestroy() {
   InvokeHelper::CancelInvoke(currentInvoke);
 }
 
-// Money
+// Money bag
 
 void ItemMoneyBag::Describe(Description& d) {
   ItemGeneralMoney::Describe(d);
@@ -55,7 +55,7 @@ void ItemMoneyBag::HandleOnDragEndSpecificActions() {
   if (effect) effect->Stop();
 }
 
-// Rings
+// Diamond rings
 
 void DiamondRingSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);

@@ -19,7 +19,7 @@ namespace QX::Vesk::Ostrel {
 
 NAMED_ENUM(DiamondRingType, Diamond01 = 1, Diamond02, Diamond03, Diamond04, Diamond05, Diamond06)
 
-/// Glints now and then.
+/// A gold bar that glints now and then.
 class ItemGoldBar : public ItemGeneralMoney {
   DESCRIBED(ItemGoldBar, ItemGeneralMoney, "QX.Vesk.Ostrel.ItemGoldBar")
  public:
@@ -33,7 +33,7 @@ class ItemGoldBar : public ItemGeneralMoney {
   InvokeHelper::Handle currentInvoke;
 };
 
-/// Sparkles while it is carried.
+/// A bag of money that sparkles while it is carried.
 class ItemMoneyBag : public ItemGeneralMoney {
   DESCRIBED(ItemMoneyBag, ItemGeneralMoney, "QX.Vesk.Ostrel.ItemMoneyBag")
  public:
@@ -44,7 +44,7 @@ class ItemMoneyBag : public ItemGeneralMoney {
   Ref<EffectController> effect;
 };
 
-/// The stones that a ring can have: assets/data/Managers/DiamondRingManager.json.
+/// The pictures of the stones on rings, from assets/data/Managers/DiamondRingManager.json.
 class DiamondRingManager : public DataAsset {
   DESCRIBED(DiamondRingManager, DataAsset, "QX.Vesk.Ostrel.DiamondRingManager")
  public:

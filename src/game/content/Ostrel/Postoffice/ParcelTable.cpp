@@ -9,8 +9,8 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr float Width = 0.9f;  // nearer than that they stand on each other
-constexpr float Bow = 0.2f;    // of a parcel, before the next one
+constexpr float Width = 0.9f;  // in units; things that are closer to each other are stacked
+constexpr float Bow = 0.2f;    // in units: height of the bow on a parcel, which the parcel on top covers
 constexpr float AboveAll = 1e6f, Hanging = 0.1f;
 
 }  // namespace
@@ -32,7 +32,7 @@ Vec2 ParcelTable::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return {end, HeightBelow(item, {end, AboveAll})};
 }
 
-/// On the table, but for what stands on others already.
+/// Returns a spot on the table. Things from a save, or just unwrapped, keep their height, as they may stand on others.
 Vec2 ParcelTable::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   const Vec2 spot = ActionAreaAttachRedirect::GetItemTargetPosition(itemPosition, desiredPosition);
   return IsTakingBack() || isUnwrapping ? Vec2{spot.x, std::max(spot.y, desiredPosition.value_or(itemPosition).y)} : spot;
@@ -48,7 +48,7 @@ void ParcelTable::OnActionInterrupted(ItemDraggable* item) {
   mayHang = true;
 }
 
-/// They fall one after the other.
+/// Lets things that hang in the air fall, one after the other.
 void ParcelTable::Update() {
   const auto others = PossessedObjects();
   if (!mayHang || std::ranges::any_of(others, [&](auto* object) { return IsPlacing(dynamic_cast<ItemDraggable*>(object)); })) return;

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// Where the packing machine puts its parcels. There is room for one, so the next ones stand on that.
+/// The table where the packing machine puts its parcels. It only has room for one, so further parcels are stacked.
 class ParcelTable : public ActionAreaAttachRedirect {
   NAMED(ParcelTable, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.ParcelTable")
  public:
@@ -15,10 +15,10 @@ class ParcelTable : public ActionAreaAttachRedirect {
   void Update() override;
 
  private:
-  /// Of the table, or of what stands there lower than that.
+  /// Returns y of the table's top, or of the top of the highest thing below `at`.
   float HeightBelow(const ItemDraggable& item, Vec2 at) const;
   bool isUnwrapping = false;
-  bool mayHang = true;  // in the air: a lower one is gone, or smaller than its parcel was
+  bool mayHang = true;  // true if a thing may hang in the air
 };
 
 }  // namespace QX::Vesk::Ostrel

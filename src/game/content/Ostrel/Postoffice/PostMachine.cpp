@@ -15,7 +15,8 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float Spread = 2;
-constexpr double OfferPause = 0.3;  // seconds without it, and it is offered anew
+// OnOffered is raised again if nothing was held to the mouth for this many seconds.
+constexpr double OfferPause = 0.3;
 
 }  // namespace
 
@@ -71,7 +72,8 @@ void PostMachine::Finish() {
   if (traveller) traveller->SetActive(false);
   const auto swallowed = Mouth()->PossessedObjects();
   if (!swallowed.empty())
-    if (auto* item = dynamic_cast<ItemDraggable*>(swallowed.front())) GiveOut(*item, !VeskLoader::IsLoading());  // who leaves ends its work
+    // Puts the thing down without a tween if the child is leaving the place.
+    if (auto* item = dynamic_cast<ItemDraggable*>(swallowed.front())) GiveOut(*item, !VeskLoader::IsLoading());
   OnGiveOut();
   PlaceSounds::Play(exitSound, exit ? *exit : Owner());
   if (swallowed.size() > 1) Work();
@@ -88,7 +90,8 @@ void PostMachine::GiveOut(ItemDraggable& item, bool inView) {
   if (exit) item.Component::Owner().SetPosition(exit->Position());
   const int count = static_cast<int>(outlets.size());
   const int first = count ? Random::Range(0, count) : 0;
-  const Vec2 beside = item.Position().XY() + Vec2{Random::Range(0.0f, Spread), 0};  // not all on one spot
+  // Varies the spot, so that things don't pile up.
+  const Vec2 beside = item.Position().XY() + Vec2{Random::Range(0.0f, Spread), 0};
   for (int i = 0; i < count; ++i) {
     ActionArea* outlet = outlets[(first + i) % count];
     if (!outlet || !outlet->CanItemTriggerArea(&item, false)) continue;
@@ -97,7 +100,7 @@ void PostMachine::GiveOut(ItemDraggable& item, bool inView) {
   item.TryToAttach({}, {}, inView);
 }
 
-/// Nothing is saved on its way.
+/// Gives out what is still in the machine, so that nothing is saved on its way.
 void PostMachine::OnPreparingSave() {
   auto* mouth = Mouth();
   if (!mouth || mouth->PossessedObjects().empty()) return;

@@ -9,20 +9,21 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// Swallows what is put into the first of its areas and gives it out elsewhere, one thing after the other: the letter box,
-/// whose tube ends above the pigeonholes, and the machine that packs things on their way.
+/// A machine that takes things into the first of its areas and gives them out elsewhere, one after the other. Used for the letter
+/// box, whose tube leads to the pigeonholes, and for the packing machine.
 class PostMachine : public SaveableObjectStatic {
   DESCRIBED(PostMachine, SaveableObjectStatic, "QX.Vesk.Ostrel.PostMachine")
  public:
-  std::vector<Ref<ActionArea>> outlets;      ///< any that has room; else it falls out
+  /// Each thing goes into one of these areas at random. If none takes it, it is dropped at `exit`.
+  std::vector<Ref<ActionArea>> outlets;
   Ref<SceneObject> exit;
-  Ref<SceneObject> traveller;                ///< what is seen of it meanwhile; may be missing
-  std::vector<Ref<SceneObject>> waypoints;   ///< of the traveller
+  Ref<SceneObject> traveller;                ///< moves along `waypoints` while the machine works; may be null
+  std::vector<Ref<SceneObject>> waypoints;
   float seconds = 1.5f;
   bool packs = false;
-  std::vector<int> flatThings;               ///< item ids of what goes into an envelope
-  std::string workSound, exitSound;          ///< of the place
-  WiredEvent<> OnOffered;                    ///< something is held before its mouth
+  std::vector<int> flatThings;               ///< ids of items that are packed as letters
+  std::string workSound, exitSound;          ///< names for PlaceSounds::Play
+  WiredEvent<> OnOffered;                    ///< raised when a thing is held to the machine's mouth
   WiredEvent<> OnSwallow, OnGiveOut;
 
   void Initialize() override;
@@ -38,7 +39,7 @@ class PostMachine : public SaveableObjectStatic {
   void OnPreparingSave();
 
   Tween work;
-  double offeredTime = -1;  // when it last hovered there
+  double offeredTime = -1;  // when a thing was last held to the mouth; -1: never
 };
 
 }  // namespace QX::Vesk::Ostrel

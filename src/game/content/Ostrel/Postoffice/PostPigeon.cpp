@@ -58,7 +58,7 @@ void PostPigeon::Land() {
   OnLanded();
 }
 
-/// Who flies with it is saved at home.
+/// Ends the flight, so that the pigeon's passengers are saved at its home.
 void PostPigeon::OnPreparingSave() {
   if (!flight.IsActive()) return;
   flight.Kill();

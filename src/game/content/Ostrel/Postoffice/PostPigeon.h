@@ -8,13 +8,13 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A pigeon that flies a round at a tap, with whoever sits on it and what is in its satchel: those areas lie below the
-/// bird. It leaves on one side of the hall and comes back on the other, with answers to the letters that it took along.
+/// A pigeon that flies a round after a tap, with the friend in its saddle and the things in its satchel. It leaves the hall on one
+/// side and returns on the other, with answers to the letters that it took along.
 class PostPigeon : public SaveableObjectStatic {
   DESCRIBED(PostPigeon, SaveableObjectStatic, "QX.Vesk.Ostrel.PostPigeon")
  public:
   Ref<SceneObject> bird;
-  std::vector<Ref<SceneObject>> wayOut, wayBack;  ///< it is home at the end by itself
+  std::vector<Ref<SceneObject>> wayOut, wayBack;  ///< points of the flight, without the pigeon's home
   float secondsOut = 4, secondsBack = 2.5f;
   WiredEvent<> OnStart, OnLanded;
 

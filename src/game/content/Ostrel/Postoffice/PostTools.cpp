@@ -12,7 +12,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float DownTime = 0.12f, UpTime = 0.4f;
-constexpr float NeedleSwing = 120;  // degrees, to both sides
+constexpr float NeedleSwing = 120;  // degrees from the top of the dial to either end
 constexpr float WeighingTime = 0.9f;
 
 }  // namespace
@@ -85,7 +85,7 @@ void PostScales::Weigh() {
       if (auto* item = dynamic_cast<ItemDraggable*>(object)) weight += WeightOf(*item);
   const float share = std::min(weight / std::max(mostWeight, 1.0f), 1.0f);
   tween::Kill(needle);
-  // Over the top, not the near way round below.
+  // Turns the needle over the top, even if the way round below is shorter.
   const float from = needle->LocalRotation().ToEuler().z, now = from > 180 ? from - 360 : from;
   tween::TurnLocal(needle, NeedleSwing * (1 - 2 * share) - now, WeighingTime, TurnKind::Relative).SetEase(Ease::OutBack);
   PlaceSounds::Play("PostScales", Owner());

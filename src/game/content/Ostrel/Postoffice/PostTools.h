@@ -11,8 +11,8 @@ class StampPress : public SaveableObjectStatic {
   DESCRIBED(StampPress, SaveableObjectStatic, "QX.Vesk.Ostrel.StampPress")
  public:
   Ref<SceneObject> head;
-  float depth = 0.8f;          ///< how far it comes down
-  WiredEvent<> OnStamped;      ///< something got its stamp
+  float depth = 0.8f;          ///< units that the press moves down
+  WiredEvent<> OnStamped;
 
   void Press();
   void OnDestroy() override;
@@ -22,14 +22,15 @@ class StampPress : public SaveableObjectStatic {
   Sequence pressing;
 };
 
-/// Scales whose needle shows how much stands on them. Friends weigh themselves, too.
+/// Scales that show the weight of everything on them, friends included.
 class PostScales : public SaveableObjectStatic {
   DESCRIBED(PostScales, SaveableObjectStatic, "QX.Vesk.Ostrel.PostScales")
  public:
   Ref<SceneObject> needle;
-  float mostWeight = 20;       ///< at which the needle has gone all the way
+  float mostWeight = 20;       ///< the highest weight on the dial
 
-  static float WeightOf(const ItemDraggable& item);  ///< with all that is on it
+  /// Includes everything that is on the item. A small thing weighs 1.
+  static float WeightOf(const ItemDraggable& item);
 
   void Initialize() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;

@@ -16,7 +16,7 @@ bool TryToStamp(ItemDraggable& item) {
   const auto wrapping = item.EffectManager()->GetSaveData();
   const int look = wrapping.WrapSVGIndex;
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || look < static_cast<int>(PostLook::ParcelBrown) || look % 2) return false;
-  // Not as a new wrapping, for which the area would let go of it.
+  // The last argument is false, or the area would let go of the item and take it anew.
   item.EffectManager()->WrapItem(wrapping.WrapType, true, look + 1, false);
   return true;
 }
@@ -26,7 +26,7 @@ void TryToAnswer(ItemDraggable& letter) {
   const auto wrapping = letter.EffectManager()->GetSaveData();
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || wrapping.WrapSVGIndex < static_cast<int>(PostLook::Letter)) return;
   const auto answer = wrapping.WrapSVGIndex < static_cast<int>(PostLook::LetterRose) ? PostLook::LetterRose : PostLook::Letter;
-  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // stamped
+  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // + 1: with a stamp
 }
 
 void ComesByPost::Describe(Description& d) {

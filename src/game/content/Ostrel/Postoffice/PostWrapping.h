@@ -8,17 +8,17 @@ namespace QX::Vesk::Core { class ItemDraggable; }
 
 namespace QX::Vesk::Ostrel {
 
-/// How things look that are on their way: pictures of the wrapping TakeAwayBox, by their number there. First meals to take
-/// away; then what goes by post, and after each the same with a stamp.
+/// How take-away meals and post are packed. The numbers are indices of the pictures for WrapEffectType::TakeAwayBox. For letters
+/// and parcels, the next index is the same picture with a stamp.
 NAMED_ENUM(PostLook, MealInBox = 0, MealInBag = 1, ParcelBrown = 2, ParcelBlue = 4, Letter = 6, LetterRose = 8)
 
 void PackForPost(ItemDraggable& item, PostLook look, bool stamped = false);
-/// False for what isn't packed for the post, or has its stamp.
+/// Stamps a letter or parcel. Returns false for other items, and if there is already a stamp.
 bool TryToStamp(ItemDraggable& item);
-/// A letter that was delivered: in its place comes one in another envelope.
+/// Gives a letter a stamped envelope of the other colour, as if it were the answer.
 void TryToAnswer(ItemDraggable& letter);
 
-/// On a thing in a place's list of things: it lies there packed when the game is new.
+/// Add this to a thing to pack it for the post when a new game begins.
 class ComesByPost : public Component, public IInitializeable {
   DESCRIBED(ComesByPost, Component, "QX.Vesk.Ostrel.ComesByPost")
  public:

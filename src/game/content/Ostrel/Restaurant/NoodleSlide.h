@@ -4,13 +4,13 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// The upper end of a slide. Friends slide down sitting, things as they are, into the first of the landings that has room;
-/// if none has, they drop there.
+/// The upper end of a slide. Friends and things slide along `way` into the first of `landings` that takes them. If none does, they
+/// are dropped at the end.
 class NoodleSlide : public ActionAreaAttach {
   DESCRIBED(NoodleSlide, ActionAreaAttach, "QX.Vesk.Ostrel.NoodleSlide")
  public:
   void OnItemPositioned(ItemDraggable* item) override;
-  void OnActionInterrupted(ItemDraggable* item) override;  ///< picked up on the way, too
+  void OnActionInterrupted(ItemDraggable* item) override;  ///< also called when a finger takes the item off the slide
   bool AcceptsStains() const override { return false; }
 
  private:
@@ -19,7 +19,7 @@ class NoodleSlide : public ActionAreaAttach {
   std::vector<Ref<SceneObject>> way;
   std::vector<Ref<ActionArea>> landings;
   float seconds = 1.5f;
-  std::string soundName;  ///< of the place
+  std::string soundName;  ///< name for PlaceSounds::Play
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -14,7 +14,7 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr float Reach = 0.7f;  // above and below the middle of a square; feet in the air are on none
+constexpr float Reach = 0.7f;  // feet count as on a square up to this far above and below its middle, in units
 
 Animal* Carried() {
   const auto* place = QXInput::TouchCount() > 0 ? LocalSceneManager::Find() : nullptr;

@@ -5,20 +5,21 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Ostrel {
 
-/// Squares on the floor. Each has a note of its own, for the friend whom a finger lets hop onto it.
+/// Hopscotch squares on the floor. Each plays its own note when a finger lets a friend hop onto it.
 class Hopscotch : public Component {
   DESCRIBED(Hopscotch, Component, "QX.Vesk.Ostrel.Hopscotch")
  public:
   static constexpr int Nowhere = -1;
   void Update() override;
-  int SquareAt(Vec2 feet) const;  ///< two that lie side by side count as one
+  int SquareAt(Vec2 feet) const;  ///< index of the square, or Nowhere; squares with the same x count as one
 
  private:
-  float first = 0;                ///< the middle of the first one, from here
+  /// The first square's middle, relative to this object, and the distance from square to square, in units.
+  float first = 0;
   float apart = 1;
-  std::vector<float> semitones;   ///< of each, higher than the sound is
+  std::vector<float> semitones;   ///< each square's note, relative to the recorded sound
   Ref<EffectController> effect;
-  int under = Nowhere;            // the feet of who is carried
+  int under = Nowhere;            // the square below the friend who is carried
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -10,15 +10,15 @@ namespace QX::Vesk::Ostrel {
 
 class Mural;
 
-/// A pot of paint that can be carried. It drips while it is held, and colours the pictures and figures that it is held to.
+/// A pot of paint. It drips while it is held, and colours the murals and plaster figures that it is held to.
 class SchoolPaint : public ItemShaker {
   DESCRIBED(SchoolPaint, ItemShaker, "QX.Vesk.Ostrel.SchoolPaint")
  public:
-  int tin = 0;  ///< of the picture's own tins the one with the same paint
+  int tin = 0;  ///< index of a mural's tin with the same paint
   void TriggerHooverAreas() override;
 };
 
-/// Over a picture to colour in: whatever field a pot of paint or a pen is held to gets its colour. It takes nothing.
+/// An area over a mural. It takes nothing, but colours the field that a pot of paint or a pen is held to.
 class SchoolPaintArea : public ActionArea {
   DESCRIBED(SchoolPaintArea, ActionArea, "QX.Vesk.Ostrel.SchoolPaintArea")
  public:
@@ -29,9 +29,10 @@ class SchoolPaintArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 
  private:
-  static int TinOf(const ItemDraggable* item);  ///< below 0: it doesn't paint
+  /// Returns the index of the tin with the item's paint. Below 0: the item doesn't paint.
+  static int TinOf(const ItemDraggable* item);
   Ref<Mural> picture;
-  std::vector<Ref<Renderer>> fields;  ///< the picture's, from back to front, with a collider beside each
+  std::vector<Ref<Renderer>> fields;  ///< from back to front; each has a collider on its object
 };
 
 }  // namespace QX::Vesk::Ostrel

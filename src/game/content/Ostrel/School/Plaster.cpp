@@ -14,7 +14,7 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-/// The picture with whose brush this finger paints; null if it came down elsewhere.
+/// Returns the mural on which this touch began, and whose brush follows the finger. Null if there is none.
 Mural* BrushOf(const QXRaycastHit& hit) {
   const auto& begun = hit.touch->raycastReceiver;
   return begun ? begun->Owner().GetAbove<Mural>() : nullptr;
@@ -64,7 +64,7 @@ void SchoolPlaster::TakePaint(const Mural& picture, int tin) {
 
 void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
   if (pot.IsWrapped()) return;
-  constexpr float Drops = 0.5f;  // so far below it
+  constexpr float Drops = 0.5f;  // units; paint also reaches figures this far below the pot
   for (const Vec2 at : {pot.Position().XY(), pot.Position().XY() - Vec2{0, Drops}})
     for (auto* shape : Physics2D::PointQueryAll(at))
       if (auto* figure = shape->Get<SchoolPlaster>(); figure && pot.IsMeantFor(*figure)) return figure->TakePaint(tin);

@@ -21,15 +21,15 @@ class PlasterSaveData : public ItemSaveData {
   explicit PlasterSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A white figure. It takes the colour of the paint or pen that is held over it, of a finger that comes from a picture to colour
-/// in and means it, and of the pot or that picture's tin into which it is held. Water and soap take that off again.
+/// A white figure. It takes the colour of a pot of paint, a pen or a mural's brush that is held to it. It can also be dipped into a
+/// pot or a mural's tin. Water and soap wash the paint off.
 class SchoolPlaster : public ItemDraggable, public IMudVisual {
   DESCRIBED(SchoolPlaster, ItemDraggable, "QX.Vesk.Ostrel.SchoolPlaster")
  public:
   static constexpr int White = -1;
   int Colour() const { return paint; }
   void Paint(int tin);
-  /// The figure under this pot or pen, if that is meant for it.
+  /// Paints the figure under this pot or pen, if the child means it.
   static void PaintFrom(ItemDraggable& pot, int tin);
   void LetItemMud() override {}
   void CleanItemMud() override { Paint(White); }
@@ -41,10 +41,11 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
 
  private:
   void ShowColour();
-  void TakePaint(int tin);  ///< to be heard, if it is another one
-  void TakePaint(const Mural& picture, int tin);  ///< other pictures have their tins in another order
+  void TakePaint(int tin);  ///< paints the figure with a sound, unless it has that colour already
+  /// Takes paint from a mural, whose tins may be in another order than `colors`.
+  void TakePaint(const Mural& picture, int tin);
   void OnFingerOver(QXCommon::QXRaycastHit hit);
-  std::vector<Color> colors;  ///< by the numbers of the pots' tins
+  std::vector<Color> colors;  ///< indexed by the `tin` of pots and pens
   Ref<PictureRenderer> figure;
   int paint = White;
 };

@@ -38,7 +38,7 @@ void SchoolDeskTop::ShowFace(ActionAreaAttach*, ItemDraggable*) {
 }
 
 void SchoolDeskTop::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  // From a save it comes to where it was.
+  // Without a tween, the thing comes from a save and keeps its spot.
   isMakingWay = useTween && HidesFace(*item, desiredPosition.value_or(item->Position().XY()));
   ActionAreaAttachRedirect::PositionItem(item, useTween, desiredPosition);
   isMakingWay = false;

@@ -4,8 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// The lid of a pupil's desk. Whatever is tall stands anywhere on it while nobody sits there, and else at one of its ends: it would
-/// hide her face.
+/// The lid of a pupil's desk. Tall things that would hide the pupil's face are put at one end.
 class SchoolDeskTop : public ActionAreaAttachRedirect {
   DESCRIBED(SchoolDeskTop, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.SchoolDeskTop")
  public:
@@ -17,7 +16,7 @@ class SchoolDeskTop : public ActionAreaAttachRedirect {
   bool HidesFace(const ItemDraggable& item, Vec2 at) const;
   void ShowFace(ActionAreaAttach* seat, ItemDraggable* pupil);
   Ref<ActionAreaAttach> seat;
-  bool isMakingWay = false;  // just now
+  bool isMakingWay = false;  // true while a thing is moved to one end
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -14,7 +14,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Ostrel {
 
-/// A sheet that a pen fills in, once, with one of several pages.
+/// An exam paper. The first pen that is held to it fills it in.
 class SchoolExamPaper : public ItemDraggable {
   DESCRIBED(SchoolExamPaper, ItemDraggable, "QX.Vesk.Ostrel.SchoolExamPaper")
  public:
@@ -29,13 +29,13 @@ class SchoolExamPaper : public ItemDraggable {
 
  private:
   void ShowPage();
-  std::shared_ptr<Picture> originalPapersSVG;      ///< blank
+  std::shared_ptr<Picture> originalPapersSVG;      ///< the blank page
   std::vector<std::shared_ptr<Picture>> papersSVG;
   Ref<PictureRenderer> currentSVGRender;
   int paperIndex = Blank;
 };
 
-/// On a sheet: it feels the pen, and takes nothing.
+/// The area on an exam paper that notices a pen.
 class SchoolExamPaperArea : public ActionArea {
   DESCRIBED(SchoolExamPaperArea, ActionArea, "QX.Vesk.Ostrel.SchoolExamPaperArea")
  public:
@@ -47,15 +47,15 @@ class SchoolExamPaperArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 };
 
-/// Sheets know it by its class.
+/// A pen for exam papers, murals and plaster figures.
 class SchoolPenItem : public ItemDraggable {
   DESCRIBED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
  public:
-  int tin = 0;  ///< of a picture to colour in the tin with the same paint
+  int tin = 0;  ///< index of a mural's tin with the same paint
   void TriggerHooverAreas() override;
 };
 
-/// Spins when it is touched.
+/// A globe that spins when it is touched.
 class SchoolWorldGlobe : public ItemDraggable {
   DESCRIBED(SchoolWorldGlobe, ItemDraggable, "QX.Vesk.Ostrel.SchoolWorldGlobe")
  public:

@@ -8,24 +8,24 @@ namespace engine { class FlipBook; }
 
 namespace QX::Vesk::Ostrel {
 
-/// Lies across while it is held, and brushes the teeth of whoever it is held to.
+/// A toothbrush. It turns sideways when it is picked up, and brushes the teeth that it is held to.
 class Toothbrush : public ItemDraggable, public ITool {
   DESCRIBED(Toothbrush, ItemDraggable, "QX.Vesk.Ostrel.Toothbrush")
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  void TriggerHooverAreas() override;  ///< it brushes for a finger on the chin, too
+  void TriggerHooverAreas() override;  ///< also brushes if the finger is a little below the mouth
   void OnHoveringOverArea(ActionArea* area) override;
   void Reset() override;
 
  protected:
-  virtual bool IsReady() const { return !IsWrapped(); }  ///< to brush
+  virtual bool IsReady() const { return !IsWrapped(); }
 
  private:
   void StopBrushSound();
   void ShowFrame(int index);
 
-  Ref<FlipBook> frame;  ///< its picture at rest and in use; may be missing
+  Ref<FlipBook> frame;  ///< the pictures at rest and in use; may be null
   Vec3 rotateEulerAngles{0, 0, 90};
   RoutineHandle stopSound;
   int soundID = -1;

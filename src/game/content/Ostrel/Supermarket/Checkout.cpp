@@ -52,7 +52,7 @@ void ActionAreaScanner::PassOn() {
   auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
   if (!item) return;
   auto* next = nextArea ? nextArea.Get() : FallbackArea();
-  // What nobody takes stays on the scanner: let go of, it would hang in the air.
+  // If no area takes the thing, it stays on the scanner. Otherwise, it would hang in the air.
   if (!next || !next->CanItemTriggerArea(item, false)) return;
   InterruptAction(item);
   if (!next->TriggerAction(item, true)) ForceTriggerAction(item, item->Position().XY());

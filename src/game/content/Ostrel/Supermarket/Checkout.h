@@ -20,19 +20,19 @@ class CashRegisterArea : public CashDrawer {
   void PlayPriced() override;
 
  private:
-  Ref<SimpleParticlePlayer> scanParticlePlayer, cloudParticlePlayer;  ///< at each scan; when money is taken
-  std::vector<int> itemsByHoovering;                                  ///< item ids of what opens it
+  Ref<SimpleParticlePlayer> scanParticlePlayer, cloudParticlePlayer;  ///< played when a thing is charged, and when money was taken
+  std::vector<int> itemsByHoovering;  ///< ids of items that open the drawer when held over it
 };
 
 class CashRegisterLink : public CashDrawerLink {
   NAMED(CashRegisterLink, CashDrawerLink, "QX.Vesk.Ostrel.CashRegisterLink")
 };
 
-/// Passes on along the counter what it has priced.
+/// A checkout's scanner. It charges each thing and then passes it on to the next area.
 class ActionAreaScanner : public PriceScanner {
   DESCRIBED(ActionAreaScanner, PriceScanner, "QX.Vesk.Ostrel.ActionAreaScanner")
  public:
-  Ref<ActionArea> nextArea;  ///< none: the fallback area
+  Ref<ActionArea> nextArea;  ///< where charged things go; null: the fallback area
 
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

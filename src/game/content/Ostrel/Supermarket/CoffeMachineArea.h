@@ -4,7 +4,6 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// The coffee machine of the shop.
 class CoffeMachineArea : public CoffeeMachineSlot {
   NAMED(CoffeMachineArea, CoffeeMachineSlot, "QX.Vesk.Ostrel.CoffeMachineArea")
 };

@@ -59,7 +59,7 @@ void ItemToothbrush::ToggleObject(ObjectState state, bool withChildren) {
   UpdateVisual();
 }
 
-// State
+// Saving
 
 void ItemToothbrush::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<ToothbrushSaveData>("a toothbrush", *this, data);
@@ -74,7 +74,7 @@ std::shared_ptr<SaveData> ItemToothbrush::GetSaveData() {
   return record;
 }
 
-// In a cup
+// Toothbrushes in a holder
 
 void ToothbrushWatcher::Describe(Description& d) {
   Component::Describe(d);
@@ -98,7 +98,7 @@ void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {
   auto* brush = dynamic_cast<ItemToothbrush*>(item);
   if (!brush) return;
-  // A tap lifts it for a moment, too: only what is out for longer has been taken.
+  // A tap also takes the toothbrush out for a moment. If it is back after this delay, it still can't be unpacked.
   InvokeExtensions::Invoke(this, [this, brush = Ref(brush)] {
     if (brush && std::ranges::find(actionAreas, brush->HoldingArea(), &Ref<ActionAreaAttach>::Get) == actionAreas.end()) brush->SetClickable(true);
   }, LongestTap);

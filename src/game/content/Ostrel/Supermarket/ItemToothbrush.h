@@ -18,7 +18,7 @@ class ToothbrushSaveData : public ItemSaveData {
   explicit ToothbrushSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A toothbrush in its packing. A tap takes it out, for good; only then it brushes.
+/// A toothbrush in its packaging. It must be unpacked with a tap before it can be used.
 class ItemToothbrush : public Toothbrush {
   DESCRIBED(ItemToothbrush, Toothbrush, "QX.Vesk.Ostrel.ItemToothbrush")
  public:
@@ -38,12 +38,12 @@ class ItemToothbrush : public Toothbrush {
  private:
   void UpdateVisual();
 
-  Ref<Renderer> svgClicked;  ///< how it looks unpacked
+  Ref<Renderer> svgClicked;  ///< the picture of the unpacked toothbrush
   Ref<SimpleParticlePlayer> simpleParticlePlayer;
   bool isClicked = false, isClickable = true;
 };
 
-/// Toothbrushes that stand in these areas can't be unpacked there.
+/// Toothbrushes can't be unpacked while they are in one of these areas.
 class ToothbrushWatcher : public Component, public IInitializeable {
   DESCRIBED(ToothbrushWatcher, Component, "QX.Vesk.Ostrel.ToothbrushWatcher")
  public:

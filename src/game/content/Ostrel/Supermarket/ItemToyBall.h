@@ -13,14 +13,14 @@ namespace QX::Vesk::Ostrel {
 
 NAMED_ENUM(ToyBallType, brollo, cat, pig, star)
 
-/// What the balls look like: assets/data/Managers/ToyBallManager.json.
+/// The pictures of the surprise balls, from assets/data/Managers/ToyBallManager.json.
 class ToyBallManager : public DataAsset {
   DESCRIBED(ToyBallManager, DataAsset, "QX.Vesk.Ostrel.ToyBallManager")
  public:
   static constexpr const char* location = "Managers/ToyBallManager";
   struct ToyBallSVG {
     ToyBallType toyBallType{};
-    LatePicture svg1, svg2;  ///< after a tap, and before
+    LatePicture svg1, svg2;  ///< svg1: after a tap; svg2: before
     void Describe(Description& d);
   };
   std::vector<ToyBallSVG> toyBallSVGs;
@@ -36,7 +36,7 @@ class ToyBallSaveData : public ItemSaveData {
   explicit ToyBallSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A ball with a surprise: a tap shows its second look, for good.
+/// A surprise ball. The first tap changes its picture for good.
 class ItemToyBall : public ItemDraggable {
   DESCRIBED(ItemToyBall, ItemDraggable, "QX.Vesk.Ostrel.ItemToyBall")
  public:

@@ -25,7 +25,7 @@ void ToyBallCoinSlot::OnItemPositioned(ItemDraggable* coin) {
 
 void ToyBallCoinSlot::GiveBall() {
   auto* coin = FirstHeld(this);
-  if (!coin) return;  // a finger has taken it back
+  if (!coin) return;  // a finger has taken the coin back
   InterruptAction(coin);
   PlaceSounds::Play("GumBall", Transform());
   ItemDraggable* ball = nullptr;

@@ -6,7 +6,7 @@ namespace QX::Vesk::Core { class ItemGenerator; }
 
 namespace QX::Vesk::Ostrel {
 
-/// Where the machine with the surprise balls takes a coin. It gives a ball for it, and the coin back.
+/// The coin slot of a machine with surprise balls. It gives out a ball, and then returns the coin.
 class ToyBallCoinSlot : public ActionAreaAttachSlot {
   DESCRIBED(ToyBallCoinSlot, ActionAreaAttachSlot, "QX.Vesk.Ostrel.ToyBallCoinSlot")
  public:
