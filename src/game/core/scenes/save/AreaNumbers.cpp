@@ -39,7 +39,7 @@ void AreaNumbers::Describe(Description& d) {
 }
 
 std::shared_ptr<AreaNumbers> AreaNumbers::Load() {
-  // Receives the error message instead of the log, as assets for tests may lack this file.
+  // Takes the error message, which would otherwise be logged. Assets for tests may lack this file.
   std::string isMissing;
   return std::dynamic_pointer_cast<AreaNumbers>(Resources::Load(Info(), location, &isMissing));
 }

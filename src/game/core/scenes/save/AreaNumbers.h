@@ -17,14 +17,14 @@ class AreaNumbers : public DataAsset {
   /// Paths of an object's areas, in the order of their numbers. The path of a removed area is empty.
   using Names = std::vector<std::string>;
   struct Piece {
-    std::string name;  ///< path of the piece in its place; only for people who read the file
+    std::string name;  ///< path of the piece in its place, for messages of `vesk check`
     Names areas;
     void Describe(Description& d);
   };
 
   /// Areas of things, by template name without "GameItems/".
   std::map<std::string, Names> things;
-  /// Furniture, by the name of its place and its own id.
+  /// The furniture of each place, and the place itself, by the place's name and the object's id.
   std::map<std::string, std::map<std::string, Piece>> places;
 
   /// Returns null if the file is missing.

@@ -25,8 +25,8 @@ namespace {
 std::optional<Json> defaultDatabaseCache;
 std::string cachedFrom;  // folder and name of the cached file
 
-/// Adds things that an update has put into places that are already in the save. They appear when the place opens. A thing is new if
-/// its id is nowhere in the save, as things are never deleted.
+/// Adds things that came with an update, if the save already has their places. They appear when their home opens next. A thing is
+/// new if its id is nowhere in the save, as things are never deleted.
 void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
   std::set<std::string> known;
   for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);
@@ -37,8 +37,8 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
-/// Sends a friend home who is missing in the save. If the same friend is on his way to another pack, with another id, he comes to
-/// the running pack instead.
+/// Adds a missing friend to those on their way home, with his default record. If he was on his way to another pack, that record is
+/// removed.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
     const auto* animal = dynamic_cast<AnimalSaveData*>(orphan.get());
@@ -72,8 +72,8 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   return std::make_shared<SaveDatabase>();
 }
 
-/// Returns the name of the file that lists who hides where in a new game. The map needs it for all packs; reading all their default
-/// data would take too long.
+/// Returns the name of the file that lists which monsters hide where in a new game. The map needs it for all packs; reading all
+/// their default data would take too long.
 static std::string HideoutsOf(const std::string& game) { return "hideouts" + game; }
 
 static std::string HideoutsText(const SaveDatabase& defaultData) {
@@ -127,7 +127,7 @@ void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {
   for (auto& game : EnumOf(Games{}).members) {
     const auto pack = static_cast<Games>(game.value);
     if (!game.value || !database.signature.TryGetGameDataVersion(pack, version) || version >= highest) continue;
-    // Keeps this pack's data if this edition has written them, even if another pack has a newer version.
+    // Keeps the running pack's data if they have this edition's version, even if another pack has a newer one.
     if (pack == VeskGameName::GameName() && version == gameDataVersion) continue;
     const std::string name(game.name);
     Log::Info("SaveDataManager: save data of " + name + " (" + std::to_string(version) +
@@ -163,7 +163,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   std::vector<int> missing;
   for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
   for (const int scene : missing) database.InsertScene(scene, *defaults);
-  database.KeepEachFriendOnce();  // a friend in a new place may also be on his way home, with another id
+  database.KeepEachFriendOnce();  // removes orphans who are also in a new place, with other ids
   AddNewThings(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");

@@ -31,7 +31,6 @@ class HierarchyData : public StoredObject {
   std::optional<Children> children;  ///< no value in a node that was just created from an object
 
   HierarchyData() = default;
-  /// Creates a node with an empty list of children.
   explicit HierarchyData(std::string id) : dataId(std::move(id)), children(Children{}) {}
   explicit HierarchyData(SaveableObject& object, const std::string& overrideId = {});
 

@@ -17,8 +17,8 @@ class HierarchyHelper {
   using Tree = std::shared_ptr<HierarchyData>;
   using Filter = std::function<bool(ActionAreaAttach&, SaveableObject&)>;
 
-  /// Returns the tree of `root` and everything that it holds, and adds their records to `saveableData`. Objects for which `counts`
-  /// returns false are left out, with all that they hold.
+  /// Returns the tree of `root` and everything that it holds. Adds their records to `saveableData`, except for furniture without
+  /// `saveCustomData`. Objects for which `counts` returns false are left out, with all that they hold.
   static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData, const Filter& counts = {});
   /// Adds the records of all objects in a subtree to `hierarchyData`. Replaces records that are already there, except those of
   /// friends.

@@ -38,7 +38,6 @@ class AnimalHatSaveData : public ItemSaveData {
   explicit AnimalHatSaveData(const ItemSaveData& baseData);
 };
 
-/// The record of a printed photo.
 class CameraPictureSaveData : public ItemSaveData {
   DESCRIBED(CameraPictureSaveData, ItemSaveData, "QX.Vesk.Core.CameraPictureSaveData")
  public:
@@ -69,7 +68,7 @@ class DrinkableSaveData : public ItemSaveData {
 class ItemPlantSaveData : public ItemSaveData {
   DESCRIBED(ItemPlantSaveData, ItemSaveData, "QX.Vesk.Core.ItemPlantSaveData")
  public:
-  float Growth = 0;  ///< share of the full size, from 0 to 1; watering increases it
+  float Growth = 0;  ///< 0 before the plant is watered, 1 when it is fully grown
   ItemPlantSaveData() = default;
   explicit ItemPlantSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
@@ -90,7 +89,7 @@ class HairSpraySaveData : public ItemSaveData {
   explicit HairSpraySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// The record of a box that stays open or closed as the child left it.
+/// The record of an item with a lid, which stays open or closed as the child left it.
 class LidSaveData : public ItemSaveData {
   DESCRIBED(LidSaveData, ItemSaveData, "QX.Vesk.Core.LidSaveData")
  public:

@@ -58,7 +58,7 @@ class ItemSaveData : public SaveData {
   ItemSaveData(const ItemSaveData& itemData);
   ItemSaveData& operator=(const ItemSaveData&) = default;
 
-  /// Copies the id, the home and the unknown members of `baseData`. Sets LocalPosition to null.
+  /// Copies the id, the home and `unknownMembers` from `baseData`. Sets LocalPosition to null.
   void SetBaseData(const SaveData& baseData);
   std::string CurrentGame() const;  ///< name of the pack that contains the item's current place
 };

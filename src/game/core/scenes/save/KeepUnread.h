@@ -5,9 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Keeps records that this edition can't read from being lost when a place is saved. The constructor notes them, and the records of
-/// everything on the same objects. The destructor sends home those that are then missing in the database. Other editions may be
-/// able to read them.
+/// Makes sure that a change of the database loses no records that this edition can't read. The constructor notes them, and the
+/// records of everything that the unreadable objects hold. The destructor sends home those that are gone.
 class KeepUnread {
  public:
   explicit KeepUnread(SaveDatabase& database);

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Registers the classes of records and some for ids, so that files can contain them.
+/// Registers the classes for saves: records, trees, ids and area numbers.
 void RegisterSave();
 
 }  // namespace QX::Vesk::Core

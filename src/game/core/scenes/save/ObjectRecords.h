@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 // Records of furniture. The last three classes of this file are only needed to read old saves.
 
-/// Base class for records of furniture. Copies the id, the home and the unknown members of `baseData`.
+/// Base class for records of furniture. The constructor copies the id, the home and `unknownMembers` from `baseData`.
 class ObjectRecord : public SaveData {
  protected:
   ObjectRecord() = default;

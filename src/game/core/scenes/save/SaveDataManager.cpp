@@ -29,7 +29,7 @@ namespace {
 
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
 SaveDatabase::FriendStates friendsBefore;  // the friends' states when the file was last read or written
-bool holdsUnwritten = false;  // true if the last save couldn't be written
+bool holdsUnwritten = false;  // true if SaveData() couldn't write the database in memory
 std::string modifierstring;  // text of savedatamodifier.json when it was last read
 // Result of the thread that SaveCopy has started. No other thread uses the save file until that one ends.
 std::future<bool> copying;
@@ -166,7 +166,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   TryCleanOldGameData(database);
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
-  // The file couldn't be read. If it can be read at the next save, its places replace these.
+  // If the file can't be read now but can be at the next save, its places replace the ones created here.
   if (SaveFile::IsUnread()) database.changedScenes.clear();
   if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
@@ -252,8 +252,8 @@ void SaveDataManager::DeleteSaveData() {
 
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
-  // Overwrites the file without waiting for the disk, as it matters only while several editions run. Another edition may read it
-  // before it is truncated. It then still finds the right state, as no edition's "End" is longer than any "Start".
+  // Doesn't wait for the disk, as this file matters only while several editions run. Until it is truncated, the end of a longer old
+  // text may follow the new one. That does no harm: a text with "End" is never longer than one with "Start".
   const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
   const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
   const auto size = static_cast<ssize_t>(text.size());

@@ -29,9 +29,9 @@ class SaveDataManager {
 
   /// Returns the database in memory. Reads the file if there is none yet, or if `reload` is true. Never null.
   static std::shared_ptr<SaveDatabase> LoadData(bool reload);
-  /// Writes the file, with everything that other editions have written since this one last read it. `saveData` gets these changes,
-  /// too, except with `placeStaysOpen`: the open place lacks them, so its next save would undo them. If the file can't be written,
-  /// logs an error and returns false.
+  /// Writes `saveData` to the file, merged with what other editions have written since this one last read it. `saveData` then gets
+  /// the merged content. With `placeStaysOpen`, it doesn't: the next save of the open place would undo the other editions' changes.
+  /// If the file can't be written, logs an error and returns false.
   static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
   /// Writes a save on another thread. There, `make` creates the save from the database in memory, or returns null if nothing is
   /// new. SaveCopy returns false if the last copy is still being written.
@@ -61,7 +61,7 @@ class SaveDataManager {
   /// For developers: writes the default data into the project's assets.
   static bool SaveDefaultData(SaveDatabase& defaultData);
   static std::string DefaultDataFile();                         ///< path of the file with the default data
-  static std::string DefaultDataText(SaveDatabase& defaultData);  ///< content of that file
+  static std::string DefaultDataText(SaveDatabase& defaultData);
 
   // Steps of LoadData that bring the loaded database up to date
   static void TryCleanOldGameData(SaveDatabase& database);
@@ -69,10 +69,10 @@ class SaveDataManager {
   static void LoadDefaultGameData(SaveDatabase& database);
   static void AssureDatabaseContainsNativeAnimals(SaveDatabase& database);
 
-  /// Resets what the running pack remembers outside the save. Called when the pack starts anew.
+  /// Resets the running pack's progress that isn't in the save. Called when a new game begins.
   static void ForgetProgress();
 
-  static void ResetStatics();  ///< restores the state at program start
+  static void ResetStatics();
 };
 
 }  // namespace QX::Vesk::Core

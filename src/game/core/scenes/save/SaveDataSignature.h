@@ -17,10 +17,10 @@ struct SaveDataSignature {
   int dataVersionNo = 0;   ///< version of the file's layout
   /// Version of each pack's data when that pack last wrote the file.
   std::optional<std::map<Games, int>> gameDataVersionDictionary;
-  /// A copy of `timeStamp`. Older editions, which don't count clothes as gifts, change only `timeStamp`.
+  /// A copy of `timeStamp`. Older editions change only `timeStamp`, so the two differ if one of them wrote the file last.
   std::string giftsCounted;
 
-  /// True if the edition that wrote the file last counts clothes as gifts; see CountOldGifts.
+  /// True if the edition that wrote the file last marks friends as moved when the child gives them clothes; see CountOldGifts.
   bool CountsGifts() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
   /// Returns false if the pack has no version above 0.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;

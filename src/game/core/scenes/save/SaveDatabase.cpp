@@ -128,7 +128,7 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
 // --- Orphans: objects on their way home
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
-  if (orphin->DefaultLocationId < 0) return;  // created in a scene that is no place, so it has no home
+  if (orphin->DefaultLocationId < 0) return;  // no home, such as a slice from a basket of bread
   auto& orphans = OrphanItems[orphin->NativeGame()];
   if (std::ranges::none_of(orphans, [&](auto& o) { return o->UniqueId == orphin->UniqueId; })) orphans.push_back(orphin);
 }

@@ -57,13 +57,13 @@ class SaveDatabase : public StoredObject {
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);
   void AddData(const Record& data);
-  /// If the record is a friend's, registers him in the record's place, and removes him from his former one. A friend whom the dock
-  /// only shows returns to his own place.
+  /// Registers a friend in the place of his record, and removes him from his former place. If the dock has only shown him, he
+  /// returns to his own place instead. Ignores things.
   void ProcessAnimalData(const Record& data);
   /// Removes duplicate friends, who may have different ids: of each AnimalType, only the registered one stays. Also unregisters
   /// friends who are in no place.
   void KeepEachFriendOnce();
-  /// Moves friends who leave for other places there, with everything that they hold.
+  /// Moves friends to the places that they travel to, with everything that they hold.
   void AddPortalData(const std::vector<PortalData>& dataList);
   void AddOrphinData(const Record& orphin);
   void RemoveOrphinData(const Record& orphin);
@@ -78,11 +78,11 @@ class SaveDatabase : public StoredObject {
   SaveRecords* GetDockItemData() { return GetSceneItemData(0); }
   /// Gets what the dock shows in this place: all friends who are elsewhere, with everything that they hold.
   void GetDockData(SaveRecords& records, Tree& tree, int sceneId);
-  /// Returns the records of a pack's places and the running pack's orphans, by id.
+  /// Returns the records in all places of the pack `gameId`, and the orphans of the running pack, by id.
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
-  /// Moves friends to a place that is about to open if they have a home there by `defaults` and the child has never moved them.
-  /// They leave behind what belongs to their former place. Returns their ids. Their nodes are children of the place's root.
+  /// Called before a place opens. Moves friends there who have a home in it according to `defaults` and whom the child has never
+  /// moved. Things of their former place stay behind. Returns the friends' ids. Their nodes are children of the place's root.
   std::set<std::string> CallRegulars(int sceneId, const SaveDatabase& defaults);
 
   // Adding and removing packs
@@ -91,7 +91,8 @@ class SaveDatabase : public StoredObject {
   void AddGameData(const std::map<int, SaveRecords>& itemData);
   void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
   void AddSceneData(int sceneid, const SaveRecords& records);
-  /// Registers friends who are new to the save in these places. All others stay where they are.
+  /// Registers each friend in the given place. If the save already has him elsewhere, he stays there and is removed from the given
+  /// place.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
 
   // Single places
@@ -108,7 +109,7 @@ class SaveDatabase : public StoredObject {
 
   /// Numbers of the places that have changed since the file was read or written.
   std::set<int> changedScenes;
-  /// The state of a friend. `things` describes him and everything that he holds; see SavedThings.
+  /// `usage` is above 0 if the child has moved the friend. `things` describes him and everything that he holds; see SavedThings.
   struct FriendState {
     int usage = 0;
     std::string things;

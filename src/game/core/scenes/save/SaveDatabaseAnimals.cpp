@@ -74,7 +74,7 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
   }
   const auto [id, home] = known->second;
   const int here = data->LocationId;
-  // A record with another id gets the one that the friend is registered with.
+  // If the record has another id, it gets the id with which the friend is registered.
   const bool newcomer = data->UniqueId != id;
   if (newcomer) {
     RenameRecord(here, data->UniqueId, id);
@@ -248,14 +248,12 @@ void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
     std::vector<Record> travellers;
     const Tree node = HierarchyHelper::SaveHierarchy(*trip.targetAnimal, travellers);
 
-    // The save lacks the target place if the child has never been there.
     if (!HasScene(target)) InsertScene(target, *SaveDataManager::LoadDefaultData(false));
     Tree tree = GetSceneHierarchyData(target);
     if (!tree) tree = std::make_shared<Core::HierarchyData>(std::to_string(target));
     Tree arrival = HierarchyHelper::GetHierarchyFromId(tree, trip.targetSceneAreaID);
     if (!arrival) arrival = tree;
     if (!arrival->children) arrival->children.emplace();
-    // Removes an older node of the friend from the target place.
     HierarchyHelper::RemoveItemFromHierarchy(tree, node->dataId, ItemData[target], true);
     arrival->children->push_back({node, 0});
     AddHierarchy(tree);

@@ -94,7 +94,7 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
     Log::Info(NameOf(type) + " stays in " + std::to_string(known->second.CurrentSceneID) + ".");
     SaveRecords leftOut;
     TakeOut(scene, id, leftOut);
-    // The things that he would hold in this place appear there without him.
+    // The things that the friend would hold here appear in this place without him.
     SendHomeWhatIsOn(id, leftOut);
   }
 }
@@ -112,7 +112,7 @@ void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
                            (orphans != OrphanItems.end() &&
                             std::ranges::any_of(orphans->second, [&](auto& o) { return o->UniqueId == id; }));
     if (elsewhere) {
-      SaveRecords ready;  // things that the place has ready for the friend
+      SaveRecords ready;  // things that the friend holds in the inserted place
       if (animal) HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, ready);
       std::erase_if(ready, [&](auto& entry) { return FindRecord(entry.first).has_value(); });
       SendHomeWhatIsOn(id, ready);

@@ -98,7 +98,7 @@ bool SaveFile::Write(std::string_view text) {
 }
 
 SaveTrouble SaveFile::FindTrouble(bool hasFailed) {
-  constexpr off_t Least = 1 << 20;  // bytes that must be free for a save
+  constexpr off_t Least = 1 << 20;  // minimum of free space for a save, in bytes
   const std::string path = Newest(), trial = Beside("trial");
   struct stat info;
   const bool isTheirs = (stat(path.c_str(), &info) == 0 || stat(engine::Platform::Current().SharedFolder().c_str(), &info) == 0) &&

@@ -30,7 +30,7 @@ class SaveFile {
   /// True if another edition has replaced the last good file since this one read or wrote the save.
   static bool HasNewerLastGood();
   /// Replaces the newest file in one step. An undamaged old file becomes the last good one. An unreadable one is renamed to
-  /// "savedata.unread.json" first. Returns false if any of this fails.
+  /// "savedata.unread.json" first. Returns false if the file can't be renamed or written.
   static bool Write(std::string_view text);
   /// Tests whether a save can be written, and returns the reason if it can't. With `hasFailed`, a write has just failed, so the
   /// result is never None.
@@ -42,7 +42,7 @@ class SaveFile {
   static void ResetStatics();
 
   /// While this object exists, other editions can't write the save. The constructor waits at most 3 seconds for an edition that is
-  /// writing, as that may hang.
+  /// writing. After that, this one writes without the lock, as the other may hang.
   class Lock {
    public:
     Lock();

@@ -19,7 +19,7 @@ struct Version {
   std::string id;
   int scene;
   SaveDatabase::Tree node;
-  SaveRecords records;  // the friend's own record, and those of what he holds
+  SaveRecords records;  // also contains the friend's own record
   AnimalSaveData& Friend() const { return static_cast<AnimalSaveData&>(*records.at(id)); }
 };
 
@@ -51,8 +51,8 @@ LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveD
     const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
-    // A friend whom neither edition has moved stays in this edition's place, unless only the other one has changed his looks or
-    // things.
+    // A friend whom neither edition has moved stays in this edition's place. If only the other edition has changed his looks or
+    // things, its version counts instead.
     const bool onlyTheyChangedHim = !looksNew && theirs.StateOf(type).things != before.things;
     if (isInMyPlace && (wasMoved || (there->Friend().usage == 0 && !onlyTheyChangedHim))) continue;
     if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);

@@ -206,9 +206,9 @@ void SaveReader::Entry(const DictionarySlot& slot, const Json& key, const Json& 
     BackTo(place);
   } catch (const Unreadable& e) {
     BackTo(place);
-    if (entries) throw;  // an entry within another one can't be kept alone, so the outer one fails
+    if (entries) throw;  // an entry of an inner dictionary can't be kept, so the outer entry fails
     Report(e.what);
-    if (slot.textKeys) Keep(name, Copy(item));  // perhaps only newer editions know its name
+    if (slot.textKeys) Keep(name, Copy(item));  // the key may be an enum member that only newer editions know
     else file->damaged = true;
   }
 }

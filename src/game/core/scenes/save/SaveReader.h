@@ -21,7 +21,7 @@ class SaveReader : public Description {
   ~SaveReader() override;
   /// Returns null if the JSON isn't an object of this type.
   std::shared_ptr<Described> Read(const ClassInfo& type);
-  /// Reads the fields of an existing object. Fields that are missing in the JSON keep their values.
+  /// Fills an existing object. Fields that are missing in the JSON keep their values.
   void ReadInto(Described& object);
 
   const std::vector<std::string>& Problems() const { return file->problems; }
@@ -74,8 +74,8 @@ class SaveReader : public Description {
   SaveReader(SaveReader& outside);
   Place Here() const;
   void BackTo(const Place& place);
-  /// Throws if the field is in a record or dictionary entry that can be left out alone. Otherwise, reports the error, and the field
-  /// keeps its default.
+  /// Called if a field can't be read. In a record or dictionary entry, throws, so that the whole record or entry counts as
+  /// unreadable. Elsewhere, reports the error, and the field keeps its default.
   void Fail(const std::string& what);
   [[noreturn]] void Abort(const std::string& what) const;
   void Report(const std::string& what);
@@ -98,8 +98,8 @@ class SaveReader : public Description {
   std::vector<std::string_view> path;  // names and keys that lead to the value
   StoredObject* owner = nullptr;       // the object that keeps what can't be read
   size_t owned = 0;                    // number of steps in `path` that lead to the owner
-  int boundaries = 0;                  // number of records and entries around the value that can be left out alone
-  int entries = 0;                     // number of the owner's dictionary entries around the value
+  int boundaries = 0;                  // number of records and dictionary entries that contain the value; see Fail()
+  int entries = 0;                     // number of dictionary entries between the owner and the value
   int depth = 0;
   const SaveReader* outside = nullptr;
   std::unique_ptr<SaveReader> keys;    // reads the keys of dictionaries

@@ -154,8 +154,8 @@ void SaveRepair::Twins() {
     std::erase_if(orphans, [&](auto& record) { return met.contains(record->UniqueId); });
 }
 
-/// Replaces damaged records of the running pack's things by the default ones. A record that even this edition can't read is
-/// damaged.
+/// Replaces damaged records of the running pack's objects by the default ones. A record is damaged if even this edition can't read
+/// it, or if it belongs to another kind of object.
 void SaveRepair::ReplaceBrokenNativeThings() {
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   const auto original = [&](const std::string& id) {

@@ -12,7 +12,7 @@ class SaveRepair {
  public:
   /// Corrects damaged place numbers in the JSON of a save. The content of each place tells the right number.
   static void PlaceNumbers(Json& save);
-  /// Moves the growth of plants in the JSON of a save from EffectSaveData, where it used to be, to the plant's own record.
+  /// Moves the growth of plants from EffectSaveData, where old saves have it, to the record itself.
   static void Plants(Json& save);
   /// Returns true if something was lost or replaced by its default.
   static bool Run(SaveDatabase& database);

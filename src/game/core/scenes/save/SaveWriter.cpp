@@ -92,7 +92,7 @@ void SaveWriter::UnknownMembers() {
 
 template <class T> void SaveWriter::Number(T v) {
   BeforeValue();
-  if (!std::isfinite(v)) {  // JSON has no infinity, so the whole file would be unreadable
+  if (!std::isfinite(v)) {  // JSON has no infinity or NaN, so the whole file would be unreadable
     Log::Warning(std::string("save: ") + field + " is no number, writing 0");
     v = 0;
   }
@@ -154,7 +154,7 @@ void SaveWriter::Record(RecordSlot slot) {
   if (!object) return Put("null");
   if (auto* unread = dynamic_cast<UnreadSaveData*>(object.get())) return Put(unread->json->Write(-1));
   BeforeValue();
-  // The members of this object are no keys or values of the dictionary around it.
+  // BeforeValue() has already counted this object. Without `pair`, its opening bracket isn't counted again.
   Pair* const outer = std::exchange(pair, nullptr);
   auto [at, first] = written.try_emplace(object.get(), Written{out.size()});
   if (first) {

@@ -51,7 +51,7 @@ class SaveWriter : public Description {
     std::vector<std::string_view> names;  // members written so far; only filled if `unknown` is set
     const Json* unknown = nullptr;        // members that SaveReader couldn't read; null if there are none
   };
-  /// A dictionary entry that is being written. The first value at this depth is the key, the second is the value, and `between` is
+  /// A dictionary entry that is being written. `seen` counts the values at this depth: first the key, then the value. `between` is
   /// the text between them.
   struct Pair {
     size_t depth;

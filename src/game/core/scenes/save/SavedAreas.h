@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// Translates between the areas of an object and their names in saves. The object is a place, furniture, a thing or a friend.
+/// Translates between the areas of an object and their names in saves.
 class SavedAreas {
  public:
   explicit SavedAreas(const SaveableObject& owner);

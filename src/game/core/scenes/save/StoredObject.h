@@ -17,7 +17,8 @@ class StoredObject : public Described {
 
   /// Called before this object is filled from a file. Sets neutral values for fields that the file may lack.
   virtual void PrepareForReading() {}
-  /// True if the object can be used although only newer editions know the enum member in `field`. Its name is kept; see NewerNames.
+  /// True if the object can be used even if only newer editions know the enum value of `field`. The value's name is kept; see
+  /// NewerNames.
   virtual bool CanDoWithout(std::string_view /*field*/) const { return false; }
 };
 
