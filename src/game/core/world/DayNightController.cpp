@@ -141,7 +141,7 @@ void DayNightController::PlayBGM() {
 void DayNightController::UpdateSunPosition() {
   Camera* camera = cameraController ? cameraController->MainCamera : nullptr;
   if (!camera) return;
-  // If the place is too narrow to scroll, the sun stands as at the left end.
+  // The percentage is 0 at the place's left end, and if there is no room to scroll.
   const float percent = Lerp(minPercent, maxPercent, Clamp01(cameraController->GetCameraCurrentPercent()));
   const float x = camera->ViewportToWorld({percent, 0, 0}).x;
   if (const Vec3 at = Position(); at.x != x || at.z != 0) Owner().SetPosition({x, at.y, 0});

@@ -14,8 +14,8 @@ namespace QX::Vesk::Core {
 class CameraController;
 class VeskLightingController;
 
-/// Shows a place by day or at night. A tap on the sun or the moon fades from one set of pictures to the other, turns the sky by 180
-/// degrees, and changes light and music. All places of a pack share the time of day, which is saved.
+/// Shows a place by day or at night. A tap on the sun, the moon or a window fades from one set of pictures to the other, turns the
+/// sky by 180 degrees, and changes light and music. All places of a pack share the time of day, which is saved.
 ///
 /// This object is the parent of the sun and the moon, and stays near the left edge of the view.
 class DayNightController : public SaveableObjectStatic {
@@ -26,7 +26,7 @@ class DayNightController : public SaveableObjectStatic {
   TimeState GetTimeState() const { return isDay ? TimeState::Day : TimeState::Night; }
   void SetTimeState(TimeState state);  ///< Called while the place is built. Switches without a transition.
   void Toggle(bool day, bool withTween);
-  void OnTouch();                      ///< Called when the sky is tapped. Does nothing during a transition.
+  void OnTouch();                      ///< Called when a DayNightSwitch is tapped. Does nothing during a transition.
   void OnSceneInitialized();
 
   void ToggleRotate(bool day, bool withTween);
@@ -60,12 +60,13 @@ class DayNightController : public SaveableObjectStatic {
   };
   std::vector<Shaded> shaded;
 
-  Renderers dayList, nightList, daySprites, nightSprites;  ///< shown only by day, or only at night
+  /// Shown only by day, or only at night. Both lists for the same time are treated alike.
+  Renderers dayList, nightList, daySprites, nightSprites;
   std::vector<Ref<VeskLightingController>> lightingControllers;
   std::vector<Ref<SceneObject>> nightShowGameobject, dayShowGameobject;
   Ref<CameraController> cameraController;
   Ref<SceneObject> worldCenter;               ///< the sky's disc, which is turned by 180 degrees at night
-  /// The sun moves between these shares of the view's width while the view scrolls from the left end of the place to the right end.
+  /// Where the sun is in the view, as a share of the view's width: at the left and at the right end of the place.
   float minPercent = 0.2f, maxPercent = 0.25f;
   std::string daySound, nightSound;
   /// If true, also finds the objects that are tagged "Day" or "Night". At night, a picture such as "House" gets "HouseNight" and
@@ -73,7 +74,7 @@ class DayNightController : public SaveableObjectStatic {
   bool findsParts = false;
 
   Color wallsByNight = White;       ///< tints walls and floors at night
-  Color furnitureByNight = White;   ///< tints furniture at night
+  Color furnitureByNight = White;
   Color twinsByNight = White;       ///< tints pictures that were drawn for the night
 
   bool isDay = true, isSceneInit = false, partsFound = false;

@@ -13,7 +13,7 @@ class DayNightMoonAnimation : public Component, public IInitializeable {
  public:
   void Initialize() override;
   void PlayBlinkAnimation();
-  void OnBlinkAnimationComplete();  ///< called when the blinking animation ends
+  void OnBlinkAnimationComplete();
   void PlayRotateAnimation();
   Tween PlaySwingAnimation();
   Tween PlayLeftRotateAnimation();
@@ -23,7 +23,7 @@ class DayNightMoonAnimation : public Component, public IInitializeable {
   void OnDestroy() override { KillSequence(); }
 
  private:
-  /// The moon swings around this point. It is turned by 180 degrees, as the whole sky is turned at night.
+  /// The moon's foot, around which the moon swings. It is turned by 180 degrees, so that the moon is upright at night.
   Ref<SceneObject> bottomPivot;
   Ref<SceneObject> centerPivot;
   Ref<OstrelSVGAnimator> blinkAnimation;

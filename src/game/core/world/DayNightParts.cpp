@@ -71,13 +71,14 @@ void DayNightController::FindParts() {
   FindShaded(*top);
 }
 
-// Lists the pictures that are tinted at night. Skips lamps and other bright objects, the sky, the dock, things and friends.
+// Lists the pictures that are tinted at night. Skips objects that are tagged "Day", "Night" or "Bright", lamps, the sky, the dock,
+// things and friends.
 void DayNightController::FindShaded(SceneObject& object) {
   if (&object == &Owner() || object.Tag() == BrightTag || object.Tag() == DayTag || object.Tag() == NightTag) return;
   if (object.Get<ItemBase>() || object.Get<VeskLight>() || object.Get<CameraController>()) return;
   if (auto* picture = object.Get<PictureRenderer>(); picture && !dynamic_cast<Glow*>(picture)) {
     const bool wall = picture->sortingLayer.value == SortingLayers::Find(SortedRendererStaticValues::SortingLayerBackground) &&
-                      !object.Get<SortedRendererData>();  // furniture that isn't sorted yet may be in this layer, too
+                      !object.Get<SortedRendererData>();  // furniture may be in this layer, too, but has this component
     const bool twin = object.Name() == NightTag;
     const Color &day = picture->color, &glass = twin ? twinsByNight : wall ? wallsByNight : furnitureByNight;
     if (glass != White) shaded.push_back({picture, day, {day.r * glass.r, day.g * glass.g, day.b * glass.b, day.a}});

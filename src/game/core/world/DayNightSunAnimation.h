@@ -26,7 +26,7 @@ class DayNightSunAnimation : public Component, public IInitializeable {
   void PlayBorderRotateAniamtion();
   void PlayRandomBodyAnimation();
   void OnBorderRotateAnimationComplete();
-  void OnBodyAnimationComplete();  ///< called when the face's animation ends
+  void OnBodyAnimationComplete();
   float GetRandomDelayTime() const;
   void OnDestroy() override { borderRotateTween.Kill(); }
 

@@ -15,7 +15,7 @@ class EffectController : public Component {
  public:
   enum class EffectSortingMode { RendererController = 0, Renderer = 1 };
 
-  std::shared_ptr<Template> fxPrefab;   ///< template of the effect, with an EffectData on its root
+  std::shared_ptr<Template> fxPrefab;   ///< the effect, with an EffectData on its root
   Ref<SceneObject> attachFXpoint;       ///< parent of the effect; null: this object
   bool playOnAwake = false;
   EffectSortingMode sortingMode = EffectSortingMode::RendererController;

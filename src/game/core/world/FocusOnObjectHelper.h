@@ -16,7 +16,7 @@ class FocusOnObjectHelper : public Component {
   static constexpr int MASK_ORDER = 100;
   static constexpr float FADE_DURATION = 0.3f;  ///< seconds for a complete fade, from transparent to opaque
 
-  /// Only one object can be in focus. While a place is loaded, this only works if a FocusOnObjectHelper already exists.
+  /// Replaces an earlier focus. During loading, this does nothing unless a FocusOnObjectHelper already exists.
   static void Focus(ISortingProxy* focusObject);
   static void CancelFocus();
 

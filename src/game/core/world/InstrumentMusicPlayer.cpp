@@ -76,7 +76,7 @@ void InstrumentMusicPlayer::RemoveInstrument(const IInstrument& instrument) {
   if (instrumentSoundDictionary.empty()) OnInstrumentMusicStop();
 }
 
-/// The music of each kind of instrument comes from the one that is nearest to the middle of the view.
+/// Moves each loop to the instrument of its kind that is nearest to the middle of the view.
 void InstrumentMusicPlayer::Update() {
   const auto* camera = Camera::Main();
   if (!camera || !soundPlayer) return;

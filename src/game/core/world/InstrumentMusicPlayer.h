@@ -15,7 +15,7 @@ struct IInstrument;
 enum class InstrumentType;
 
 /// Plays a loop for each kind of instrument that friends play, all in time with each other. The background music stops meanwhile,
-/// but comes back after a while.
+/// but returns once the loops have become soft.
 class InstrumentMusicPlayer : public Component {
   NAMED(InstrumentMusicPlayer, Component, "QX.Vesk.Core.InstrumentMusicPlayer")
  public:

@@ -70,7 +70,7 @@ void BringCompany(std::vector<Animal*> friends) {
   }
 }
 
-/// Moves things and friends on the floor away from behind the dock's house.
+/// Moves things and friends on the floor out from behind the dock's button, a small house.
 void ClearHouse(const LocalSceneManager& place) {
   const auto* dock = place.AnimalDock();
   const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;

@@ -15,8 +15,8 @@ class OstrelSVGAnimator;
 using OnCompleteEvent = WiredEvent<OstrelSVGAnimator*>;
 using OnFrameChangeEvent = WiredEvent<OstrelSVGAnimator*, int>;
 
-/// Shows a series of pictures on the picture renderer of the same object, such as a door that opens. It runs in LateUpdate, after
-/// the updates of all components.
+/// Shows a series of pictures, such as an opening door, on the PictureRenderer of the same object. Runs in LateUpdate, after the
+/// updates of all components.
 class OstrelSVGAnimator : public Component {
   DESCRIBED(OstrelSVGAnimator, Component, "QX.Vesk.Core.OstrelSVGAnimator")
  public:
@@ -24,10 +24,10 @@ class OstrelSVGAnimator : public Component {
   bool useStandardFPS = true;       ///< if false, the frame rate is FramePerSecond()
   WrapMode wrapMode = WrapMode::ONCE;
   bool playOnAwake = true;
-  float delayPlayTime = -1;         ///< with playOnAwake: seconds until the animation starts; below 0: no delay
+  float delayPlayTime = -1;         ///< with playOnAwake: seconds until the animation starts
   float timeScale = 1;
   bool direction = true;            ///< true: forward; false: backward
-  int loops = -1;                   ///< number of repetitions after the first pass; below 0: endless
+  int loops = -1;                   ///< repetitions after the first pass, except in the mode ONCE; below 0: endless
   bool rewind = false;              ///< if true, goes back to the beginning after the last pass
   float progress = 0;               ///< current position in seconds, from 0 to Duration()
   bool isUpdateMeshOnEnable = true;
@@ -50,8 +50,8 @@ class OstrelSVGAnimator : public Component {
   void Stop();                       ///< goes back to the beginning, but doesn't change the picture yet
   void Restart();
   void DelayRestart(float delayTime);
-  /// Restarts the animation only if it has just begun or has passed this position, from 0 to 1. Quick taps then don't make it
-  /// stutter.
+  /// Restarts the animation if it is at its beginning or has passed `canRestartProgress`, from 0 to 1. In between it continues, so
+  /// that quick taps don't make it stutter.
   void Restart(float canRestartProgress);
   void ResetFrame();                 ///< goes back to the beginning and shows its picture
   void UpdateMesh();                 ///< shows the picture for the current `progress`

@@ -22,8 +22,8 @@ class OstrelUtils {
   /// Returns a random point in the collider's bounding box, or `otherwise` if there is no collider.
   static Vec2 GetRandomPointInBounds(const Collider2D* region, Vec3 otherwise);
   static Vec2 GetRandomPointFromLine(Vec2 start, Vec2 end);
-  /// Returns a random point in the world on the edge's line, or beside it within the edge's radius. Leaves out the last segment,
-  /// unless it is the only one.
+  /// Returns a random point in the world, at most `edgeRadius` away from the line. Leaves out the line's last segment, unless it is
+  /// the only one.
   static Vec2 GetRandomPointFromEdgeCollider2d(const EdgeCollider2D& edge);
   /// Returns the path of a throw. Its middle point is raised by `middleHeight`.
   static std::array<Vec3, 3> Get3PointPathFrom2Point(Vec3 start, Vec3 end, float middleHeight);

@@ -21,7 +21,7 @@ void PullHandle::Start() {
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
 }
 
-/// Checks whether the handle can be pulled, as the screen may have been turned.
+/// If `alsoUpright` is false, switches pulling off while the screen is upright.
 void PullHandle::Update() {
   const auto* view = Camera::Main();
   const bool canBePulled = alsoUpright || !view || view->Aspect() >= 1;
@@ -45,14 +45,14 @@ void PullHandle::HandleOnTouch(QXRaycastHit hit) {
 
 void PullHandle::HandleOnTouching(QXTouch* touch) {
   if (touch != held.touch) return;
-  if (touch->raycastReceiver != held.raycastReceiver) return LetGo();  // this touch belongs to another finger now
+  if (touch->raycastReceiver != held.raycastReceiver) return LetGo();  // the QXTouch was reused for another finger
   if (touch->HasStayed() && !HasLeft(*touch)) return;
   const QXRaycastHit pulled = held;
   LetGo();
   if (auto* receiver = Get<QXRaycastReceiver>(); receiver && receiver->Enabled()) receiver->OnReceiverTouchAndRelease(pulled);
 }
 
-/// True if the finger has moved off the handle. On a thin handle even a short pull does that, and then can't end as a tap.
+/// True if the finger has left the handle. That counts as a pull even if it is short, as a release beside the handle is no tap.
 bool PullHandle::HasLeft(const QXTouch& touch) const {
   constexpr float trembling = 0.01f;  // share of the screen's width that a resting finger may move
   const auto* stick = Get<Collider2D>();

@@ -37,7 +37,7 @@ class QXTapChecker : public Component {
 
  private:
   float checkTapDistance = 0.3f;     ///< largest distance between touch and lift, in units
-  float checkTapTime = 0.3f;         ///< longest tap in seconds; values below 1.1 count as 1.1
+  float checkTapTime = 0.3f;         ///< longest tap in seconds; TapTime raises it to at least 1.1
   bool initialized = false;
   std::optional<int> fingerId;
   Vec2 startPosition;

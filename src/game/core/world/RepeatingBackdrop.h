@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A background of equal pieces that seems endless. It moves sideways with another object, and sometimes jumps back by one piece,
-/// which can't be seen.
+/// A background that seems endless. It moves sideways with `follows`, and sometimes jumps back by `pieceWidth`. The jump can't be
+/// seen, as all pieces are equal.
 class RepeatingBackdrop : public Component {
   DESCRIBED(RepeatingBackdrop, Component, "QX.Vesk.Core.RepeatingBackdrop")
  public:

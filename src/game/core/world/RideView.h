@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Moves the view along with a friend who slides or rides, until a finger touches the screen.
+/// Moves the view along with a friend or thing that slides or rides, until a finger touches the screen.
 class RideView {
  public:
   RideView();  ///< create the object when the ride begins

@@ -34,7 +34,7 @@ void SceneSoundPlayer::OnSceneInitialized() {
 }
 
 void SceneSoundPlayer::EnableSound() {
-  // While a place is loaded, the loading screen does this later.
+  // During loading, the sounds stay muted until the loading screen is gone.
   if (!VeskLoader::IsLoading()) VeskGameSettings::ToggleSound(true);
 }
 

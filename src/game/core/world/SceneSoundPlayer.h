@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Plays the sounds of a place. They are muted while the place is built, as things sound when they are put into their areas. Then
-/// the ambient sound begins, such as birds or the sea.
+/// Plays the sounds of a place. They are muted while the place is built, as putting things into areas causes sounds. Then the
+/// ambient sound begins, such as birds or the sea.
 class SceneSoundPlayer : public SoundPlayer {
   DESCRIBED(SceneSoundPlayer, SoundPlayer, "QX.Vesk.Core.SceneSoundPlayer")
  public:

@@ -28,7 +28,7 @@ constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monste
 constexpr const char* Found = "AnswerSpring";
 constexpr float HintDelay = 2;
 constexpr float HeardBesideView = 2;   // the knocking is heard up to this many units beside the view
-// After `Eager` seconds of a visit, the pauses between the knocks are `Patient` times as long.
+// After `Eager` seconds of knocking, the pauses between the knocks are `Patient` times as long.
 constexpr float Eager = 120, Patient = 5;
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
 
@@ -85,7 +85,7 @@ void SecretAnimalHolder::CheckAnimal() {
       animal->ToggleObject(ObjectState::InActive, true);
       secretAnimal = animal;
     } else if (!animal->IsHidden && jumpOutPoint) {
-      // The game ended while this friend came out. In the hiding place, nobody could reach him.
+      // The game ended while this friend came out. Puts him outside, as nobody can reach him in the hiding place.
       holdAnimalArea->InterruptAction(animal);
       animal->Owner().SetPosition(jumpOutPoint->Position());
       animal->TryToAttach(Seats(), {}, false);
@@ -151,7 +151,7 @@ void SecretAnimalHolder::ReleaseAnimal(float delay) {
   PlaceSounds::Play(Found, Owner());
   ShowFound(true);
   isInputOff = true;
-  // One step later, as the current touch is still being handled.
+  // Input is switched off one step later, as the current touch is still being handled.
   InvokeHelper::Invoke(this, &SecretAnimalHolder::SwitchInputOff, 0);
   InvokeHelper::Invoke(this, &SecretAnimalHolder::Jump, delay);
 }
@@ -161,7 +161,7 @@ void SecretAnimalHolder::SwitchInputOff() {
 }
 
 void SecretAnimalHolder::GiveInputBack() {
-  // While a place is loaded, input stays off. The loading screen switches it on again.
+  // During loading, input stays off until the loading screen is gone.
   if (std::exchange(isInputOff, false) && !VeskLoader::IsLoading()) VeskGameSettings::ToggleInput(true);
 }
 

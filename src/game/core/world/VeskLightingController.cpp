@@ -12,7 +12,7 @@ namespace {
 
 constexpr float LightSpeed = 1;  // largest change of the light per second
 
-/// Moves `value` towards `target` by at most `step`. Returns false if it was already there.
+/// Returns false if `value` was at `target` already.
 bool MoveTowards(float& value, float target, float step) {
   if (value == target) return false;
   value = value < target ? std::min(value + step, target) : std::max(value - step, target);

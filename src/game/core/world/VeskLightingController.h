@@ -16,10 +16,10 @@ class VeskLightingController : public SaveableObjectStatic {
   DESCRIBED(VeskLightingController, SaveableObjectStatic, "QX.Vesk.Core.VeskLightingController")
  public:
   void Initialize() override;
-  /// Sets the share of lamps that are on, from 0 to 1. The light changes gradually to a value between minLightValue and
-  /// maxLightValue. If `immediately` is true, it starts at `value`.
+  /// `value` is the share of lamps that are on, from 0 to 1. The light changes gradually to a value between minLightValue and
+  /// maxLightValue. If `immediately` is true, that change begins at `value`.
   void SetLightValue(float value, bool immediately);
-  void ToggleDayNight(bool day, float duration);  ///< duration in seconds; 0: immediately
+  void ToggleDayNight(bool day, float duration);  ///< in seconds; 0: immediately
   void OnLightToggle(const VeskLightInfo& info);
   void UpdateLightValue();
   std::vector<Ref<Renderer>> GetAllRenders() const;
