@@ -24,7 +24,7 @@ struct State {
   std::string folder = VESK_ASSETS;
 };
 State& S() {
-  static State& state = *new State;  // never destroyed, as the end of the program frees it anyway
+  static State& state = *new State;  // on the heap, so that no destructors run at the end of the program
   return state;
 }
 
@@ -38,7 +38,7 @@ std::string FileOf(const Resources::Loader& loader, std::string_view name) {
   return S().folder + loader.folder + "/" + std::string(name) + loader.ending;
 }
 
-/// Returns the loader whose file exists. If there is none, returns the kind's first loader and sets `found` to false.
+/// Returns the loader that fits the asset's file. If there is no file, returns the kind's first loader and sets `found` to false.
 const Resources::Loader* FindLoader(const ClassInfo* kind, std::string_view name, bool& found) {
   const Resources::Loader* first = nullptr;
   for (auto& l : S().loaders) {
@@ -98,7 +98,7 @@ bool Resources::Exists(const ClassInfo& kind, std::string_view name) {
 void Resources::Trim() {
   // The first round frees assets that were already unused at the last Trim. Each further round frees assets that only the freed
   // ones had used.
-  std::vector<std::shared_ptr<Asset>> unused;  // destroyed after the loops, as their destructors may change `loaded`
+  std::vector<std::shared_ptr<Asset>> unused;  // destroyed after each round, as their destructors may change `loaded`
   bool first = true;
   do {
     unused.clear();

@@ -12,7 +12,7 @@ namespace engine {
 class Asset : public Described {
   NAMED(Asset, Described, "Asset")
  public:
-  const std::string& Name() const { return name; }  ///< without folder and ending, such as "house/wall"
+  const std::string& Name() const { return name; }  ///< the name that Load was called with, such as "house/wall"
 
  private:
   friend class Resources;
@@ -25,7 +25,7 @@ class DataAsset : public Asset {
 };
 
 /// Loads assets by names such as "house/wall". A missing or broken asset is logged once. Load then returns a placeholder for a
-/// picture or sound, and null for all other kinds.
+/// Picture or SoundClip, and null for all other kinds.
 class Resources {
  public:
   template <class T> static std::shared_ptr<T> Load(std::string_view name) {

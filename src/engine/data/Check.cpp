@@ -41,7 +41,7 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
       std::string error;
       const auto json = Json::ReadFile(folder + name + ".json", &error);
       if (!json) Log::Error(Resources::ShownName(error));
-      // A JSON file without "type" is a table that code reads directly.
+      // In assets/data, a file without "type" is a table that code reads directly.
       if (!json || (loader.kind == &DataAsset::Info() && !json->Has("type"))) continue;
     }
     collect();
@@ -55,7 +55,7 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
   }
 }
 
-/// Returns the same checksum as tools/made.py. `sum` is the checksum of the text before this one.
+/// Returns the checksum that tools/made.py writes. To continue an earlier checksum, pass it as `sum`.
 std::uint32_t Crc32(std::string_view text, std::uint32_t sum = 0) {
   sum = ~sum;
   for (const unsigned char c : text) {

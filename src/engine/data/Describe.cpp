@@ -13,7 +13,7 @@
 namespace engine {
 namespace {
 
-/// Removes the number from a name such as "Leaf:2" and returns the number. The name means the second object called Leaf.
+/// "Leaf:2" means the second Leaf in a list. Removes the number from such a name and returns it.
 std::string_view SplitNumber(std::string_view& name) {
   const auto colon = name.rfind(':');
   if (colon == name.npos) return {};

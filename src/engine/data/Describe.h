@@ -14,7 +14,7 @@ class Object;
 /// Returns an object's described fields as JSON, in the form of scene files. For a SceneObject, this includes its components and
 /// children.
 Json ToJson(Described& object);
-/// A function that is called for each mistake in the JSON, with its line number and a message.
+/// Called for each mistake in the JSON.
 using Complain = std::function<void(int line, const std::string& what)>;
 /// Writes the members of `json` into the object's fields. Fields that `json` doesn't contain keep their values. Reading goes on
 /// after a mistake.
@@ -24,9 +24,9 @@ void FromJson(Described& object, const Json& json, const Complain& complain);
 /// run before this returns. Mistakes are logged with `source` as the name of the JSON.
 SceneObject* MakeObject(const Json& json, SceneObject* parent = nullptr, const std::string& source = "object");
 
-/// Finds the object or component that a path such as "/House/Door" or "../Lamp#BoxCollider2D" means, seen from `from`. If `from` is
-/// null, all scenes are searched. Without "#", the path may also mean the object's component of the class `wanted`. Returns null if
-/// there is none.
+/// Returns the object that a path such as "/House/Door" or "../Lamp" means, as seen from `from`. If the path ends with
+/// "#BoxCollider2D", or if `wanted` is a component class, returns that component of the object. Null if there is none. If `from` is
+/// null, all scenes are searched.
 Object* ResolveReference(SceneObject* from, std::string_view path, const ClassInfo* wanted = nullptr);
 std::string ReferencePath(const Object* to);
 

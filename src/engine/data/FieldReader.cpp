@@ -151,8 +151,7 @@ void FieldReader::Reference(ReferenceSlot slot) {
   const std::string& to = value->Text();
   Object* found = ResolveReference(from, to, slot.wanted);
   if (found && slot.set(slot.ref, found)) return;
-  // If the field's type is an interface, `wanted` is null and `found` is the scene object. Looks for a component with the
-  // interface.
+  // Looks for a component of the object that fits. ResolveReference can't do that if the field's type is an interface.
   if (auto* object = dynamic_cast<SceneObject*>(found))
     for (auto* c : object->Components()) if (slot.set(slot.ref, c)) return;
   const std::string kind = slot.wanted ? std::string(slot.wanted->ShortName()) : "component of the right kind";
@@ -180,8 +179,7 @@ void FieldReader::Record(RecordSlot slot) {
     record.reset(info->create());
     slot.set(slot.pointer, record);
   }
-  // Reads the record like an object of its own, which may have a "type". `path` isn't reset, so that complaints name the whole
-  // path.
+  // `outer` must be empty, or Read would report the record's "type" as an unknown field.
   auto outerFrames = std::exchange(outer, {});
   Read(*record, json);
   outer = std::move(outerFrames);

@@ -43,7 +43,7 @@ class FieldWriter : public Description {
 
  private:
   void Numbers(std::initializer_list<float> numbers);
-  Json* slot = nullptr;    // receives the next value that is written
+  Json* slot = nullptr;    // receives the next value
   Json* object = nullptr;  // the JSON of the struct that is being written
   std::vector<Json*> outer;
 };

@@ -21,7 +21,7 @@ struct Descriptor {
   ~Descriptor() { if (number >= 0) close(number); }
 };
 
-/// Opens the temporary file and locks it, as another edition of the game may be saving the same file.
+/// Opens the temporary file and locks it, as another process may be saving the same file.
 int OpenLocked(const std::string& file) {
   for (;;) {
     const int fd = open(file.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);

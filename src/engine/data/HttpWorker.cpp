@@ -242,7 +242,7 @@ struct HttpWorker::Inside {
       curl_multi_poll(multi, nullptr, 0, 60'000, nullptr);
     }
     while (!active.empty()) {
-      // Otherwise a running name look-up could delay the end of this thread.
+      // Without this, a running name look-up could delay the end of this thread.
       curl_easy_setopt(active.back()->easy, CURLOPT_QUICK_EXIT, 1L);
       Drop(active.back()->easy);
     }

@@ -20,7 +20,7 @@ class Json {
   Json(int v) : kind(Kind::Int), integer(v) {}
   Json(long long v) : kind(Kind::Int), integer(v) {}
   Json(double v) : kind(Kind::Float), number(v) {}
-  Json(float v);  ///< stored as the shortest number that reads back as the same float
+  Json(float v);  ///< 0.1f is stored as 0.1, not as 0.10000000149
   Json(std::string v) : kind(Kind::Text), text(std::move(v)) {}
   Json(const char* v) : Json(std::string(v)) {}
   static Json List() { Json j; j.kind = Kind::List; return j; }

@@ -19,7 +19,7 @@ class Log {
   static std::string Caught();
   static void Forget();  ///< lets Once log all texts again
 
-  /// A function that is called for each message, on the thread that logs it.
+  /// Called for each message, on the thread that logs it.
   using Listener = void (*)(Level, std::string_view line);
   static void AddListener(Listener listener);
   static void RemoveListener(Listener listener);

@@ -5,11 +5,10 @@
 
 namespace engine {
 
-/// The game's named colours. In assets/data/palette.json, they are written as "leaf": "#6cbf5a", and may be grouped.
+/// The game's named colours from assets/data/palette.json, such as "leaf": "#83c75d". Groups in the file aren't part of the names.
 class Palette {
  public:
-  /// Reads a name from the palette, "#rrggbb" or "#rrggbbaa". Returns false and leaves `color` unchanged if the text is none of
-  /// these.
+  /// Reads "#rrggbb", "#rrggbbaa" or a name from the palette. For any other text, returns false and leaves `color` unchanged.
   static bool Find(std::string_view text, Color& color);
   static void Forget();  ///< makes the next Find read the file again
 };

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Small settings, saved in the data folder of this edition of the game.
+/// Small settings in a JSON file. Each edition of the game, such as "ostrel", has its own.
 class Preferences {
  public:
   static int GetInt(std::string_view key, int fallback = 0);

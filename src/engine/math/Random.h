@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// The game's only source of random numbers. The same seed leads to the same numbers.
+/// Random numbers for the game. The same seed leads to the same numbers.
 class Random {
  public:
   static void Seed(std::uint64_t seed);

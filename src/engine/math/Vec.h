@@ -44,7 +44,6 @@ struct Vec3 {
   constexpr bool operator==(const Vec3&) const = default;
   float Length() const { return std::sqrt(x * x + y * y + z * z); }
   constexpr float LengthSquared() const { return x * x + y * y + z * z; }
-  /// Returns zero if the vector is too short to have a direction.
   Vec3 Normalized() const { float l = Length(); return l > 1e-5f ? Vec3{x / l, y / l, z / l} : Vec3{}; }
 };
 constexpr Vec3 operator+(Vec3 a, Vec3 b) { return {a.x + b.x, a.y + b.y, a.z + b.z}; }

@@ -13,7 +13,7 @@ struct ClassInfo {
   std::string_view name;           ///< the full name, such as "QX.Vesk.Core.Animal"
   const ClassInfo* parent = nullptr;
   Described* (*create)() = nullptr;  ///< null if no object can be created, as for an abstract class
-  unsigned callbacks = 0;          ///< the frame calls that the class overrides, as Component::Callback flags
+  unsigned callbacks = 0;          ///< which functions such as Update the class overrides, as Component::Callback flags
   int updateOrder = 0;             ///< classes with lower values are called first
 
   bool IsKindOf(const ClassInfo& other) const {
@@ -23,7 +23,7 @@ struct ClassInfo {
   std::string_view ShortName() const { return name.substr(name.find_last_of(".+") + 1); }
 };
 
-/// The base of all classes that data files can name: components, records and data assets.
+/// The base of all classes that data files can name: components, data assets and records (objects in a `shared_ptr` field).
 class Described {
  public:
   virtual ~Described() = default;
@@ -32,7 +32,7 @@ class Described {
   virtual void Describe(Description&) {}
 };
 
-/// Returns the frame calls that a component class overrides, as flags. Returns 0 for all other classes.
+/// Returns which functions such as Update a component class overrides, as flags. Returns 0 for other classes.
 template <class T> constexpr unsigned CallbacksOf() {
   if constexpr (requires { T::template Callbacks<T>(); }) return T::template Callbacks<T>();
   else return 0;
@@ -51,7 +51,7 @@ ClassInfo MakeClassInfo(std::string_view name) {
 }
 
 /// Gives a class its name and its parent. Write it at the start of the class; the members after it are private. If the class has
-/// fields or methods for data files, use DESCRIBED and define `Describe`, which must first call its parent's.
+/// fields or methods for data files, use DESCRIBED and define `Describe`, which must call the parent's `Describe` first.
 #define NAMED(Class, Parent, Name)                                                      \
  public:                                                                                \
   using DescribedClass = Class;                                                         \

@@ -15,7 +15,7 @@ namespace engine {
 ///   activated. References from the scene file are already set.
 /// - OnEnable and OnDisable: whenever the component becomes active or inactive.
 /// - Start: once, before the first update.
-/// - FixedUpdate, Update, LateUpdate: in each step while the component is active.
+/// - FixedUpdate, Update, LateUpdate: in each step while the component is active; FixedUpdate only while game time runs.
 /// - OnDestroy: once, if Awake was called. In a tree or scene that is destroyed, all OnDisable calls come first. References to
 ///   its objects are null by then.
 ///
@@ -39,8 +39,9 @@ class Component : public Object {
   const std::string& Name() const { return owner->Name(); }
   std::string Path() const { return owner->Path(); }
 
-  /// Runs the routine immediately up to its first wait. The routine ends when the object becomes inactive or is destroyed, and
-  /// never starts on an inactive object. Write routines as functions that take arguments by value, never as lambdas with captures.
+  /// Runs the routine immediately up to its first wait. The routine ends when the object becomes inactive or the component is
+  /// destroyed, and never starts on an inactive object. Write routines as functions that take arguments by value, never as lambdas
+  /// with captures.
   RoutineHandle StartRoutine(Routine routine);
   void StopRoutines();
 
@@ -90,7 +91,7 @@ class Component : public Object {
 
   SceneObject* owner = nullptr;
   bool enabled = true, running = false, awake = false, started = false;
-  unsigned listed = 0;  // flags of the call lists in World that contain this component
+  unsigned listed = 0;  // the call lists in World.cpp that contain this component, as Callback flags
 };
 
 template <class T> T* SceneObject::As(Component* c) {

@@ -8,9 +8,9 @@ namespace engine {
 /// Logs the current exception with the path of the listener that threw it. Call it only in a catch block.
 void LogListenerException(const Object* listener);
 
-/// Calls its listeners in the order in which they were added. A listener is an object and one of its methods. Changes to the list
-/// during `Raise` have no effect until the next one. Listeners whose object is destroyed are skipped. If one throws an exception,
-/// it is logged, and the others are still called.
+/// Calls its listeners in the order in which they were added. A listener is an object with one of its methods, or a plain function.
+/// During `Raise`, changes to the list have no effect yet. Listeners whose object is destroyed are skipped. If one throws an
+/// exception, it is logged, and the others are still called.
 ///
 ///     button.OnClick.Add(this, &Title::Start);
 template <class... Args>

@@ -12,7 +12,7 @@ namespace engine {
 class FieldCopier {
  public:
   using Twin = std::function<Object*(Object*)>;
-  /// `keepsFound`: references that are null in the original keep their values in the copy, which may have looked them up itself.
+  /// With `keepsFound`, references that are null in the original aren't copied, as the other object may have looked up its own.
   explicit FieldCopier(Twin twin, bool keepsFound = false) : twin(std::move(twin)), keepsFound(keepsFound) {}
   void Copy(Described& from, Described& to);
 
@@ -21,7 +21,7 @@ class FieldCopier {
   std::shared_ptr<Described> CopyOf(const std::shared_ptr<Described>& record);
   Twin twin;
   bool keepsFound;
-  // The copies of records by their originals, so that each record is copied only once.
+  // Maps original records to their copies, so that each is copied only once.
   std::unordered_map<Described*, std::shared_ptr<Described>> records;
 };
 

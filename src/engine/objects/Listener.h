@@ -38,8 +38,8 @@ class Listener {
   }
   bool BelongsTo(const void* other) const { return object == other; }
   bool IsFunction() const { return !object; }
-  /// True if the listener's object has been destroyed. This is unknown for classes that aren't derived from Object; they must
-  /// remove their listeners themselves.
+  /// True if the listener's object has been destroyed. Always false for classes that aren't derived from Object; they must remove
+  /// their listeners themselves.
   bool IsLost() const { return life.Lost(); }
   const Object* LivingObject() const { return life; }
 

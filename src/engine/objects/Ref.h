@@ -6,7 +6,7 @@ namespace engine {
 
 class Object;
 
-/// Tells references whether their object still exists. It stays in memory as long as the object or a reference to it.
+/// Tells references whether their object still exists. Freed when the object and all references to it have been freed.
 struct Life {
   Object* object = nullptr;  ///< null once the object's memory is freed
   bool exists = true;        ///< false as soon as the object is destroyed
@@ -16,9 +16,9 @@ Life* LifeOf(Object* object);
 void FreeIfGone(Life* life);
 [[noreturn]] void ThrowGone();
 
-/// A reference to a scene object, a component or an interface of one. It becomes null when the object is destroyed. `->` still
-/// works until the end of the step, and then throws an exception. Store these instead of raw pointers in everything that lives
-/// longer than the current call.
+/// A reference to a scene object, a component, or an interface of a component. Get() returns null as soon as the object is
+/// destroyed. `->` works until the end of the step; after that, it throws an exception. Store a Ref instead of a raw pointer in
+/// everything that lives longer than the current call.
 template <class T>
 class Ref {
  public:

@@ -53,8 +53,8 @@ class SceneBuilder {
   bool ApplyBasics(SceneObject* object, const std::string& member, const Json& value);
   void ApplyBelow(SceneObject* object, const Json& changes);
   void ApplyComponents(SceneObject* object, const std::string& className, const Json& value);
-  /// A scene file can replace a component of a template by another one of its kind. FindHeirs finds such pairs, and LeadToHeirs
-  /// lets references to the old component refer to the new one.
+  /// A scene file can replace a component of a template by one of a related class. FindHeirs finds such pairs, and LeadToHeirs lets
+  /// references to the old component refer to the new one.
   void FindHeirs(const std::vector<Component*>& before, const std::vector<Component*>& after);
   void LeadToHeirs(SceneObject* copy);
   void ReadFields();

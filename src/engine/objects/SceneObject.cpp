@@ -11,7 +11,7 @@ namespace {
 
 float SafeDivide(float v, float by) { return by == 0 ? 0 : v / by; }
 
-/// Returns how a rotation looks if a parent with this scale mirrors it.
+/// Returns the rotation as it appears if the parent has this scale. Negative values mirror it.
 Quaternion Mirrored(const Quaternion& q, Vec3 scale) {
   auto sign = [](float v) { return v < 0 ? -1.0f : 1.0f; };
   float x = sign(scale.x), y = sign(scale.y), z = sign(scale.z);
@@ -45,7 +45,7 @@ void SceneObject::SetLayer(int to, bool below) {
 
 void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   if (to == parent || ended || (to && to->IsBelow(this))) return;
-  // This object was destroyed together with its old parent. It must not survive by leaving the parent.
+  // If this object was destroyed together with its old parent, it must not survive by leaving the parent.
   if (!Exists()) World::AddPending(this);
   const Vec3 at = Position(), size = WorldScale();
   const Quaternion turn = Rotation();
@@ -128,7 +128,8 @@ static void MoveRoot(SceneObject* root, Scene* to) {
   if (!root->Exists() || !to || root->InScene() == to) return;
   World::Leave(root);
   World::Join(root, to);
-  World::Wake({root});  // activates the object if its old scene was being removed, as nothing is active there
+  // Activates the object if it was inactive only because its old scene is being removed.
+  World::Wake({root});
 }
 void SceneObject::KeepAcrossScenes() { MoveRoot(this, World::Kept()); }
 void SceneObject::JoinActiveScene() { MoveRoot(this, World::ActiveScene()); }
@@ -141,7 +142,7 @@ void SceneObject::SetActive(bool on) {
 
 void SceneObject::PlacementChanged() {
   ++World::changes;
-  if (!worldFresh) return;  // the children's world positions are out of date, too
+  if (!worldFresh) return;  // the children's world positions are then out of date already
   worldFresh = false;
   ++moveCount;
   for (auto* c : children) c->PlacementChanged();

@@ -53,7 +53,8 @@ class SceneObject final : public Object {
   bool IsActive() const { return activeInTree; }
   void SetActive(bool on);
 
-  // Position, rotation and scale. World values include those of all parents. Below a parent of scale 0, values become 0, never NaN.
+  // Position, rotation and scale. World values include those of all parents. If a parent's scale is 0, conversion to local values
+  // yields 0, never NaN.
   Vec3 Position() const { return World().origin; }
   Vec3 LocalPosition() const { return position; }
   void SetPosition(Vec3 world);
@@ -78,7 +79,7 @@ class SceneObject final : public Object {
   Vec3 Up() const { return DirectionToWorld({0, 1, 0}); }
   Vec3 Forward() const { return DirectionToWorld({0, 0, 1}); }
   const Affine& World() const { return worldFresh ? world : UpdateWorld(); }
-  /// Rises whenever the object may have moved, turned or changed its size in the world. Caches compare it.
+  /// Rises whenever the object may have moved, turned or changed its size in the world, so that caches notice it.
   unsigned MoveCount() const { World(); return moveCount; }
 
   // Components. T is their class, a base class or an interface.

@@ -77,7 +77,7 @@ std::shared_ptr<SceneLoad> Scenes::LoadSoon(std::string_view name, bool added) {
 
 void SceneLoads::Update() {
   if (jobs.empty()) return;
-  // Loading always takes the same number of steps, however fast the disk is, so that a play script always has the same result.
+  // Takes a fixed number of steps, however fast the disk is, so that a play script always has the same result.
   Job& next = jobs.front();
   next.load->progress = 1 - next.steps / 4.0f;
   if (--next.steps > 0) return;

@@ -36,8 +36,8 @@ struct SceneLoad {
 class Scenes {
  public:
   /// Loads a scene immediately, including its Awake calls. It replaces all loaded scenes and becomes the active one. With `added`,
-  /// the others stay and the active scene doesn't change. If there is no such scene, logs an error, returns false and changes
-  /// nothing.
+  /// the others stay and the active scene doesn't change. If the file is missing or broken, logs an error, returns false and
+  /// changes nothing.
   static bool Load(std::string_view name, bool added = false);
   /// Reads the file on another thread and builds the scene a few steps later.
   static std::shared_ptr<SceneLoad> LoadSoon(std::string_view name, bool added = false);

@@ -5,7 +5,7 @@
 namespace engine {
 
 /// An object tree from assets/templates that can be copied into a scene. The template itself never runs: its components can be
-/// read, but get no frame calls.
+/// read, but functions such as Awake and Update are never called.
 class Template : public Asset {
   NAMED(Template, Asset, "Template")
  public:
@@ -18,16 +18,15 @@ class Template : public Asset {
   SceneObject* root = nullptr;
 };
 
-/// Reads template files for Resources.
 class TemplateLoader {
  public:
   static std::shared_ptr<Asset> Read(const std::string& file);
 };
 
 /// Copies an object or a template with all its children. Described fields are copied; listeners that code has added are not.
-/// References within the tree point to the copies; all others stay. If the copy is active, its Awake calls run before this
-/// returns. With a parent, the copy has the original's local position, rotation and scale. Without one, it joins the active scene
-/// and looks as the original does there. `position` and `rotation` are in the world.
+/// References within the tree point to the copies; all others stay. If the copy is active, its Awake calls run before this returns.
+/// With a parent, the copy has the original's local position, rotation and scale. Without one, it joins the active scene and has
+/// the original's world values. `position` and `rotation` are world values, too.
 SceneObject* Copy(const SceneObject& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const Template& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& rotation, SceneObject* parent = nullptr);
@@ -36,8 +35,8 @@ Component* CopyWithTwin(const Component& component, SceneObject* parent);
 template <class T> T* CopyOf(const T& component, SceneObject* parent = nullptr) {
   return static_cast<T*>(CopyWithTwin(component, parent));
 }
-/// Resets a copy to the state of its original: described fields, and the positions and active flags of its children. The copy's
-/// own position stays, and so do objects that were added to it and references that it has looked up itself. The copy should be
+/// Resets a copy to the state of its original: described fields, and the positions and settings of its children. The copy's own
+/// position stays, and so do objects that were added to it and references that it has looked up itself. The copy should be
 /// inactive, as its components aren't notified.
 void Restore(SceneObject& copy, const SceneObject& original);
 

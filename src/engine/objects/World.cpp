@@ -22,7 +22,7 @@ struct State {
   std::vector<std::unique_ptr<Scene>> goneScenes;
 };
 State& S() {
-  static State& state = *new State;  // never destroyed, as the end of the program frees it anyway
+  static State& state = *new State;  // on the heap, so that no destructors run at the end of the program
   return state;
 }
 

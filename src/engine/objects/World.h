@@ -34,8 +34,8 @@ class World {
   static Scene* Kept();                         ///< the scene of objects that stay when others are loaded
   static Scene*& ActiveScene();
 
-  /// Rises in each step, and whenever an object is moved, added, removed, activated or deactivated. Caches of what is visible
-  /// compare it.
+  /// Rises in each step, and whenever an object is moved, added, removed, activated or deactivated, so that caches of what is
+  /// visible notice it.
   static inline unsigned changes = 0;
 
   // Functions for the main loop
