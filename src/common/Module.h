@@ -2,7 +2,7 @@
 
 namespace QXCommon {
 
-/// Registers the classes of `src/common/`, and what the engine's reset must clear. Call it once, at the program's start.
+/// Registers the classes of `src/common/`, and functions that the engine's reset calls. Call it once, at the program's start.
 void RegisterCommon();
 
 }  // namespace QXCommon

@@ -26,7 +26,7 @@ class SequenceAction : public ActionGroup {
  public:
   void InitImplementation() override;
   void StartActionImplementation() override;
-  /// Stops updating the current action, but doesn't interrupt it.
+  /// The current action is no longer updated, but its own InterruptAction isn't called.
   void InterruptActionImplementation() override { currentExcuteIndex = -1; }
   void ResetImplementation() override;
   void CustomUpdate() override;

@@ -11,7 +11,7 @@ namespace QXCommon {
 class AnimationHelper {
  public:
   static void SetPlaySpeed(ClipPlayer& animation, float speed);
-  /// Sets the speed of the named clip, or with `notAnimationName` of all other clips.
+  /// Sets the speed of the named clip. If `notAnimationName` is true, sets the speed of all other clips instead.
   static void SetPlaySpeed(ClipPlayer& animation, float speed, std::string_view animationName, bool notAnimationName = false);
   // These show the clips at one moment, and stop. `time` is in seconds, `percentage` goes from 0 to 1.
   static void SetToTime(ClipPlayer& animation, float time);

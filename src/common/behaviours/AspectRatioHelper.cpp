@@ -49,7 +49,7 @@ void AspectRatioHelper::ReadData() {
     try {
       Read(resolution);
     } catch (const std::exception& e) {
-      // Logged once only, as the list is read in each step.
+      // Logged only once, as this function is called in each step.
       Log::Once(Log::Level::Error, Path() + ": " + resolution + ": " + e.what());
     }
   }

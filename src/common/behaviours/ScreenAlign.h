@@ -6,7 +6,7 @@ namespace engine { class Camera; }
 
 namespace QXCommon {
 
-/// Moves its object sideways to a certain share of the screen's width. It does so only once.
+/// Moves its object sideways to a certain share of the screen's width, but doesn't keep it there.
 class ScreenAlign : public Component {
   DESCRIBED(ScreenAlign, Component, "QXCommon.ScreenAlign")
  public:

@@ -94,7 +94,7 @@ void QXDrag::OnValidate() {
 }
 
 bool QXDrag::IsReady() const {
-  // OnDestroy isn't called for a component that was never awake, so it would stay registered with QXDragManager.
+  // OnDestroy, which removes a drag from QXDragManager, isn't called for one that was never awake.
   if (!dragMode) Log::Error(Path() + " can't be dragged before it has been active.");
   return dragMode != nullptr;
 }
@@ -163,7 +163,7 @@ void QXDrag::StopDragging() {
   dragState = DragState::Idle;
   targetPosition = {};
   dragMode->StopDragging();
-  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // in every mode, as it may have changed during the drag
+  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // in any mode, as the mode may have changed during the drag
   // If a listener fails, others must still hear that this finger was lifted.
   isLettingGo = true;
   World::Guard(*this, "OnDragEnd", [&] { OnDragEnd(this); });

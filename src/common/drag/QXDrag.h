@@ -11,7 +11,7 @@ class QXDragAreaController;
 class QXDragMode;
 class QXPlane;
 
-/// Lets fingers drag its object. Of the fingers that touched one of its receivers, the object follows the newest. A
+/// Lets fingers drag its object by the QXRaycastReceivers in `settings`. With several fingers, the object follows the newest. A
 /// QXDragAreaController decides where the object may go, and a QXDragMode how it moves there.
 class QXDrag : public Component {
   DESCRIBED(QXDrag, Component, "QXCommon.QXDrag")
@@ -24,7 +24,8 @@ class QXDrag : public Component {
   DragHandler OnDragEnd;
 
   QXDragSettings settings;
-  /// Pixels from the newest finger to the object's position, which the object keeps during the drag. Still valid in OnDragEnd.
+  /// Pixels from the newest finger to the object that are kept during a drag, or zero: see `settings.keepInitialTouchScreenOffset`.
+  /// Still valid in OnDragEnd.
   Vec2 initialOffset;
 
   /// While true, the object doesn't follow the finger, but all events are raised. For a thing that is touched, but not taken yet.
@@ -60,7 +61,7 @@ class QXDrag : public Component {
   void ForceStopDragging();
 
   bool HasPlane();
-  void InstantiateDragPlane();  ///< creates a fallback plane at the object's position
+  void InstantiateDragPlane();  ///< creates DragAreaController().fallbackPlane at the object's position
   void OnValidate();            ///< checks and applies the mode after `settings` was changed
 
   void HandleOnTouch(QXRaycastHit hit);

@@ -5,15 +5,15 @@
 
 namespace QXCommon {
 
-/// Lets an object be dragged over 3D colliders. If the finger is beside them, the object goes to the side of a collider that faces
-/// the finger's point on the fallback plane.
+/// Lets an object be dragged over 3D colliders. If the finger leaves them, the object stays on the near side of a collider. This
+/// needs a fallback plane.
 class QXDragAreaController3D : public QXDragAreaController {
  public:
   std::vector<Ref<Collider3D>> colliders;  ///< the first ones have priority if `preferClosest` is false
 
   std::optional<Vec3> Raycast(const Ray& ray, std::optional<Vec3>& normal) override;
   int CollidersCount() const override { return static_cast<int>(colliders.size()); }
-  static int SortDistance(const Hit3D& a, const Hit3D& b);  ///< returns -1 if `a` comes first
+  static int SortDistance(const Hit3D& a, const Hit3D& b);
   void Describe(Description& d) override;
 
  private:

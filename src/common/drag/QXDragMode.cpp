@@ -10,7 +10,7 @@
 namespace QXCommon {
 namespace {
 
-/// Returns the angular velocity that covers `part` of the rotation `way` in one step, in radians a second about each axis.
+/// Returns the angular velocity that turns an object by `part` of the rotation `way` in one step, in radians a second.
 Vec3 AngularVelocity(const Quaternion& way, float part) {
   const Vec3 degrees = Rotations::Blend({}, way, part).ToEuler();
   const auto speed = [](float angle) { return AngleBetween(0, angle) * DegToRad / Time::Delta(); };

@@ -25,7 +25,7 @@ class QXDragMode {
 
   /// Returns the velocity towards the target, in units a second. It never leads beyond the target within one step.
   Vec3 GetTargetVelocity(Vec3 targetPosition) const;
-  // These return radians a second about each axis, for an object that should face a surface or reach a rotation.
+  // These return the angular velocity that turns the object towards a surface or a rotation, in radians a second.
   Vec3 GetTargetAngularVelocity(Vec3 targetNormal) const;
   Vec3 GetTargetAngularVelocity(const Quaternion& targetRotation) const;
 

@@ -36,7 +36,7 @@ class QXDragModeRotate : public QXDragMode {
   QXDragTurn turn;
 };
 
-/// Drags a body by setting its velocity. The body has no gravity during the drag, and its speed is limited when it is let go.
+/// Moves or turns a body by its velocity. The body has no gravity during the drag, and its speed is limited when it is let go.
 class QXDragModePhysics : public QXDragMode {
  public:
   QXDragModePhysics(QXDrag& drag, QXDragModeType type);
@@ -52,7 +52,7 @@ class QXDragModePhysics : public QXDragMode {
  private:
   static constexpr float maxAngularVelocity = 100;  // limit for 3D bodies, in radians a second
   void GiveGravityBack();
-  Ref<Body2D> rigidbody2D;  // only one of rigidbody2D and rigidbody is set
+  Ref<Body2D> rigidbody2D;  // the object's body, in 2D or in 3D
   Ref<Body3D> rigidbody;
   std::optional<float> gravityScaleBeforeDrag;
   std::optional<bool> gravityActivatedBeforeDrag;

@@ -14,7 +14,7 @@ class ExampleSoundCard : public Component, public IPointerClick {
   DESCRIBED(ExampleSoundCard, Component, "QXCommon.ExampleSoundCard")
  public:
   std::string sound;
-  bool stops = false;  ///< a second tap fades the sound out; if false, it plays the sound once more
+  bool stops = false;  ///< true: a second tap stops the sound; false: it plays the sound again
   Ref<SoundPlayer> player;
   Ref<SceneObject> picture;
   Color silent, sounding;

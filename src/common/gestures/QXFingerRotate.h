@@ -17,7 +17,7 @@ struct QXFingerRotateResult {
 /// Recognises a finger that draws a circle.
 class QXFingerRotate : public QXGesture {
  public:
-  /// The gesture begins once the finger exceeds all three minimums: centimetres, degrees, and degrees a second. If they are 0, it
+  /// The gesture begins once the finger exceeds all three minimums: centimetres, degrees, and degrees a second. If all are 0, it
   /// begins with the touch. Turns against the allowed direction don't count.
   QXFingerRotate(float minimumFingerDistance, float minAngleToStart, float minVelocityToStart,
                  std::optional<RotateDirection> allowedRotateDirection = {});

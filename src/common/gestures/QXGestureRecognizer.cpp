@@ -11,7 +11,7 @@
 namespace QXCommon {
 namespace {
 
-Ref<QXInput> heard;  // the QXInput whose touches are passed on
+Ref<QXInput> heard;  // the QXInput that passes touches to the gestures
 
 std::vector<QXGesture*>& List() {
   // Never destroyed, as static gestures may still use it at the program's end.

@@ -26,7 +26,7 @@ class QXPinch : public QXGesture {
   float minScaleDistance;
   float deltaScale = 0;
   float initialDistance = 0;   // centimetres between the fingers when the pinch began
-  float firstDistance = 0;     // the same when the second finger came down
+  float firstDistance = 0;     // the same distance when the second finger came down
   float previousDistance = 0;
   QXPinchResult pinchResult;
 };

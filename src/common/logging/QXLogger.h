@@ -6,8 +6,8 @@
 
 #include "common/logging/QXLoggerHandler.h"
 
-/// Writes the log lines of the framework's modules. Once Disable was called, it only writes while some class has it enabled, and
-/// otherwise drops all lines, even errors. Any thread may log, but only the main thread may call Enable and Disable.
+/// Writes the log lines of the framework in the `src/QX` folders. After a call of Disable, it drops all lines, even errors, unless
+/// another class has enabled it. Any thread may log, but only the main thread may call Enable and Disable.
 class QXLogger {
  public:
   using Object = engine::Object;

@@ -19,7 +19,7 @@ class ColliderScroller : public Component {
 
   void Start() override;
   void Update() override;
-  void OnDisable() override;  ///< stops following the finger
+  void OnDisable() override;
 
  private:
   std::optional<Scroller> scroller;

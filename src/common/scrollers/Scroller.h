@@ -10,8 +10,8 @@ namespace QXCommon {
 /// left an edge of the view uncovered.
 class Scroller {
  public:
-  static constexpr float EndZoneRollBackEase = 4;          ///< speed back, for each unit that the content has moved too far
-  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's movement that counts beyond the end
+  static constexpr float EndZoneRollBackEase = 4;          ///< speed of springing back, as a multiple of the distance
+  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's way that the content follows past its end
   static constexpr int SpeedSampleLenght = 5;
   static constexpr float EquivalentToZero = 0.01f;         ///< squared speed below which the content stops
   enum class ScrollerState { Idle, Scrolling, Decelerating };
@@ -36,7 +36,7 @@ class Scroller {
   float maxReleaseSpeed, decelerationSpeed;
   ScrollerState state = ScrollerState::Idle;
   Vec2 lastTouchPosition, speed;
-  std::deque<Vec2> touchSpeeds;  // the finger's speed in the last steps, the newest last
+  std::deque<Vec2> touchSpeeds;  // the content's speed in the last steps with a finger, the newest last
 };
 
 }  // namespace QXCommon

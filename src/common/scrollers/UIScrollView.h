@@ -8,7 +8,7 @@ namespace engine { class UIRect; }
 
 namespace QXCommon {
 
-/// Lets a finger scroll `container`, a row of UI elements, sideways within `viewport`. Their canvas must have a `match` of 0 or 1.
+/// Lets a finger scroll `container`, a row of UI elements, sideways within `viewport`. Canvas::match must be 0 or 1.
 class UIScrollView : public Component, public IDragHandler {
   DESCRIBED(UIScrollView, Component, "QXCommon.UIScrollView")
  public:
@@ -16,18 +16,18 @@ class UIScrollView : public Component, public IDragHandler {
 
   void Start() override;
   void Update() override;
-  void OnDisable() override;  ///< stops following the finger
+  void OnDisable() override;
   void OnBeginDrag(const PointerData& pointer) override;
   void OnDrag(const PointerData&) override {}
   void OnEndDrag(const PointerData& pointer) override;
 
  private:
   static Bounds ConvertRectToBound(const UIRect& rect);
-  float UnitsPerPixel() const;  // canvas units for a pixel; 0 if the canvas can't be used
+  float UnitsPerPixel() const;  // canvas units for a pixel; 0 without a Canvas whose `match` is 0 or 1
 
   std::optional<Scroller> scroller;  // empty until the first drag
-  std::optional<int> finger;  // the finger that drags
-  float lastX = 0;            // x of that finger, in pixels
+  std::optional<int> finger;
+  float lastX = 0;            // x of the finger that drags, in pixels
 };
 
 }  // namespace QXCommon

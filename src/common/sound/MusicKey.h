@@ -13,7 +13,7 @@ class SoundInfo;
 /// The key of the music that is playing, so that bells and birds can sound in tune with it.
 class MusicKey {
  public:
-  static void Follow(std::shared_ptr<SoundInfo> music, SoundSource& source);  ///< uses this music from now on
+  static void Follow(std::shared_ptr<SoundInfo> music, SoundSource& source);  ///< Semitones then returns the key of this music
   static int Semitones();                                                     ///< semitones above C, -6 to 5; 0 without music
 };
 

@@ -11,7 +11,7 @@ struct Sound {
   std::shared_ptr<SoundInfo> soundInfo;
   Ref<SoundSource> audioSource;
   std::shared_ptr<AudioSourcePool> audioSourcePool;
-  bool isUnasked = false;  ///< true for a sound from SoundInfo::among, which nobody asked for
+  bool isUnasked = false;  ///< true for a sound that plays now and then during another, see SoundInfo::among
 
   void RecycleAudioSource() const { audioSourcePool->Recycle(audioSource); }
 };

@@ -9,8 +9,8 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-// A loop has full volume for InFront seconds, then fades to Soft within Settling seconds. Forgotten seconds after the fade began,
-// it fades to Faint within Fading seconds.
+// A loop has full volume for InFront seconds, and then fades to Soft. If it still plays Forgotten seconds later, it fades to Faint.
+// The fades take Settling and Fading seconds.
 constexpr float InFront = 5, Settling = 5, Forgotten = 25, Fading = 15;
 constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;  // shares of a sound's own volume
 constexpr float HeardWithin = 1;  // how far outside the view sounds can be heard, in widths or heights of the view

@@ -15,7 +15,7 @@ class SoundBackground {
   static constexpr float AloneInFront = 16;  ///< seconds of full volume for a tune that `isAlone`
   static bool IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
   static float OfUnasked(Vec2 at);
-  /// True while a finger holds the thing, a part of it, or an object that it is part of.
+  /// True while a finger touches the thing, a part of it, or an object that it is part of.
   static bool IsInUse(const SceneObject& thing);
 };
 

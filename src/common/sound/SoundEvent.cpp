@@ -16,9 +16,10 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds within which sounds count as simultaneous
-constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;  // seconds between plays of a sound from SoundInfo::among
-constexpr float Unheard = 0.03f;    // share of its volume below which a distant sound isn't heard
-constexpr float Farthest = 0.55f;   // lowest volume of a sound from SoundInfo::among, as a share of its own
+// Seconds until a sound from SoundInfo::among is played: FirstFrom to RarelyTo at first, then RarelyFrom to RarelyTo.
+constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
+constexpr float Unheard = 0.03f;    // share of its volume below which a distant sound counts as unheard
+constexpr float Farthest = 0.55f;   // smallest share of their volume at which sounds from SoundInfo::among are played
 
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;
@@ -106,7 +107,8 @@ void SoundEvent::JoinTune(const SoundEvent& other) {
   if (isNews) ComeToFront();
 }
 
-/// Makes loops and tunes softer when nobody plays with their thing any more, or when it is out of view.
+/// Makes loops and tunes softer after some time, and when they are out of view. A loop keeps its volume while a finger touches the
+/// thing that plays it.
 void SoundEvent::Settle() {
   SoundSource* source = sound.audioSource;
   const bool isAlone = sound.soundInfo->alone;

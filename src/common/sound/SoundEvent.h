@@ -18,7 +18,7 @@ class SoundEvent {
   void Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 where, bool mute);
   void Update();
   void Stop(float fadeout);  ///< raises onComplete after the fade; -1: uses the sound's own fade-out time
-  void Mute(float fadeout);  ///< the sound continues, but silently
+  void Mute(float fadeout);
   void UnMute(float fadein);
   void SetVolume(float volume, bool stopFade);
   float GetVolume() const;
@@ -31,7 +31,7 @@ class SoundEvent {
   bool IsFadingOut() const { return fade.CurrentState() == SoundFade::FadeState::FadeOut; }
   bool HasJustBegun() const;
   void Soften(float share);
-  void JoinTune(const SoundEvent& other);  ///< makes both sounds one tune, in front or in the background together
+  void JoinTune(const SoundEvent& other);  ///< both sounds count as one tune, and become softer together
   void CallOnComplete() { onComplete.Raise(this); }
   /// Returns a sound from SoundInfo::among if its time has come, or null.
   std::shared_ptr<SoundInfo> NextAmong();
@@ -58,7 +58,8 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  // Real time at which the tune came to the front, or LongAgo if nobody heard it begin. All sounds of a tune share it.
+  // Real time from which Settle counts the seconds until the sound becomes soft. LongAgo: it is soft from the start. All sounds
+  // of a tune share it.
   std::shared_ptr<double> inFrontSince;
   bool wantsMusic = true;  // false while the place's music must stop for this tune
   double startTime = 0;

@@ -14,8 +14,8 @@
 namespace QXCommon {
 namespace {
 
-constexpr float Softest = 0.2f, Highest = 0.03f;  // largest changes of volume and pitch by NextShade, as shares
-// Seconds. A sound that nobody asked for is played once in UnaskedPause at most. Several within Row count as one.
+constexpr float Softest = 0.2f, Highest = 0.03f;  // largest shares by which NextShade lowers the volume and changes the pitch
+// A sound that nobody asked for may be repeated for Row seconds. It then pauses until UnaskedPause seconds after its first play.
 constexpr double UnaskedPause = 25, Row = 2;
 
 int AnyBelow(int count) { return Mathf2::BetterRandomInt(0, count - 1); }

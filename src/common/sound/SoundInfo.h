@@ -46,8 +46,8 @@ class SoundInfo : public DataAsset {
   float GetRandomPitch() const;
   /// Returns small changes of volume and pitch, so that a single recording sounds a little different each time.
   SoundSource::Shade NextShade();
-  /// True if the sound may be played now though nobody asked for it. Each time is followed by a pause, whichever thing makes the
-  /// sound. Sounds in quick succession count as one.
+  /// Returns true if the sound may be played though nobody asked for it. Quick repetitions are allowed, but then it must pause,
+  /// whichever thing makes it.
   bool HasItsTurn();
   void HasBeenAskedFor();
   /// Returns the second at which the music shall begin: the first entry after the point where it last stopped.

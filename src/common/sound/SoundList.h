@@ -21,7 +21,7 @@ class SoundList : public Component {
   /// Call it again after a change of `sounds`. Sounds that are playing continue.
   void Initialize(int standardPoolSize);
   void InitializeAudioSourcePools();
-  std::shared_ptr<SoundInfo> GetSoundInfo(std::string_view soundName) const;  ///< null if the list doesn't contain the name
+  std::shared_ptr<SoundInfo> GetSoundInfo(std::string_view soundName) const;
   std::optional<Sound> GetSound(std::string_view soundName);  ///< lends a source for the sound
 
  private:

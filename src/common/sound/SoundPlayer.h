@@ -13,9 +13,9 @@ namespace QXCommon {
 ///     int id = player->Play("Drag", &Owner());
 ///     player->Stop(id);
 ///
-/// An id is valid until late in the step in which its sound ends. Calls with an unknown id do nothing. Fades take seconds. By
-/// default, Stop uses the sound's own fade-out time, and all others act immediately. A thing can make the same sound twice at the
-/// same time; a third one cuts off the oldest.
+/// An id is valid until late in the step in which its sound ends. Calls with an unknown id do nothing. Fade times are in seconds.
+/// By default, Stop uses the sound's own fade-out time, and all others act immediately. A thing can make the same short sound twice
+/// at the same time; a third one cuts off the oldest.
 class SoundPlayer : public Component {
   DESCRIBED(SoundPlayer, Component, "QXCommon.SoundPlayer")
  public:
@@ -44,7 +44,7 @@ class SoundPlayer : public Component {
   void SetPitch(int soundEventID, float pitch);
   void SetVolume(int soundEventID, float volume, bool stopFade);
   void SetNormalizedTime(int soundEventID, float normalizedTime);  ///< position in the sound, 0 to 1
-  void SetInStep(int soundEventID, int withID);  ///< joins two loops of the same length to one tune
+  void SetInStep(int soundEventID, int withID);  ///< lets two loops of the same length play in step, as one tune
   void Follow(int soundEventID, SceneObject& thing);  ///< the sound comes from this thing now
   bool IsSoundPlaying(int soundEventID) const { return CurrentlyPlayingSoundEvent(soundEventID); }
   float GetVolume(int soundEventID) const;          ///< this and the next two return -1 if the id is unknown
@@ -62,7 +62,7 @@ class SoundPlayer : public Component {
   void StopAllButLoops();
   void SetVolumeForSoundPlayer(float volume, bool stopFade);
 
-  // These affect all players of a channel, including those created later.
+  // These mute all players of music, or all other players, including those created later.
   static void ToggleMusicMute(bool mute);
   static void ToggleSoundsMute(bool mute);
   static bool AreSoundsMute() { return sSoundMute; }
@@ -82,7 +82,7 @@ class SoundPlayer : public Component {
 
  protected:
   bool CurrentlyPlayingSoundEvent(int id) const { return GetSoundEventFromID(id) != nullptr; }
-  SoundEvent* GetSoundEventFromID(int id) const;  ///< null if the id is unknown
+  SoundEvent* GetSoundEventFromID(int id) const;
 
  private:
   void CutOffOldest(const std::string& name, const SceneObject* thing);

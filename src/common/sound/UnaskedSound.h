@@ -2,8 +2,8 @@
 
 namespace QXCommon {
 
-/// While an object of this class exists, all sounds that begin count as unasked: no finger has caused them. They are soft, and fade
-/// away out of view.
+/// While an object of this class exists, new sounds of things count as unasked: no finger has caused them. They are soft, and
+/// softer still out of view.
 ///
 ///     const UnaskedSound softly;
 ///     bell->Ring();

@@ -5,7 +5,8 @@ namespace engine { struct Hit2D; }
 
 namespace QXCommon {
 
-/// Chooses which of the things under a finger is touched, for a QXRaycastCamera with Raycast2DSorted on the same object.
+/// Chooses which of several things under a finger is touched. Must be on the same object as a QXRaycastCamera with the mode
+/// Raycast2DSorted.
 struct IQXRaycastChooser {
   virtual ~IQXRaycastChooser() = default;
   /// Removes the hits that the finger doesn't mean. `topmost` is the one that would be touched otherwise.

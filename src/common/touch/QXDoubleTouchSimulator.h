@@ -8,9 +8,9 @@ namespace QXCommon {
 class QXDoubleTouchSimulator : public Component {
   DESCRIBED(QXDoubleTouchSimulator, Component, "QXCommon.QXDoubleTouchSimulator")
  public:
-  static constexpr int updateOrder = QXInput::updateOrder + 1;  // right after QXInput reads the real fingers
+  static constexpr int updateOrder = QXInput::updateOrder + 1;
 
-  float radius = 0.004f;  ///< size at which an editor may draw the fingers
+  float radius = 0.004f;  ///< only used by scene editors that draw the fingers
 
   void Start() override;
   void Update() override;
@@ -20,7 +20,7 @@ class QXDoubleTouchSimulator : public Component {
   TouchPhase MirrorMouse();
 
   Vec2 startPosition;    // the pointer's position when Alt was pressed
-  Vec2 currentPosition;  // the pointer's present position
+  Vec2 currentPosition;
   QXTouch secondTouch;
 };
 

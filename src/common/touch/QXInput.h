@@ -63,8 +63,8 @@ class QXInput : public Component {
   bool enableInput = true;
   std::vector<QXTouch*> touchList, touchPool;
   std::deque<QXTouch> records;      // all touches except fake ones
-  std::vector<QXTouch*> told;       // touches whose event is being raised, the innermost last
-  std::vector<QXTouch*> cutShort;   // touches that end after the event that is being raised
+  std::vector<QXTouch*> told;       // touches whose events are being raised; one event can cause another
+  std::vector<QXTouch*> cutShort;   // touches that must end as soon as their present event is over
   std::vector<QXTouch*> ending;     // touches whose OnTouchUp is being raised
 };
 

@@ -12,11 +12,11 @@ namespace QXCommon {
 class QXKeyboardTouchSimulator : public Component {
   DESCRIBED(QXKeyboardTouchSimulator, Component, "QXCommon.QXKeyboardTouchSimulator")
  public:
-  static constexpr int updateOrder = QXInput::updateOrder + 1;  // right after QXInput reads the real fingers
+  static constexpr int updateOrder = QXInput::updateOrder + 1;
   static Ref<QXKeyboardTouchSimulator> instance;
 
   float speed = 200;      ///< pixels a second
-  float radius = 0.004f;  ///< size at which an editor may draw the fingers
+  float radius = 0.004f;  ///< only used by scene editors that draw the fingers
   Vec2 currentPosition, currentPosition2, currentPosition3;
 
   void UpdateTouch() { Follow(touch, currentPosition); }

@@ -16,7 +16,6 @@
 namespace QXCommon {
 namespace {
 
-/// Compares two values for a descending order: returns -1 if `a` is greater.
 template <class T> int GreaterFirst(T a, T b) { return a > b ? -1 : a < b ? 1 : 0; }
 
 Hit2D Topmost(const std::vector<Hit2D>& hits) {

@@ -23,7 +23,7 @@ class QXTweenMotion : public Component {
   static float Advance(float progress, float duration);
 
   Ref<SceneObject> targetTransform;
-  Ref<UIRect> targetRectTransform;  ///< only set if the rectangle of a UI element is moved
+  Ref<UIRect> targetRectTransform;  ///< only set for the rectangle of a UI element
 };
 
 class QXTweenMoveMotion : public QXTweenMotion {

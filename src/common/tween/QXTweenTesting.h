@@ -29,7 +29,6 @@ class QXTweenTransformTesting : public QXTweenTesting {
 };
 const EnumInfo& EnumOf(QXTweenTransformTesting::TestType);
 
-/// Tries out tweens on the rectangle of a UI element.
 class QXTweenRectTransformTesting : public QXTweenTesting {
   DESCRIBED(QXTweenRectTransformTesting, QXTweenTesting, "QX.Base.Tween.QXTweenRectTransformTesting")
  public:

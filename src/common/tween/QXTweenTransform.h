@@ -3,7 +3,7 @@
 
 namespace QX::Base::Tween {
 
-/// Tweens for the framework's screens. An object runs its tweens one after another:
+/// Tweens for popups and other screens around the game. An object runs its tweens one after another:
 ///
 ///     QXTweenTransform::QXScale(popup, {1, 1, 1}, 0.3f, QXTweenEaseType::BackOut, [this] { Opened(); });
 ///
