@@ -10,13 +10,13 @@ namespace engine {
 
 class SoundFile;
 
-/// A sound from assets/sounds (ogg, flac or wav). A background thread reads it: short sounds as soon as they are loaded, longer
-/// ones when they are first played, and long music piece by piece while it plays.
+/// A sound from assets/sounds (ogg, flac or wav). A background thread reads short sounds immediately, longer ones when they are
+/// first played, and long music piece by piece while it plays.
 class SoundClip : public Asset {
   NAMED(SoundClip, Asset, "SoundClip")
  public:
   ~SoundClip() override;
-  /// Returns immediately; the file is read in the background. A broken file becomes half a second of silence.
+  /// Returns immediately; the file is read in the background. A file that can't be read becomes half a second of silence.
   static std::shared_ptr<Asset> Read(const std::string& file);
   static std::shared_ptr<Asset> Silence();                      ///< used in place of a missing sound
   float Length();   ///< in seconds; waits if the file hasn't been opened yet
@@ -28,7 +28,7 @@ class SoundClip : public Asset {
 
  private:
   friend class SoundDevice;
-  void Take();                      // takes over what has been read so far
+  void Take();                      // takes over the file's length and rate, and its samples if they are decoded
   std::shared_ptr<SoundFile> file;  // null once all samples are in memory
   bool asked = false;               // true once the background thread was told to read the samples
   size_t frames = 0;                // length in samples per channel; 0: not known yet
@@ -43,7 +43,8 @@ class SoundSource : public Component {
   std::shared_ptr<SoundClip> clip;  ///< assigning another clip stops the current one
   bool playOnStart = false;
 
-  void Play();   ///< Plays from the start, or from where Pause() or SetTime() left it. Does nothing on an inactive object.
+  /// Plays from the start, or from where Pause() or SetTime() left it. Does nothing while the source or its object is inactive.
+  void Play();
   void Pause();
   void Stop();
   bool IsPlaying() const { return playing && clip == current; }
@@ -70,7 +71,7 @@ class SoundSource : public Component {
 
  private:
   friend class SoundEngine;
-  Ref<SoundSource> leader;             // the source to play in step with once the clip has been read
+  Ref<SoundSource> leader;             // while the clip is still being read: the source to play in step with later
   float volume = 1, pitch = 1;
   double time = 0;
   bool loop = false, mute = false, playing = false;
@@ -79,8 +80,8 @@ class SoundSource : public Component {
   bool awaitsClip = false;             // has a voice, but the clip is still being read
 };
 
-/// Advances all playing sources in each step and gives them voices. The game's clock decides when a sound is over, so that the game
-/// behaves the same with and without a sound device.
+/// Advances all playing sources in each step and gives them voices. The number of steps decides when a sound is over, so that the
+/// game behaves the same with and without a sound device.
 class SoundEngine {
  public:
   static constexpr int MaxVoices = 32;

@@ -11,7 +11,7 @@ class SoundDevice {
   static bool Open(int voices);
   /// Like Open, but doesn't block, as sound servers can be slow. Returns false until the device is open: call it again later.
   static bool OpenBeside(int voices);
-  /// Opens a device without loudspeakers. It produces sound only when Render is called, and always the same.
+  /// Opens a device without loudspeakers. Only Render produces sound, and the same calls always give the same samples.
   static bool OpenForRecording(int voices);
   static bool IsRecording();
   static void Render(std::vector<float>& samples);  ///< fills the vector with the next samples, left and right alternately
@@ -28,7 +28,7 @@ class SoundDevice {
   static bool Play(int voice, SoundClip& clip, const Tone& tone, float from);
   static void Adjust(int voice, const Tone& tone);
   static void Seek(int voice, const SoundClip& clip, float seconds);
-  /// Returns the seconds since the clip's start. The voice must be playing.
+  /// Returns the voice's position in the clip, in seconds. The voice must be playing.
   static float Offset(int voice, const SoundClip& clip);
   static void Stop(int voice);
   static void Update();  ///< must be called in each step to continue long music

@@ -130,7 +130,8 @@ void SoundEngine::Sound(SoundSource& s) {
 void SoundEngine::End(SoundSource& s) {
   s.playing = false;
   if (s.voice >= 0) {
-    SoundSource* user = state.voices[s.voice];  // while `s` is being destroyed, null or another source
+    // May differ from `s` if `s` is being destroyed.
+    SoundSource* user = state.voices[s.voice];
     if (!user || user == &s) {
       SoundDevice::Stop(s.voice);
       state.voices[s.voice] = nullptr;

@@ -10,8 +10,8 @@ typedef struct sf_private_tag SNDFILE;
 
 namespace engine {
 
-/// Reads a sound file into memory, in a background thread or in the thread of a caller who can't wait. A broken file becomes half a
-/// second of silence.
+/// Reads a sound file into memory, in a background thread or in the thread of a caller who can't wait. A file that can't be read
+/// becomes half a second of silence.
 class SoundFile {
  public:
   explicit SoundFile(std::string name) : name(std::move(name)) {}
@@ -30,7 +30,7 @@ class SoundFile {
   size_t frames = 0;                    // length in samples per channel
   std::vector<std::int16_t> samples;
   std::string problem;                  // an error message, or empty
-  std::atomic<bool> decoded = false;    // also true for a broken file, which is silent
+  std::atomic<bool> decoded = false;    // also true if the file can't be read and is replaced by silence
 
  private:
   void Decode();

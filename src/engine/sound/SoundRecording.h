@@ -10,8 +10,8 @@ namespace engine {
 
 class SoundSource;
 
-/// Records the game's sound in a wav file for a play script. A text file lists each sound: when it began, its duration, its
-/// greatest volume and its name.
+/// Records the game's sound in a wav file. A text file of the same name lists each sound with its start and duration in seconds,
+/// its greatest volume and its name.
 class SoundRecording {
  public:
   static constexpr int Rate = 48000;
@@ -25,7 +25,7 @@ class SoundRecording {
 
  private:
   struct Entry {
-    Ref<SoundSource> source;  // null once the source has started another sound
+    Ref<SoundSource> source;  // null once the source has been started again
     std::string name;
     double begin, end;
     float volume;

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// Advances the clocks of Time. Only the engine uses this.
+/// Advances the clocks of Time.
 class Clock {
  public:
   static void Advance();

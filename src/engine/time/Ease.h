@@ -16,7 +16,7 @@ const EnumInfo& EnumOf(Ease);
 constexpr Ease DefaultEase = Ease::OutQuad;
 constexpr float BackOvershoot = 1.70158f;
 
-/// Returns how much of the way is done, from 0 to 1, at a time from 0 to 1. Back and elastic eases go beyond both ends.
+/// Returns how much of the way is done, from 0 to 1, at a time from 0 to 1. Back and elastic eases leave this range on the way.
 float Apply(Ease ease, float time, float overshoot = BackOvershoot);
 
 }  // namespace engine

@@ -27,7 +27,8 @@ struct LoopState {
   int exitCode = 0;
   double lastStep = 0;                // real time of the last frame with a step, in seconds
   std::optional<double> due;          // real time of the next step; empty at the beginning
-  // Running average of the seconds between two frames. Frames for which the loop had to wait count as 0.
+  // Running average of the seconds between two frames. A frame for which the loop itself had to wait counts as 0, as the display
+  // doesn't set the pace then.
   double pace = Time::Step;
   bool waited = false;                // true if the loop has waited since the last step
   std::function<void()> next;         // set by Restart

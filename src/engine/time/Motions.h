@@ -3,7 +3,6 @@
 
 namespace engine {
 
-/// The vectors of an object that tweens can change.
 enum class Field { Position, LocalPosition, Scale };
 
 inline Vec3 Read(const SceneObject& o, Field field) {

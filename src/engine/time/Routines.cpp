@@ -30,7 +30,8 @@ struct DelayedCall {
 auto& routines = *new std::vector<std::shared_ptr<RoutineState>>;
 auto& calls = *new std::vector<std::shared_ptr<DelayedCall>>;
 
-/// False if the component was destroyed or its object is inactive. Before Awake, that doesn't end routines and calls by itself.
+/// False if the component was destroyed or its object is inactive. World has then already ended its routines and calls, but only if
+/// the component was awake.
 bool CanRun(const Ref<Component>& c) { return c && c->Owner().IsActive(); }
 
 void Resume(RoutineState& r) {

@@ -15,7 +15,6 @@ template <class F> Tween Set(const Tween& tween, F&& f) {
   return tween;
 }
 
-/// Changes a delay or a number of loops. This must happen before the tween is added to a sequence.
 template <class F> Tween SetLength(const Tween& tween, F&& f) {
   return Set(tween, [&](TweenState& t) {
     if (t.sequence) Log::Warning("a tween's delay and loops must be set before it goes into a sequence");

@@ -26,9 +26,9 @@ enum class TurnKind {
 
 /// An animation of a value, such as an object's position. This is only a handle; all calls are harmless once the tween is over.
 ///
-/// A tween starts by itself in the next tween phase of the loop, and reads its starting value then. It also runs while its target
-/// is inactive. If the target is destroyed, the tween ends without callbacks, but can still be completed until the end of that
-/// step.
+/// A tween starts by itself in the next tween phase of the loop. It reads its starting value then, or after its delay. It also runs
+/// while its target is inactive. If the target is destroyed, the tween ends without callbacks, but can still be completed until the
+/// end of that step.
 ///
 ///     tween::Move(lid, {0, 2}, 0.3f).SetEase(Ease::OutBack).OnComplete([=] { ... });
 ///
@@ -43,12 +43,13 @@ class Tween {
   Tween SetDelay(float seconds);             ///< seconds before the first round; later rounds have no delay
   Tween SetLoops(int count, LoopKind kind = LoopKind::Restart);  ///< number of rounds; -1: endless
   Tween SetRelative();                       ///< the goal is added to the starting value
-  /// Swaps start and goal: the value jumps to the goal in the next tween phase, even before a delay, and returns to where it was.
+  /// Swaps start and goal: the value jumps to the goal in the next tween phase, even before a delay, and then moves back to where
+  /// it was.
   Tween SetFrom();
   Tween SetRealTime();                       ///< ignores the time scale
   /// Sets the object by which tween::Kill, Complete and Pause find this tween. Tweens such as tween::Move do this themselves.
   Tween SetTarget(Object* target);
-  Tween SetId(const void* id);               ///< a second target: any address
+  Tween SetId(const void* id);               ///< any address by which tween::Kill and the like find this tween, too
 
   // Each call replaces the earlier callback of the same kind.
   Tween OnStart(std::function<void()> f);         ///< called after the delay
@@ -66,12 +67,13 @@ class Tween {
   void Complete();
   /// Ends the tween where it is and calls only OnKill. `complete`: completes it first.
   void Kill(bool complete = false);
-  void GoTo(float seconds, bool play = false);  ///< jumps to a time after the delay; without `play`, pauses there
+  /// Jumps to a time, in seconds from the end of the delay. Pauses there unless `play` is true.
+  void GoTo(float seconds, bool play = false);
   bool IsActive() const;           ///< true until the tween is over, even while it is paused
   bool IsPlaying() const;
   bool IsComplete() const;         ///< true if it has reached its end, false if it was killed before
   float Duration() const;          ///< seconds of one round
-  bool operator==(const Tween& o) const { return state == o.state; }  ///< true if both are handles of the same tween
+  bool operator==(const Tween& o) const { return state == o.state; }
 
  protected:
   friend class TweenEngine;
@@ -79,9 +81,9 @@ class Tween {
   std::shared_ptr<TweenState> state;
 };
 
-/// Plays several tweens one after another or at the same time. tween::Kill and Complete still find each of them by its target. If
-/// all belong to that target, they end or complete the whole sequence. A sequence that has lost all its tweens ends. Pausing one of
-/// its tweens pauses the whole sequence.
+/// Plays several tweens one after another or at the same time. tween::Kill and Complete also reach a target's tweens in sequences,
+/// or the whole sequence if it has no others. A sequence that has lost all its tweens ends. Pausing one of its tweens pauses the
+/// whole sequence.
 ///
 /// Set a tween's delay and loops before you add it. When a sequence loops, its tweens call their callbacks in each round. On the
 /// way back of a yoyo, they only call OnUpdate, but the sequence's own callbacks are called.
@@ -135,8 +137,8 @@ Tween Path(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kin
            float lookAhead = 0);
 Tween PathLocal(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight);
 
-/// Pushes the object, which then swings back and forth `vibrato` times a second, less and less. With elasticity 0, it never swings
-/// to the other side. Punches and shakes end exactly where they began.
+/// Pushes the object, which then swings back and forth, less and less. `vibrato`: number of single swings per second. With
+/// elasticity 0, the object never swings to the other side. Punches and shakes end exactly where they began.
 Tween PunchPosition(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchScale(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);

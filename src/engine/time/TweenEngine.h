@@ -19,7 +19,7 @@ class TweenEngine {
   static Tween Add(double seconds, std::unique_ptr<Motion> motion, Ease ease = Ease::Default);
   static const std::shared_ptr<TweenState>& StateOf(const Tween& t) { return t.state; }
   static std::vector<std::shared_ptr<TweenState>> Running();
-  static void Update();  ///< advances all tweens by one step
+  static void Update();
   static void Reset();
 
   /// Moves a tween to a time, in seconds from the beginning of its delay. Callbacks may change or end the tween meanwhile.

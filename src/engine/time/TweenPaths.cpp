@@ -24,8 +24,7 @@ class JumpMotion final : public Span<Vec3> {
   int hops;
 };
 
-/// Moves an object along a path. Measures the path in small steps, so that the speed doesn't depend on the distances between
-/// points.
+/// Measures the path in small steps, so that the speed doesn't depend on the distances between points.
 class PathMotion final : public Motion {
  public:
   PathMotion(Field field, std::vector<Vec3> points, tween::PathKind kind, float lookAhead)
@@ -101,8 +100,8 @@ class PathMotion final : public Motion {
   std::vector<Vec3> given, points;
   tween::PathKind kind;
   float lookAhead;
-  std::vector<float> lengths;  // distance from the start to each step, along the path
-  std::vector<float> marks;    // distance from the start to each given point
+  std::vector<float> lengths;  // distances along the path, from the start to each measured step
+  std::vector<float> marks;    // the same to each given point
   int reached = -1;
   Vec3 moved;
 };

@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// Changes a value for a tween. `way` is 0 at the start and 1 at the goal. Back and elastic eases exceed this range.
+/// Changes a value for a tween. `way` is 0 at the start and 1 at the goal. Back and elastic eases leave this range.
 class Motion {
  public:
   virtual ~Motion() = default;
@@ -19,7 +19,7 @@ class Motion {
   virtual void Apply(float way, int rounds) = 0;
   /// Starts the same change again from the current value.
   virtual void GoOn() {}
-  /// Returns to the first starting value, before any GoOn.
+  /// Undoes all GoOns: the next Apply starts from the first starting value again.
   virtual void Restore() {}
   virtual int Waypoint() const { return -1; }  ///< index of the last point of a path that was reached; -1: none
   Ref<SceneObject> object;
@@ -70,7 +70,7 @@ struct TweenState {
   std::unique_ptr<Timeline> timeline;  // null unless this is a sequence
   std::unique_ptr<TweenCalls> calls;
   std::unique_ptr<Curve> curve;        // replaces the ease if set
-  TweenState* sequence = nullptr;      // the sequence that contains this tween, or null
+  TweenState* sequence = nullptr;
   Ref<Object> target;
   const void* address = nullptr;       // address of `target`, kept after its destruction
   const void* id = nullptr;

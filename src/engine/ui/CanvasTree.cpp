@@ -34,7 +34,6 @@ Rules RulesOf(const SceneObject& o) {
   return rules;
 }
 
-/// Calls `f` for all active components of class T.
 template <class T, class F> void Each(const SceneObject& o, F&& f) {
   for (auto* c : o.Components())
     if (c->IsActive() && c->Exists() && c->GetClass().IsKindOf(T::Info())) f(static_cast<T&>(*c));

@@ -26,7 +26,7 @@ class Control : public Component, public IPointerDown, public IPointerUp {
   friend class CanvasTree;
   friend class Look;
   Ref<Graphic> edge;                 // the darker edge of a plate; hidden while the control is disabled
-  int fingers = 0;                   // number of fingers that press the control
+  int fingers = 0;
 };
 
 class Button : public Control, public IPointerClick {

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-// In canvas units. A long list ends with half a row, to show that there is more.
+// In canvas units. `LargestHeight` limits the list with its margins; a longer list scrolls.
 constexpr float RowHeight = 64, Margin = 10, LargestHeight = 6.5f * RowHeight;
 
 /// Covers the whole canvas while the list is open. A tap beside the list or the back key closes it.

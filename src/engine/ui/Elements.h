@@ -28,14 +28,13 @@ class Graphic : public Component {
   float fade = 1, fadeTo = 1, fadeSpeed = 0;
 };
 
-/// A picture or a coloured rectangle.
 class Image : public Graphic {
   DESCRIBED(Image, Graphic, "Image")
  public:
   std::shared_ptr<Picture> picture;  ///< null: a filled rectangle
   std::shared_ptr<Texture> texture;  ///< shown instead of `picture` if set
   bool keepAspect = false;
-  std::optional<Rect> border;        ///< corners of this size aren't stretched: left, bottom, right, top
+  std::optional<Rect> border;  ///< the picture's margins that aren't stretched: left, bottom, right, top
   float cornerRadius = 0;            ///< for a filled rectangle
   float fill = 1;                    ///< share of the width that is shown, from the left, as in a progress bar
   void SetNativeSize();
@@ -54,7 +53,7 @@ class Label : public Graphic, public IPointerClick {
   WiredEvent<std::string> onLink;    ///< raised when a link is tapped, with the link's target
   Vec2 PreferredSize(float width = 0) const;
   const TextLayout& Layout() const;
-  Vec2 TopLeft(const Rect& rect) const;  ///< returns the upper left corner of the text in the rectangle
+  Vec2 TopLeft(const Rect& rect) const;
   void Draw(DrawList& list, const UIRect& rect, const Color& tint) override;
   Rect DrawnArea(const UIRect& rect) const override;
   void LateUpdate() override;

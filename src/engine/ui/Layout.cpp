@@ -20,7 +20,7 @@ void SetSize(UIRect* child, Vec2 size) {
   child->sizeDelta = size;
 }
 
-/// Updates children whose size depends on their own content.
+/// Updates a child whose size depends on its own content.
 void Settle(UIRect* child) {
   if (auto* text = child->Get<Label>(); text && text->fitHeight) text->LateUpdate();
   if (auto* layout = child->Get<Layout>()) layout->Rebuild();

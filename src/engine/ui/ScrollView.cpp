@@ -44,8 +44,8 @@ const UIRect* ScrollView::Window() const {
   return above ? above->Get<UIRect>() : nullptr;
 }
 
-/// Returns how far the content can still move: `min` to the left and down, 0 or less, and `max` to the right and up. If it is
-/// beyond an end, both have the same sign.
+/// Returns the range in which the content can be moved: from `min`, to the left and down, to `max`, to the right and up. If the
+/// content is beyond an end, 0 is outside this range.
 ScrollView::Room ScrollView::RoomLeft() const {
   const auto* frame = Window();
   if (!frame) return {};

@@ -6,9 +6,9 @@ namespace engine {
 
 class Canvas;
 
-/// A rectangle within the parent's rectangle. The anchors are two points there, from 0 to 1. The size is the distance between them
-/// plus `sizeDelta`. `anchoredPosition` moves the pivot away from its place between the anchors. The position is updated before
-/// drawing and touches. If other code moves the object, `anchoredPosition` is adapted.
+/// A rectangle within the parent's rectangle. `anchorMin` and `anchorMax` are two points of the parent: {0, 0} is its lower left
+/// corner, {1, 1} its upper right. The size is the distance between them plus `sizeDelta`. `anchoredPosition` moves the pivot away
+/// from its place between the anchors. If other code moves the object, `anchoredPosition` is adapted.
 class UIRect : public Component {
   DESCRIBED(UIRect, Component, "UIRect")
  public:
@@ -34,16 +34,16 @@ class UIRect : public Component {
     bool valid = false, sized = false;
     Vec2 anchored, position, size;
     Rect local;
-  } placed;                           // the values of the last placement
+  } placed;
 };
 
 enum class CanvasMode { Overlay, Camera };
 const EnumInfo& EnumOf(CanvasMode);
 
-/// The root of a tree of UI elements. `referenceSize` is the screen's size in canvas units: `match` 0 keeps the width, 1 the
-/// height, and values between them are a compromise. An overlay is drawn in front of all cameras, sorted by `order`. In camera
-/// mode, a canvas is drawn between the cameras, sorted by `depth`. World positions on a canvas are pixels of the screen. A canvas
-/// within another one is an ordinary element.
+/// The root of a tree of UI elements. The screen is `referenceSize.x` canvas units wide with `match` 0, or `referenceSize.y` units
+/// high with `match` 1; values between them are a compromise. An overlay is drawn in front of all cameras, sorted by `order`. In
+/// camera mode, a canvas is drawn between the cameras, sorted by `depth`. World positions on a canvas are pixels of the screen. A
+/// canvas within another one is an ordinary element.
 class Canvas : public Component {
   DESCRIBED(Canvas, Component, "Canvas")
  public:
@@ -52,7 +52,7 @@ class Canvas : public Component {
   int order = 0;
   Vec2 referenceSize{1280, 720};
   float match = 0.5f;
-  /// Share of `referenceSize` that fits on any screen, in both directions, so that nothing is cut off. 0: no limit.
+  /// At least this share of `referenceSize` fits on any screen, in width and in height. 0: no limit.
   float leastShare = 0;
   bool useSafeArea = false;
 
@@ -65,7 +65,7 @@ class Canvas : public Component {
   void OnDisable() override;
 };
 
-/// Changes the opacity of all elements below it in the tree, and can disable them.
+/// Changes the opacity of its object and all children. Can also disable their controls, or let touches pass through them.
 class CanvasGroup : public Component {
   DESCRIBED(CanvasGroup, Component, "CanvasGroup")
  public:
