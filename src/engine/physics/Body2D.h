@@ -11,8 +11,8 @@ class Collider2D;
 enum class BodyKind { Dynamic, Kinematic, Static };
 const EnumInfo& EnumOf(BodyKind);
 
-/// Moves its object by forces and collisions. Its shape is made of all colliders on the object, and of those on children that have
-/// no own body. If other code moves the object, the body jumps there. Colliders without a body are fixed obstacles.
+/// Moves its object by forces and collisions. Its shape consists of the colliders on the object and on children without a body of
+/// their own. If other code moves the object, the body jumps there. Colliders without a body are fixed obstacles.
 class Body2D : public Component {
   DESCRIBED(Body2D, Component, "Body2D")
  public:
@@ -41,8 +41,8 @@ class Body2D : public Component {
   float spin = 0;
 };
 
-/// Connects the body on its object to another body, or to a point in the world. The body swings about the anchor. If other code
-/// moves the object, a point in the world moves along.
+/// Connects the body on its object to another body, or to a fixed point in the world. The body swings about the anchor. If other
+/// code moves the object, the fixed point moves with it.
 class Hinge2D : public Component {
   DESCRIBED(Hinge2D, Component, "Hinge2D")
  public:

@@ -21,13 +21,13 @@ Bump BumpOf(b2Contact* contact) {
   return {collider(contact->GetFixtureA()), collider(contact->GetFixtureB())};
 }
 
-/// Records all collisions of a step, including those that are over at its end.
+/// Records the contacts that begin in a step, even if they are over at its end.
 struct BumpListener : b2ContactListener {
   std::vector<Bump> bumps;
   void BeginContact(b2Contact* contact) override { bumps.push_back(BumpOf(contact)); }
 };
 
-/// A collider and the Box2D fixtures that were created for it.
+/// A collider and its Box2D fixtures.
 struct Part {
   Collider2D* collider;
   unsigned long long age;
@@ -42,7 +42,7 @@ struct Moving {
   Quaternion tilt;     // the object's rotation without its turn about the z axis
   float angle = 0;
   float mass = 0;      // the mass that Box2D was last given
-  bool carried = false;  // other code has moved the object since the last step
+  bool carried = false;  // the object was moved since the last step, but not by this body
   std::vector<Part> parts;
   std::vector<Collider2D*> colliders;
 };
@@ -78,8 +78,8 @@ void ApplyMass(Moving& m) {
   m.body->GetMassData(&data);
   const float factor = data.mass > 0 ? m.mass / data.mass : 0;
   data.mass = m.mass;
-  // Box2D subtracts mass * distance² from this inertia. For a small collider far from the object's origin, rounding could make the
-  // result negative.
+  // Box2D converts this inertia from the object's origin to the centre of mass. For a small collider far from the origin, rounding
+  // could make it negative.
   if (data.I > 0) data.I = std::max(data.I * factor, m.mass * data.center.LengthSquared() * 1.0001f + 1e-6f);
   else data.I = m.mass * 0.1f;  // without an area, the body gets the inertia of a small disc, so that it can rotate
   m.body->SetMassData(&data);
@@ -135,7 +135,7 @@ void FollowBody(Moving& m) {
     m.angle = m.body->GetAngle();
     o.SetRotation(Quaternion::Turn(m.angle * RadToDeg) * m.tilt);
   }
-  o.World();  // MoveCount() only counts movements after the world position was read
+  o.World();  // updates the world position, so that MoveCount() counts the next movement
   m.moves = o.MoveCount();
 }
 
@@ -303,7 +303,7 @@ void BodyWorld::Step() {
   UpdateColliders();
   for (auto* h : s.hinges) Update(*h);
 
-  // If game time runs faster, the step is simulated in several shorter parts.
+  // If game time is sped up, simulates several shorter steps, as one long step would be inaccurate.
   const int parts = std::clamp(static_cast<int>(std::ceil(Time::Scale() - 0.01f)), 1, 8);
   for (int i = 0; i < parts; ++i) s.world->Step(Time::Delta() / parts, 8, 3);
   s.world->ClearForces();

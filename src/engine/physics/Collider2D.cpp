@@ -46,7 +46,7 @@ bool Collider2D::SamePoints() const {
 }
 
 const Shape2D& Collider2D::UpdateShape() const {
-  const Affine& world = Owner().World();  // MoveCount() only counts movements after this call
+  const Affine& world = Owner().World();
   seenMoves = Owner().MoveCount();
   seen.offset = offset;
   if (form.size) seen.size = *form.size;

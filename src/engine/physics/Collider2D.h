@@ -26,7 +26,7 @@ class Collider2D : public Component {
   void OnEnable() override;
   void OnDisable() override;
 
-  /// Returns all active colliders in the order in which they became active.
+  /// Returns the active colliders in order of activation.
   static const std::vector<Collider2D*>& Active();
   unsigned long long ActivationOrder() const { return order; }
 
@@ -51,7 +51,7 @@ class Collider2D : public Component {
 
   const Form form;
   unsigned long long order = 0;
-  // The values from which `shape` was last computed. If they have changed, it is computed again.
+  // The values from which `shape` was last computed.
   struct Seen {
     Vec2 offset, size;
     float radius = 0;

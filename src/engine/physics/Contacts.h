@@ -15,7 +15,7 @@ struct IContactListener3D;
 class Body2D;
 class Body3D;
 
-/// All active colliders in the order in which they became active.
+/// The active colliders in order of activation.
 template <class Collider>
 struct ActiveList {
   std::vector<Collider*> members;
@@ -40,7 +40,7 @@ template <class Body> Body* BodyAbove(const SceneObject& object) {
   return nullptr;
 }
 
-/// Returns all contact listeners. They register themselves. As there are few, the search for contacts starts with their colliders.
+/// Returns all contact listeners. Their constructors register them.
 template <class Listener> std::vector<Listener*>& ListenersOf() {
   // Never destroyed, as listeners may unregister until the program ends.
   static auto& all = *new std::vector<Listener*>;

@@ -11,8 +11,7 @@ namespace {
 constexpr Vec3 Gravity{0, -9.81f, 0};
 ActiveList<Collider3D> active;
 
-/// True if the convex hulls of two colliders touch. Searches for the smallest difference between their points, and stops at the
-/// first direction that separates them.
+/// True if the convex hulls of two colliders touch. Shortens a vector between the hulls until it is zero or shows a gap.
 bool Touch(const Collider3D& a, const Collider3D& b) {
   const Body3D *first = BodyAbove<Body3D>(a.Owner()), *second = BodyAbove<Body3D>(b.Owner());
   if (first == second) return false;  // neither has a body, or both belong to the same one

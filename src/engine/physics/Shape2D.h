@@ -11,7 +11,8 @@ struct Shape2D {
   std::vector<Vec2> points;
   float radius = 0;
   bool closed = true;
-  bool solid = false;  ///< false if the shape has no area and no length; then nothing touches it
+  /// False for a polygon without area, or a line without length, if `radius` is 0. Nothing touches such a shape.
+  bool solid = false;
   Bounds bounds;
 
   static Shape2D Circle(Vec2 center, float radius);

@@ -12,7 +12,7 @@
 namespace engine {
 namespace {
 
-// Device ids for none and for the mouse. Fingers on a touch screen have ids from 0.
+// Special device ids: no device, and the mouse. Fingers on a touch screen have ids from 0.
 constexpr long long NoDevice = -1, MouseDevice = -2;
 
 int KeyOf(int code) {

@@ -25,9 +25,9 @@ extern char** environ;
 namespace engine {
 namespace {
 
-// Seconds to wait for a running game's answer. It may still be opening its window.
+// Seconds to wait for an answer from a game that is already running. It may still be opening its window.
 constexpr double PatienceWithOther = 15;
-// Set by CallRunning() if no other game is running. Open() takes it over.
+// The lock that keeps the game from running twice. CallRunning() takes it, and Open() moves it into the platform.
 std::unique_ptr<SingleInstance> taken;
 
 SDL_GLContext CreateContext(SDL_Window* window) {
@@ -129,7 +129,7 @@ void DesktopPlatform::ShowGame(const std::string& edition, const std::string& ti
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
-  instance = std::move(taken);  // released with this object if no window opens
+  instance = std::move(taken);  // done first, so that the lock is also released if no window opens
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
     reason = NoDisplay;  // without a display, SDL would print many errors
     return false;
@@ -147,8 +147,8 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   // Programs that the game starts mustn't inherit these variables.
   for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);
   SDL_SetWindowMinimumSize(window, 320, 180);
-  // Every frame waits for the display, even a late one. Without this call, a window that is hidden and shown again would wait
-  // forever under Wayland.
+  // All frames, even late ones, wait for the display's next refresh. Without this call, a window that is hidden and shown again
+  // would freeze under Wayland.
   SDL_GL_SetSwapInterval(1);
   SDL_StopTextInput();  // input fields start it when they need it
   std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL handles the other signals that end a program
@@ -167,7 +167,7 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
   if (context) {
-    // A play script goes on while other windows hide the game, so it needs no `sight`.
+    // `sight` pauses the game while other windows hide it. For a play script, `ignoreHands` is set, and the game must go on.
     if (DesktopWindow::ListenToNotices(window) && !choices.ignoreHands) sight.emplace();
     return true;
   }

@@ -20,7 +20,7 @@ class DesktopPlatform : public LinuxPlatform {
  public:
   explicit DesktopPlatform(DeviceChoices choices);
   ~DesktopPlatform() override;
-  /// Returns true if a game of the family is already running. Asks that game to come to the front and play the chosen edition.
+  /// If the game is already running, in any edition, asks it to come to the front with the chosen edition, and returns true.
   static bool CallRunning(const DeviceChoices& choices);
   static constexpr const char* NoDisplay = "there is no display";
   static constexpr const char* NoOpenGL =  ///< users see this text, in their language if possible
@@ -71,10 +71,11 @@ class DesktopPlatform : public LinuxPlatform {
   SDL_Window* window = nullptr;
   void* context = nullptr;
   bool minimised = false, hidden = false;
-  // Finds out whether a window that isn't in front can be seen. Empty if the desktop doesn't report that.
+  // Finds out whether a window that isn't in front can be seen. Empty if the desktop doesn't report that, and for play scripts.
   std::optional<WindowSight> sight;
   double lastListened = 0;
-  // Another start of the game calls this window to the front. If it isn't there at this time, it is shown anew. 0: no call.
+  // Another start of the game has called this window. If it isn't in front by this time, it is hidden and shown again. 0: not
+  // called.
   double comesBy = 0;
   std::string ticket;                    // from the desktop's menu; allows the called window to come to the front
   std::unique_ptr<SingleInstance> instance;

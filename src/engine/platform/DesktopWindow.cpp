@@ -153,8 +153,7 @@ std::optional<DesktopWindow::Notice> DesktopWindow::Hear(const SDL_Event& event)
   const XWindow x(told.xclient);
   const long* data = told.xclient.data.l;
   if (told.xclient.message_type == x.Word("WM_PROTOCOLS") && Atom(data[0]) == x.Word("_NET_WM_SYNC_REQUEST")) {
-    // After a resize, the desktop waits until the frame counter has this value, and then for a frame of the new size. The next
-    // frame will have it.
+    // The desktop sends this counter value when it resizes the window. Setting it promises that the next frame has the new size.
     XSyncSetCounter(x.display, x.FrameCounter(), {int(data[3]), unsigned(data[2])});
     XFlush(x.display);
   }

@@ -26,7 +26,7 @@ class DesktopWindow {
   /// new windows.
   static bool AskForFront(SDL_Window* window);
   /// For desktops that ignore AskForFront: hides the window and shows it again like a new one, with the same size and position.
-  /// `ticket` is the token from the menu that has started the program.
+  /// `ticket` is a token from the desktop's menu that allows this.
   static void ShowAnew(SDL_Window* window, const std::string& ticket);
   /// False if the desktop has ended the full screen, which SDL doesn't notice.
   static bool IsFullScreen(SDL_Window* window);

@@ -17,7 +17,7 @@ class FakePlatform : public Platform {
   std::string deviceName = "Linux", appGroupFolder;
   std::optional<Rect> safeArea;
   double seconds = 0;
-  std::string folder;  ///< holds the data, shared and cache folders
+  std::string folder;  ///< contains the folders for data, caches and so on
   std::string language = "en", country = "US", userName = "Kim", deviceId = "test-device", clipboard;
   std::string appId = "org.vesk.ostrel", appVersion = "1.0.0";
   Installation installation = Installation::Store;

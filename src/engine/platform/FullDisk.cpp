@@ -25,7 +25,7 @@ bool HasRoom(const std::string& folder) {
 void BeReadyForFullDisk() {
   // Turns off Mesa's cache of shaders, a file that grows while the game runs. The few shaders are compiled quickly.
   for (auto* name : {"MESA_SHADER_CACHE_DISABLE", "MESA_GLSL_CACHE_DISABLE"}) setenv(name, "true", 0);
-  // Keeps the film library from writing generated code to files in these folders.
+  // If one of these folders is full, keeps the film library from writing generated code to files.
   for (auto* name : {"XDG_RUNTIME_DIR", "HOME", "TMPDIR"})
     if (const char* folder = getenv(name); folder && !HasRoom(folder)) setenv("ORC_CODE", "backup", 0);
   if (!HasRoom("/tmp")) setenv("ORC_CODE", "backup", 0);

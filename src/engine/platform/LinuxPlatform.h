@@ -8,12 +8,12 @@ struct DeviceChoices {
   std::string edition = "ostrel";  ///< the edition to play first; each has its own data folder
   bool developer = false;
   Vec2 size;                       ///< window size in pixels; zero: a suitable one
-  std::string folder;              ///< contains all files of the game; empty: the user's usual folders
+  std::string folder;              ///< for all files that the game writes; empty: the user's usual folders
   bool ignoreHands = false;        ///< ignores real fingers and keys, which would disturb a play script
-  bool fullScreen = false;         ///< starts in full screen
+  bool fullScreen = false;
 };
 
-/// A PC under Linux.
+/// The common part of DesktopPlatform and HeadlessPlatform.
 class LinuxPlatform : public Platform {
  public:
   explicit LinuxPlatform(DeviceChoices choices) : choices(std::move(choices)) {}

@@ -4,12 +4,12 @@
 
 namespace engine {
 
-/// A language and a country. The user's are read from the usual environment variables.
 struct Locale {
   std::string language = "en";  ///< ISO code, followed by the script if the language has several: "zh-Hans"
   std::string country;          ///< ISO code, such as "DE"; empty if unknown
 
-  /// Returns the user's language and country. Of several listed languages, returns the first one that the game supports.
+  /// Reads the user's language and country from the usual environment variables. Of several listed languages, takes the first one
+  /// that the game supports.
   static Locale OfUser();
   /// Tells whether the game supports a language. Null: it supports all.
   static inline bool (*isSpoken)(const std::string& language) = nullptr;

@@ -126,7 +126,7 @@ void Platform::ShowMessage(const std::string& title, const std::string& text, co
 ScreenOrientation Platform::Orientation() const {
   const Vec2 size = ScreenSize();
   const bool isWide = size.x > size.y;
-  // If the window couldn't be turned, it still counts as turned until its size changes.
+  // If the window couldn't be turned, the requested orientation still counts until the window's size changes.
   const auto wide = [](ScreenOrientation o) { return o == ScreenOrientation::LandscapeLeft || o == ScreenOrientation::LandscapeRight; };
   if (orientation && (wide(*orientation) == isWide || size == askedAt)) return *orientation;
   return isWide ? ScreenOrientation::LandscapeLeft : ScreenOrientation::Portrait;

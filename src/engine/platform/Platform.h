@@ -54,7 +54,7 @@ class Platform {
 
   // Folders; the paths end with a slash
   virtual std::string DataFolder();    ///< for this edition
-  virtual std::string SharedFolder();  ///< for all editions of the family
+  virtual std::string SharedFolder();  ///< for all editions
   virtual std::string CacheFolder();
   virtual std::string PicturesFolder();  ///< the user's own pictures folder, for photos to keep
   static std::string UserData();       ///< contains the data of all programs of this user
@@ -81,7 +81,7 @@ class Platform {
   virtual bool IsOnline() { return true; }
 
   // Actions
-  virtual void OpenUrl(const std::string& url);  ///< only for http, https and mailto
+  virtual void OpenUrl(const std::string& url);  ///< only if MayOpen() allows it
   static bool MayOpen(std::string_view url);     ///< true for http, https and mailto
   /// Opens a page that comes with the game in the browser. `file` is its "file://" address.
   virtual void OpenOwnPage(const std::string& file);

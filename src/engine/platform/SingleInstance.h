@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Allows only one running game of the family. A second one calls the first one to the front, tells it which edition to play, and
-/// ends.
+/// Keeps the game from running twice, even in two editions. A second start calls the first one to the front, tells it which edition
+/// to play, and ends.
 class SingleInstance {
  public:
   struct Call {

@@ -5,8 +5,7 @@ namespace engine {
 
 class SceneObject;
 
-/// Returns the current state of an object and its children as JSON: names, positions, flags and the described fields of all
-/// components.
+/// Returns the state of an object and its children as JSON: names, positions, flags and all component fields that `Describe` lists.
 Json StateOf(SceneObject& object);
 
 /// Returns one value of an object's state, such as "active", "position", "Door.open" for a component's field, or "Path.points.0"

@@ -47,7 +47,7 @@ std::string NextFileName(ScriptWords& words) {
 
 }  // namespace
 
-/// Turns each line into one or more deeds. A deed is called before each step until it returns true.
+/// Turns each line of a play script into one or more deeds. A deed is called before each step until it returns true.
 class ScriptPlayer : public Script {
  public:
   explicit ScriptPlayer(std::string fileName) : file(std::move(fileName)) {}
@@ -144,7 +144,7 @@ class ScriptPlayer : public Script {
     });
     Wait(1);
   }
-  /// Moves a finger in even steps to where the place is when the movement begins.
+  /// Moves a finger to a place in even steps. If the place moves meanwhile, the finger doesn't follow.
   void AddMove(int finger, const ScriptPlace& place, int steps) {
     Until([=, this, from = Vec2{}, to = Vec2{}, done = 0]() mutable {
       if (done == 0) {
@@ -184,7 +184,7 @@ class ScriptPlayer : public Script {
     AddPress(finger, ScriptPlace::Parse(words.Next("the place to begin at")));
     if (!words.Take("to")) throw std::runtime_error("\"to\" is missing between the two places");
     AddMove(finger, ScriptPlace::Parse(words.Next("the place to go to")), steps);
-    Wait(3);  // the finger rests before it is lifted, so that nothing is thrown
+    Wait(3);  // the finger rests before it is lifted, or the game would throw the dragged thing
     AddRelease(finger);
   }
 
@@ -277,7 +277,7 @@ class ScriptPlayer : public Script {
   }
 
   std::string file, failure, firstScene, edition;
-  // Names the object that was in front of the last press's target, if any. Failure messages include it as a possible cause.
+  // Describes the last press that hit another object than the script meant. Failure messages include it as a possible cause.
   std::string covered;
   int line = 1, exitCode = 0;
   std::deque<Deed> deeds;

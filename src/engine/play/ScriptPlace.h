@@ -12,9 +12,9 @@ class SceneObject;
 class ScriptPlace {
  public:
   static ScriptPlace Parse(const std::string& word);  ///< throws if the word isn't a place
-  Vec2 OnScreen() const;                              ///< in pixels; throws if the place is out of view or its object is missing
-  /// Returns a message if a touch at `pixels` would hit another object than the script means, or else an empty text. If a button is
-  /// in the way, moves `pixels` to the object's middle. Throws if that is covered, too.
+  Vec2 OnScreen() const;  ///< in pixels; throws if the place is out of view, or its object inactive or missing
+  /// Returns an error message if something covers the place's object at `pixels`, or else an empty text. If a button does, moves
+  /// `pixels` to the object's middle instead, or throws if that is covered, too.
   std::string CoveredBy(Vec2& pixels) const;
   /// Does the work of `CoveredBy`. The game sets it, as the engine doesn't know which object a touch hits.
   static inline std::string (*findCover)(const SceneObject& meant, Vec2& pixels) = nullptr;

@@ -48,7 +48,7 @@ class Stage {
   void Drag(Vec2 from, Vec2 to, float seconds = 0.3f, int finger = 0);
   Vec2 ScreenPoint(Vec3 world) const;  ///< where the main camera shows the point, in pixels
 
-  FakePlatform& Device() const;  ///< the simulated device that the game runs on
+  FakePlatform& Device() const;
   /// Returns all warnings and errors since the last call.
   std::vector<std::string> TakeLog();
   const std::string& DataFolder() const { return folder; }

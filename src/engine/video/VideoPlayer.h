@@ -28,7 +28,7 @@ class VideoPlayer : public Component {
   std::shared_ptr<VideoClip> clip;
   Event<> OnEnd;               ///< the film is over; its last picture stays
   Event<std::string> OnError;  ///< the film can't be read, or not to its end
-  Event<> OnFrameDropped;      ///< pictures came too late to be seen
+  Event<> OnFrameDropped;      ///< reading the next picture took more than 0.1 seconds
 
   void Prepare();              ///< opens the film on another thread
   bool IsPrepared() const { return video != nullptr; }

@@ -180,7 +180,7 @@ void WebPage::OnPointerClick(const PointerData& p) {
   Send({"tap", Numbers::Write(at.x), Numbers::Write(at.y)});
 }
 void WebPage::OnDrag(const PointerData& p) {
-  // Number of pixels that the browser scrolls for one step of a mouse wheel.
+  // Number of pixels that the browser scrolls for one step of a mouse wheel, on a page of this width or height.
   const auto pixelsPerTurn = [](float side) { return std::pow(std::max(side, 1.0f), 2.0f / 3); };
   const Vec2 at = OnPage(p.position);
   const Vec2 by = p.delta * drawnShare;

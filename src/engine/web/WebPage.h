@@ -25,7 +25,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   Event<int, std::string> OnPageFinished;       ///< HTTP status, the page's address
   Event<int, std::string> OnPageErrorReceived;
   Event<std::string, std::string, Arguments> OnMessageReceived;  ///< the whole message, its path, its arguments
-  Event<> OnClosed;                             ///< the page asks to be closed, or its program has ended
+  Event<> OnClosed;                             ///< the page asks to be closed, or the program that shows it has ended
 
   bool Open();                                  ///< false if web pages can't be shown here
   const std::string& GetUserAgent() const { return userAgent; }  ///< empty until the browser has reported it
@@ -37,7 +37,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   bool CanGoBack() const { return stepsBack > 0; }
   bool CanGoForward() const { return canGoForward; }
   /// For the back key: closes an open list of choices, or else goes back one page. Returns false if neither is possible, or if the
-  /// page has undone the last step back, so that nobody is trapped in it.
+  /// page went forward again by itself after the last step back.
   bool StepBack();
   void Evaluate(const std::string& script, ScriptDone done);
   void CleanCookies();
@@ -77,7 +77,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   Vec2 size;
   float drawnShare = 1;                         // drawn pixels for each pixel of the screen, along each side
   int scriptNumber = 0, stepsBack = 0;
-  int stepsLeft = INT_MAX;                      // possible steps back at the last StepBack(); INT_MAX once the user has gone on
+  int stepsLeft = INT_MAX;  // possible steps back at the last StepBack(); INT_MAX if the user has done something since
   bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;
 };

@@ -20,10 +20,10 @@ class WebPageHost {
   virtual ~WebPageHost() = default;
   virtual void Send(const std::vector<std::string>& words) = 0;
   virtual std::optional<std::vector<std::string>> Receive() = 0;  ///< nothing if there is no answer yet
-  virtual bool IsGone() const = 0;                                ///< the program has ended by itself
+  virtual bool IsGone() const = 0;                                ///< the program that shows the page has ended by itself
   virtual Pixels Frame() = 0;
 
-  /// Returns null if pages can't be shown, as there is no display or the program for them is missing.
+  /// Returns null if pages can't be shown, for example without a display.
   static std::unique_ptr<WebPageHost> Start();
   static bool IsAvailable();
   /// For tests: `maker` creates all hosts until the engine is reset.
