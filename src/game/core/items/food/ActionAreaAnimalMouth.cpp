@@ -67,7 +67,7 @@ bool ActionAreaAnimalMouth::Likes(ItemDraggable* item) const { return ContainsCo
 
 bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return Likes(item) && ActionArea::WouldTake(item); }
 
-/// Refuses a thing that the friend doesn't like. The base class would offer it to the fallback area.
+/// Returns false for things that the mouth doesn't like. The base class would offer them to another area, `fallbackArea`.
 bool ActionAreaAnimalMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   return item && Likes(item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
 }

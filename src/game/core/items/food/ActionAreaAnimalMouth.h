@@ -15,8 +15,8 @@ class ItemConsumable;
 class ItemDrinkableSpecialEffectPlayer;
 class ItemGeneralDrinkable;
 
-/// The mouth of a friend. It takes food and drinks, also on a plate or tray. The emptied plate or cup then falls into a free hand
-/// or to the friend's feet.
+/// The mouth of a friend. It takes food and drinks, also on a plate or tray. The plate or cup then falls into a free hand or to the
+/// friend's feet.
 class ActionAreaAnimalMouth : public ActionArea {
   DESCRIBED(ActionAreaAnimalMouth, ActionArea, "QX.Vesk.Core.ActionAreaAnimalMouth")
  public:
@@ -28,15 +28,15 @@ class ActionAreaAnimalMouth : public ActionArea {
 
   /// True if the thing can be eaten or drunk, or if the first thing on it can.
   static bool ContainsConsumables(ItemDraggable* parent);
-  /// Lets the friend eat or drink the thing and the food on it. `parentArea` holds the thing.
+  /// Lets the friend eat or drink the thing and the meal on it. `parentArea` holds the thing.
   void ConsumeConsumables(ItemDraggable* consumable, ActionArea* parentArea);
-  /// Called in each step in which a jug or bottle pours into the mouth. Does nothing while the last effect still plays.
+  /// Called in each step in which a jug or bottle pours into the mouth. Does nothing while `drinkEffect` still plays.
   void Drink(Color color);
   /// Must be called with `true` in each step of brushing. The effect ends one second after the last call.
   void ToggleToothBrushEffect(bool enabled);
-  /// Makes the friend look happy or normal for `time` seconds, unless she sleeps. 0: until the next change.
+  /// Makes the friend look happy or normal for `time` seconds, unless she sleeps. With 0, the face stays.
   void ToggleAnimalFace(bool isHappy, float time);
-  /// Returns the movement of an emptied plate or cup to a free hand or to the feet.
+  /// Returns the movement of a plate or cup to a free hand or to the feet.
   virtual Sequence GetFallDownTween(ItemDraggable* previousItemDraggable);
 
   void Initialize() override;
@@ -53,11 +53,12 @@ class ActionAreaAnimalMouth : public ActionArea {
   virtual bool Likes(ItemDraggable* item) const;  ///< true if the thing is, or contains, a meal for this mouth
 
   Ref<Animal> parentAnimal;
-  std::vector<Ref<ActionAreaAttach>> animalHandSlots;  ///< an emptied plate or cup falls into the first free hand
-  Ref<EffectController> eatEffect, drinkEffect;        ///< either may be null
+  std::vector<Ref<ActionAreaAttach>> animalHandSlots;  ///< a plate or cup falls into the first free hand
+  /// All effects may be null.
+  Ref<EffectController> eatEffect, drinkEffect;
   Ref<EffectController> toothBrushEffect;
   float fallDownDuration = 0.75f;
-  Ref<ItemDrinkableSpecialEffectPlayer> drinkableEffect;  ///< may be null
+  Ref<ItemDrinkableSpecialEffectPlayer> drinkableEffect;
   std::vector<FoodItemTypes> drinkItemTypes{FoodItemTypes::Fruitjuice, FoodItemTypes::Sodacan, FoodItemTypes::Water,
                                             FoodItemTypes::Milk};  ///< kinds of food for which the drinking sound is played
   MealInMouth meal{*this};

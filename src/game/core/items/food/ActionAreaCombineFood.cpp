@@ -13,9 +13,9 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr size_t MostBalls = 3;  // balls of ice cream on one cone
-// In units: from one ball of ice cream to the next, and how deep the second one sinks into the first.
+// Distance between balls of ice cream on top of a dish, and how deep the lowest one sinks into the dish, in units.
 constexpr float BallHeight = 0.36f, Sunk = 0.1f;
-// How far beside or above the food's picture a drop is still meant for the food, in units.
+// How far beside or above the food's picture a thing may be dropped to land on the food, in units.
 constexpr float Beside = 0.08f, Above = 0.45f;
 
 bool IsCone(const ItemConsumable& food) {
@@ -28,7 +28,7 @@ bool IsStock(const ItemConsumable& food) {
   return look < looks.size() && looks[look].isStock;
 }
 
-/// Creates one piece of the food in a stock, such as a basket of bread. The piece has no home place to return to when it is eaten.
+/// Creates one piece of the food in a stock, such as a basket of bread. Unlike other food, it doesn't reappear after it was eaten.
 ItemConsumable* PieceOf(const ItemConsumable& stock) {
   constexpr int AnyFood = 300, NoHome = -1;
   auto* piece = dynamic_cast<ItemConsumable*>(ItemDraggablePoolManager::Instance().GetItem(AnyFood));
@@ -74,7 +74,7 @@ bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
 
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* food = PartnerFor(item);
-  // Food in a basket doesn't become a dish, unless a save restores the dish.
+  // Foods in a basket or fridge don't become a dish, unless a save restores the dish.
   if (!food || (!ignoreActiveStatus && IsPacked(*parentItem))) return false;
   if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
@@ -99,7 +99,7 @@ bool ActionAreaCombineFood::IsOpenAt(Vec2 foot) const {
 }
 
 void ActionAreaCombineFood::Hide(ItemConsumable* item, bool forced) {
-  if (item->HoldingArea() != this) return;  // the fallback area has taken the food instead
+  if (item->HoldingArea() != this) return;  // another area, `fallbackArea`, has taken the food
   if (PossessedObjects().front() == item) item->Owner().SetActive(false);
   OnItemCombined(item, forced);
 }

@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class ItemConsumable;
 
-/// The area of a food that takes a second food to make a dish. The second food is hidden, and the first shows the picture of the
-/// dish. Further balls of ice cream lie visibly on top.
+/// The area of a food. It takes a second food that makes a dish with the first. The second is hidden, and the first shows the
+/// dish's picture. A cone takes two more balls of ice cream, which lie visibly on top.
 class ActionAreaCombineFood : public ActionAreaAttachSlot, public IHasOpening {
   DESCRIBED(ActionAreaCombineFood, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaCombineFood")
  public:

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The top of a grill. While the grill is on, everything on it cooks. It refuses everything that must not be cooked.
+/// The area of a grill or oven in which food cooks while it is on. It refuses everything that must not be cooked.
 class ActionAreaCook : public ActionAreaAttach, public ICookingArea {
   DESCRIBED(ActionAreaCook, ActionAreaAttach, "QX.Vesk.Core.ActionAreaCook")
  public:
@@ -19,7 +19,7 @@ class ActionAreaCook : public ActionAreaAttach, public ICookingArea {
   virtual void ToggleCookingOnItem(ItemDraggable* item, bool canCook);
   virtual void ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook);
   virtual void TryPlayCookingSound();
-  void TryStopCookingSound(bool force);  ///< without `force`, the sound only stops if nothing is left on the grill
+  void TryStopCookingSound(bool force);  ///< without `force`, the sound only stops if the area is empty
 
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;

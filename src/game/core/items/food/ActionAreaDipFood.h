@@ -5,7 +5,8 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// The area of a chocolate fountain. Food that is held into it gets a coat from a hidden stock, if the two make a dish.
+/// The area of a chocolate fountain. Food that is held into it is coated with chocolate from a hidden stock, if the two make a
+/// dish.
 class ActionAreaDipFood : public ActionArea {
   DESCRIBED(ActionAreaDipFood, ActionArea, "QX.Vesk.Core.ActionAreaDipFood")
  public:

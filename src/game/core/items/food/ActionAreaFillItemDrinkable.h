@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 class ItemDrinkable;
 
-/// An area that fills cups and takes nothing. It belongs to a tap, or to a cup that can be filled from a jug.
+/// An area that fills cups and takes nothing. It belongs to a source such as a tap, or to a cup that a jug can fill.
 class ActionAreaFillItemDrinkable : public ActionArea {
   DESCRIBED(ActionAreaFillItemDrinkable, ActionArea, "QX.Vesk.Core.ActionAreaFillItemDrinkable")
  public:
@@ -16,11 +16,11 @@ class ActionAreaFillItemDrinkable : public ActionArea {
   bool AcceptsStains() const override { return false; }
 
  protected:
-  bool fillItself = false;               ///< true for the area of a cup, false for that of a tap
+  bool fillItself = false;               ///< true for the area of a cup, false for that of a source
   Ref<ItemDrinkable> ownDrinkable;       ///< the cup that this area belongs to
   Ref<ItemDraggable> ownOtherDrinkable;  ///< the same for a cup that isn't an ItemDrinkable
-  Color liquidColor = White;             ///< colour of the tap's liquid
-  /// Picture of the tap's liquid. If set, cups get its colour instead of `liquidColor`.
+  Color liquidColor = White;             ///< colour of the source's liquid
+  /// If set, cups get this picture's colour instead of `liquidColor`.
   Ref<PictureRenderer> liquid;
   Ref<ItemDrinkable> drinkableTarget;  ///< the cup or jug that was held here last, or null
 

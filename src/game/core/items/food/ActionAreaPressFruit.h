@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The area of an empty cup in which fruit becomes juice. It takes food that makes a dish with water or milk; see FoodManager.
+/// The area of an empty cup. Food that is put in becomes juice, if FoodManager lists a dish of that food with water or milk.
 class ActionAreaPressFruit : public ActionAreaAttachSlot {
   NAMED(ActionAreaPressFruit, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaPressFruit")
  public:

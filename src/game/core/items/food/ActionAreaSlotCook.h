@@ -28,7 +28,7 @@ class ActionAreaSlotCook : public ActionAreaAttachSlot, public ICookingArea {
 
  protected:
   bool canCook = false;
-  std::string cookingSound;        ///< plays while the burner is on, unless a pot boils
+  std::string cookingSound;        ///< name of the sound that starts with the burner, unless a pot boils
   std::vector<int> boilingPots;    ///< item ids of the pots that boil instead of sizzling
   int cookingSoundID = -1;         ///< -1 while the sound doesn't play
   std::optional<int> boilSoundID;  ///< empty while no pot boils

@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// Cooks what lies on the oven's rack while its door is closed. Templates connect the door's events to `Bake` and `Rest`.
+/// Cooks what lies on the oven's rack while its door is closed. The door's events call `Bake` and `Rest`.
 class BakingOven : public Component {
   DESCRIBED(BakingOven, Component, "QX.Vesk.Core.BakingOven")
  public:

@@ -29,7 +29,7 @@ void CoffeeMachineSlot::Open() {
   isOpen = true;
   if (particleWater) particleWater->Play();
   if (particleSteam) particleSteam->Play();
-  // Keeps the machine's scale in depth, which also applies to the things in it.
+  // Keeps the machine's z scale, as that also affects the depth of the things in it.
   shakeTweener = tween::Scale(Parent(), {Shaken.x, Shaken.y, originalParentScale.z}, ShakeTime)
                      .SetEase(Ease::Linear).SetLoops(shakeLoopTimes, LoopKind::Yoyo)
                      .OnComplete([area = Ref(this)] { if (area) area->ResetParentScale(); });
@@ -90,7 +90,7 @@ void CoffeeMachineSlot::LateUpdate() {
 void CoffeeMachineSlot::OnDestroy() {
   ActionAreaAttachSlot::OnDestroy();
   shakeTweener.Kill();
-  // The jet may be a child of the cup, and must not go on to other places with it.
+  // If the jet is a child object of the cup, it must not go to other places with the cup.
   if (particleWater) Destroy(&particleWater->Owner());
 }
 

@@ -9,8 +9,7 @@ namespace QX::Vesk::Core {
 
 class SimpleParticlePlayer;
 
-/// The slot for a cup in a coffee machine, its parent object. While the machine is on, it steams and fills empty cups in the slot.
-/// The packs derive their machines from this class.
+/// The slot for a cup in a coffee machine. The machine is the slot's parent object. While it is on, it steams and fills empty cups.
 class CoffeeMachineSlot : public ActionAreaAttachSlot {
   DESCRIBED(CoffeeMachineSlot, ActionAreaAttachSlot, "QX.Vesk.Core.CoffeeMachineSlot")
  public:
@@ -24,7 +23,7 @@ class CoffeeMachineSlot : public ActionAreaAttachSlot {
   virtual void Open();
   virtual void Close();
   void FillItem(ItemDraggable* item);
-  /// Makes the jet a child of the cup, so that both are drawn at the same depth. It stays under the spout.
+  /// Makes the jet a child object of the cup, so that both are drawn at the same depth. The jet's position stays under the spout.
   void AttachParticleToItem(ItemDraggable* item);
   void DettachParticleFromItem();
   void ResetParentScale();

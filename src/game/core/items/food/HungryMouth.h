@@ -6,8 +6,7 @@ namespace QX::Vesk::Core {
 class OstrelSVGAnimator;
 class VeskTapToggleAnimation;
 
-/// The mouth of an animal that belongs to the place, such as a mouse in its hole. The animal comes out when a meal is held to it,
-/// eats it and chews. A toy animal may also chew on toys, which then fall down.
+/// The mouth of an animal or giant that belongs to the place, such as a duck. If it hides, it comes out when a meal is held to it.
 class HungryMouth : public ActionAreaAnimalMouth {
   DESCRIBED(HungryMouth, ActionAreaAnimalMouth, "QX.Vesk.Core.HungryMouth")
  public:
@@ -22,9 +21,9 @@ class HungryMouth : public ActionAreaAnimalMouth {
   void Chew();
   Routine Nod(OstrelSVGAnimator& face);
   Ref<VeskTapToggleAnimation> hiding;  ///< the animation in which the animal comes out of hiding; null if it doesn't hide
-  /// The animation for chewing. If null, the last two pictures of `hiding` are used, so that the animal nods.
+  /// The animation for chewing. If null, the animal nods with the last two pictures of `hiding`, or else reacts as to a tap.
   Ref<OstrelSVGAnimator> chewing;
-  bool nibbles = false;  ///< true if the animal also chews on small things that can't be eaten
+  bool nibbles = false;  ///< true if the animal also chews on small things that can't be eaten, and lets them fall
   std::string voice;  ///< the animal's own sound while it eats; may be empty
   RoutineHandle nodding;
 };

@@ -159,7 +159,7 @@ void ItemConsumable::DoConsumeAction(ItemDraggable* item, ActionAreaAttach* atta
 
 void ItemConsumable::SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item) {
   if (area) area->InterruptAction(item);
-  // Eaten food returns to its home place, and is raw again there.
+  // Eaten food reappears later, and must be raw then.
   if (auto* food = dynamic_cast<ItemConsumable*>(item); food && food->foodSVGIndex == FriedLookOf(food->foodType)) food->foodSVGIndex = 0;
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
   item->LeaveParent();

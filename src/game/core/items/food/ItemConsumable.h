@@ -14,7 +14,7 @@ class ItemConsumable;
 using OnItemConsumableInited = WiredEvent<ItemConsumable*>;
 
 /// Food. FoodManager lists its kinds and pictures. Another food that is dropped on it may turn it into a dish, and is then hidden
-/// inside. Eaten food returns to its home place later.
+/// inside. Eaten food reappears later.
 class ItemConsumable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemConsumable, ItemDraggable, "QX.Vesk.Core.ItemConsumable")
  public:
@@ -31,17 +31,17 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   virtual bool CanConsume() const { return true; }
   /// Called when another food was added to make a dish. If `forced`, a save restores the dish, without sound or sparkle.
   virtual void OnItemAdded(ItemConsumable* item, bool forced);
-  /// Lets this food come to rest beside the one that it was dropped on. Called if they have made a dish and one of them is a stock,
-  /// such as a basket of bread.
+  /// Called when this food was dropped on another one to make a dish, and one of them is a stock, such as a basket of bread. This
+  /// food then comes to rest beside the other.
   void MakeDishBeside() { madeDishAt = Time::Now(); }
   bool LiesBeside() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();
-  /// Fits the touch box and the areas to a picture of that size.
+  /// Fits the touch box and the areas to a picture of `svgSize`, in units.
   virtual void UpdateColliders(Vec2 svgSize);
 
-  /// Returns a tween that shrinks the food, consumes it and calls `eaten`. No area may hold the food any more.
+  /// Returns a tween that shrinks the food, consumes it and calls `eaten`. The food must have left its area.
   Tween ShrinkAway(std::function<void()> eaten);
-  /// Removes the eaten food, with everything on it. No area may hold it any more.
+  /// Removes the eaten food, with everything on it. The food must have left its area.
   void Consume();
   void CreateBlot();
   /// Called when the food has cooked for a while. Shows its fried look, such as a fried egg, if it has one.
@@ -68,7 +68,7 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   double madeDishAt = -1;
 };
 
-/// A cannon ball. Areas distinguish it from food by its class.
+/// Not used: cannon balls are of the class ItemConsumable.
 class ItemCannonConsumable : public ItemConsumable {
   NAMED(ItemCannonConsumable, ItemConsumable, "QX.Vesk.Core.ItemCannonConsumable")
 };

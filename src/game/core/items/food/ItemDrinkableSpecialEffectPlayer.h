@@ -29,7 +29,7 @@ class ItemDrinkableSpecialEffectPlayer : public Component {
 
   static DrinkSpecialEffectType GetRandomType();                                   ///< may return `None`
   static DrinkSpecialEffectType GetRandomType(DrinkSpecialEffectType ignoreType);  ///< never returns `None`
-  /// Returns a random type that isn't in the list. May be `None`, also if no type is left.
+  /// Returns a random type that isn't in the list, possibly `None`. Returns `None` if no type is left.
   static DrinkSpecialEffectType GetRandomType(const std::vector<DrinkSpecialEffectType>& ignoreTypes);
 
  private:

@@ -33,7 +33,6 @@ void BristlesOnTeeth::Describe(Description& d) {
 }
 
 void BristlesOnTeeth::LateUpdate() {
-  // Leaves the picture alone at rest, as furniture under the toothbrush may move it.
   auto* picture = reach.Rests() ? nullptr : Get<PictureRenderer>();
   if (!picture) return;
   Vec3 way = reach.Step(Owner().World().Point(bristles), 0);

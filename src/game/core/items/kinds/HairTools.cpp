@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Returns the colour that a hair spray gives to a pet's fur. `None`, for the natural hair colours, restores the pet's own colour.
+/// Returns the fur colour that a hair spray gives to a pet. `None` is the pet's own colour.
 PetColor FurColor(AnimalHairColorType hair) {
   switch (hair) {
     case AnimalHairColorType::Red: return PetColor::Red;

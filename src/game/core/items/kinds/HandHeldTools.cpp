@@ -157,7 +157,7 @@ void Umbrella::Reset() {
   ItemDraggable::Reset();
   if (!animation) return;
   animation->direction = true;
-  animation->Stop();  // closes the umbrella immediately, as animations stand still in the pool
+  animation->Stop();  // closes the umbrella immediately, as nothing is animated in the item pool
   animation->UpdateMesh();
 }
 

@@ -67,12 +67,12 @@ class Umbrella : public ItemDraggable {
   Ref<Collider2D> roof;  ///< lets fingers touch the open umbrella
 };
 
-/// Mirrors things that point to one side, such as a water gun, in one of a friend's hands.
+/// Mirrors things that point to one side, such as a water gun, in one of a friend's hands. Wrapped things aren't mirrored.
 class FacesHolder {
  public:
   /// Returns the thing's usual rotation in degrees, but mirrored if `type` is `turnedHand`.
   static Vec3 Turn(const ItemDraggable& item, Vec3 usual, ItemRotationType type, ItemRotationType turnedHand);
-  /// Mirrors the thing immediately if `area` is a hand on that side.
+  /// Mirrors the thing immediately if `area` is the friend's hand on the side `turnedHand`.
   static void TurnIn(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand);
   static void TurnBack(ItemDraggable& item);
 };

@@ -32,8 +32,8 @@ void ItemAutoGenerator::TryGenerateItem() {
   if (currentItem) currentItem->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }
 
-/// Called when a thing was added to the area, also after it was wrapped or unwrapped there. Adds the drag listener anew, so that
-/// the area's own listener is called first and releases the thing.
+/// Called when a thing was added to the area, also after it was wrapped or unwrapped there. Registers the drag listener again: the
+/// area's own listener must be called first, as it releases the thing.
 void ItemAutoGenerator::HandleOnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
   if (item == currentItem) item->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }

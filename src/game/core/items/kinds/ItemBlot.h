@@ -19,15 +19,15 @@ class ItemBlot : public ItemDraggable {
   /// Gives the stain a random shape. It will return to its pool before the next save.
   void SetupBlot();
   void SetColor(Color color);  ///< the colour is only visible once the stain fades in
-  /// Reduces the stain's alpha, which is between 0 and 1, by `percent`. Does nothing while the stain still fades in.
+  /// Subtracts `percent`, a value from 0 to 1, from the stain's alpha. Does nothing while the stain still fades in.
   void Cleaning(float percent);
-  void ReturnItem();  ///< returns the stain to its pool immediately
+  void ReturnItem();
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  /// Lets the stain fall to `desiredPosition`, past everything that friends wear and hold. If no area takes it, it stays where it
+  /// Lets the stain fall to `desiredPosition`. Seats, hooks and friends don't take it. If no area does, the stain stays where it
   /// is.
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;

@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A case that a tap opens or closes. Its contents can be seen and reached only while it is open. It is closed whenever the place
-/// opens.
+/// A suitcase that a tap opens or closes. Its contents can be seen and reached only while it is open. It is closed whenever the
+/// place opens.
 class ItemCase : public ItemDraggable {
   DESCRIBED(ItemCase, ItemDraggable, "QX.Vesk.Core.ItemCase")
  public:
@@ -23,7 +23,7 @@ class ItemCase : public ItemDraggable {
  private:
   void OnSceneInitialized();
   std::vector<Ref<Renderer>> opennedRenders, closedRenders;
-  Ref<SceneObject> front;  ///< lets fingers touch the open case in front of its contents; may be null
+  Ref<SceneObject> front;  ///< touch box on the front of the open case; may be null
   bool openned = false;
 };
 

@@ -22,7 +22,8 @@ class ItemGenerator : public Component, public IInitializeable {
 
   void Initialize() override;
   void ToggleEnableGenerato(bool on) { enableGenerate = on; }
-  /// Takes the next thing out of the stock and activates it at `generatePosition`. Returns false if there is none.
+  /// Takes the next thing out of the stock and activates it at `generatePosition`. Returns false if the stock is empty or
+  /// `enableGenerate` is false.
   bool DoGenerate(ItemDraggable*& item);
   bool TryGetItem(ItemDraggable*& item);  ///< takes the next thing out of the stock without activating it
 

@@ -16,7 +16,7 @@ void ItemLid::AnswerTap() {
   if (!chest || !place || chest->Transform().GetAbove<Animal>()) return;
   const Vec2 at = chest->Position().XY();
   const float width = EffectManager() ? EffectManager()->ItemBounds().Size().x : 0;
-  // The lid hops away from the middle of the view, where the dock's house is.
+  // The lid hops away from the middle of the view, where the button for the friends' dock is.
   const bool isLeft = at.x < PlaceEdges::View().Center().x;
   const Vec2 beside = at + Vec2{isLeft ? -width : width, 0};
   chest->InterruptAction(this);

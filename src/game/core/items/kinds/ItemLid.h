@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The lid of a chest, which can also be carried. A tap on the lid or the chest lets it hop to the floor beside the chest.
+/// The lid of a chest or pan. A tap on the lid or the chest lets the lid hop to the floor beside the chest.
 class ItemLid : public ItemDraggable {
   NAMED(ItemLid, ItemDraggable, "QX.Vesk.Core.ItemLid")
  public:
@@ -12,7 +12,7 @@ class ItemLid : public ItemDraggable {
   static void HopOff(const ActionAreaAttach* chest);
 };
 
-/// A chest with an ItemLid. While the lid is on it, its contents can't be seen or reached.
+/// A chest or pan with an ItemLid. While the lid is on it, its contents can't be seen or reached.
 class ItemChest : public ItemDraggable {
   DESCRIBED(ItemChest, ItemDraggable, "QX.Vesk.Core.ItemChest")
  public:

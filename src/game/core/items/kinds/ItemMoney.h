@@ -3,12 +3,12 @@
 
 namespace QX::Vesk::Core {
 
-/// Base class of everything that can be used to pay or put into a till: coins, gold bars, rings.
+/// Base class of everything that a child can pay with or put into a till: coins, gold bars, rings.
 class ItemGeneralMoney : public ItemDraggable {
   NAMED(ItemGeneralMoney, ItemDraggable, "QX.Vesk.Core.ItemGeneralMoney")
 };
 
-/// Money that can be placed anew in its area when it is wrapped. Scene files can connect an event to `OnItemWrapped` for that.
+/// Coins and banknotes. Scene files can let an event call `OnItemWrapped(true)`, which drops the money into its area again.
 class ItemMoney : public ItemGeneralMoney {
   DESCRIBED(ItemMoney, ItemGeneralMoney, "QX.Vesk.Core.ItemMoney")
  public:

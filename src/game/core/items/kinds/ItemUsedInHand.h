@@ -3,14 +3,15 @@
 
 namespace QX::Vesk::Core {
 
-/// A thing that works automatically in the hand of a friend who is awake and not in the dock, such as a torch. After it was wrapped
-/// or unwrapped in a hand, it must be put into a hand again.
+/// A thing that works automatically while a friend holds it, such as a torch. It stops while she sleeps or is put away in the dock.
+/// After it was wrapped or unwrapped, it only works when a hand takes it again.
 class ItemUsedInHand : public ItemDraggable {
   NAMED(ItemUsedInHand, ItemDraggable, "QX.Vesk.Core.ItemUsedInHand")
  public:
   bool IsDocked() const;  ///< True if the friend who holds it is in the dock. If nobody holds it, this and `IsAwake` are false.
   bool IsAwake() const;
-  void Rest(bool rests);  ///< true switches the thing off, as its holder can't be seen; false switches it on again
+  /// Switches the thing off (`true`) or on again, as when a curtain hides its holder.
+  void Rest(bool rests);
 
   void Reset() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;

@@ -24,7 +24,7 @@ class OstrelHouse1Plate : public ItemDraggable {
  public:
   Ref<PictureRenderer> visual;
   PlateType currentPlateType{};
-  /// Pictures in the order of PlateType. If one is missing, the picture doesn't change.
+  /// Pictures in the order of PlateType. For types beyond the end, the picture doesn't change.
   std::vector<std::shared_ptr<Picture>> svgAssetList;
 
   void UpdateVisual();

@@ -22,7 +22,7 @@ void FitBoxes(ItemDraggable& item, Vec2 size, float side) {
       box->size = size;
       box->offset = offset;
     }
-  // A wrapped thing keeps the touch box of its wrapping.
+  // A wrapped thing gets the new touch box when it is unwrapped.
   if (auto* effects = item.EffectManager()) effects->SetItemCollider(size, offset);
 }
 
