@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The air of a place. Balloons that no other area takes hang here, in front of everything else. As the air has no collider, a drop
-/// never finds it: the balloons' own code puts them here.
+/// The air of a place. Balloons that no other area takes hang here, in front of all that stands on the ground. The air has no
+/// collider, so only the balloons' own code puts them here.
 class ActionAreaAir : public ActionAreaFloatInSky {
   NAMED(ActionAreaAir, ActionAreaFloatInSky, "QX.Vesk.Core.ActionAreaAir")
  public:

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A seat in a bath. It washes the mud off friends and pets, with a splash.
+/// A seat for a friend in a bath. It washes the mud off him, with a splash.
 class ActionAreaBathSeat : public ActionAreaAttachSlot {
   NAMED(ActionAreaBathSeat, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaBathSeat")
  public:

@@ -72,7 +72,7 @@ bool ActionAreaChangeFloor::Invites(const Animal& animal) const {
   return arrow && arrow->IsActive() && Distance(animal.FacePosition(), arrow->Position().XY()) < invitesWithin;
 }
 
-/// Returns the other end of the same stairs, or null if the two storeys can't be seen at the same time.
+/// Returns the other end of the same stairs. Null if there is none, or if the two storeys can't be seen at the same time.
 ActionAreaChangeFloor* ActionAreaChangeFloor::OtherEnd() const {
   if (!viewStays || !Owner()) return nullptr;
   for (auto* area : Owner()->GetSaveableAreas())
@@ -120,8 +120,7 @@ Vec2 ActionAreaChangeFloor::LandingPoint(ItemDraggable& animal, ActionAreaAttach
 
 void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   item->ToggleObject(secondsInPipe > 0 ? ObjectState::InActiveAndHiding : ObjectState::InActive, true);
-  // Makes the item a child of the area where it will land, so that Destination() finds this area later. TargetArea() can't, as it
-  // depends on the view.
+  // The friend becomes a child of the area where he will land. Destination() finds it there, as TargetArea() depends on the view.
   auto* target = TargetArea();
   item->Owner().SetParent(target ? &target->Transform() : &Transform());
   if (auto* camera = PlaceCamera(); camera && !viewStays) camera->MoveToFloorLevel(direction == 1);

@@ -15,14 +15,13 @@ class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey
   DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
  public:
   void Initialize() override;
-  /// Sends the friend to the storey to which this end leads. If a finger has just brought him from there, the other end takes him
-  /// instead.
+  /// Sends the friend to the other storey. If a finger has just carried him here from there, he lands on this storey instead.
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// Puts the friend on the other storey immediately, without moving the view.
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnDestroy() override;
-  /// True if the arrow is shown and the friend's face is on it.
+  /// True if the arrow is shown and the friend's face is close to it.
   bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
   bool IsSlide() const override { return secondsInPipe > 0; }
@@ -38,25 +37,25 @@ class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey
   int direction = 0;                        ///< 1: leads up; any other value: leads down
   Ref<SceneObject> animalStairsExitPoint;   ///< where friends appear on the other storey, before they jump
   Ref<Collider2D> animalTargetPosition;     ///< friends land at a random point of this box
-  /// The area where friends land. Null: the floor of the next storey or, with `viewStays`, any area at the landing point.
+  /// The area where friends land. Null: the floor of the other storey or, with `viewStays`, any area at the landing point.
   Ref<ActionAreaAttach> animalTargetArea;
   Ref<PictureRenderer> arrow;
   float invitesWithin = 0.5f;               ///< how close to the arrow a friend's face must be for Invites(), in units
   float jumpUpHeight = 5, jumpDownHeight = 2;  ///< height of the friends' jump, in units
   bool viewStays = false;                   ///< true if both storeys can be seen at the same time
   float secondsInPipe = 0;                  ///< seconds for which a slide hides a friend; 0 for stairs
-  std::string soundName;                    ///< sound of the steps or the slide
+  std::string soundName;
 
  private:
   ActionAreaChangeFloor* OtherEnd() const;
-  /// True if a finger has just brought the item from the storey to which this end leads.
+  /// True if a finger has just brought the item from the other storey.
   bool HasComeFromThere(const ItemDraggable& item) const;
   float HeightOfLanding() const;
   ActionAreaAttach* TargetArea() const;
-  /// Returns what TargetArea() returned when the friend was dropped here.
+  /// Returns the area where the friend will land, chosen when he was dropped here, or null.
   ActionAreaAttach* Destination(const ItemDraggable& animal) const;
   void LandAll();
-  /// Returns a free spot at `animalTargetPosition`.
+  /// Returns a random point of `animalTargetPosition`, or a spot nearby if the friend would be hidden there.
   Vec2 LandingPoint(ItemDraggable& animal, ActionAreaAttach* target) const;
   Tween arrowTweener;
 };

@@ -3,8 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The opening of a bin. Things disappear here with everything on them, and later return to their home places. The bin is never
-/// full.
+/// The opening of a bin. Things disappear here with everything on them, and later return to their home places.
 class ActionAreaDestroy : public ActionAreaAttachSlot {
   NAMED(ActionAreaDestroy, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaDestroy")
  public:

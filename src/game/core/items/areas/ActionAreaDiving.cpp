@@ -23,7 +23,7 @@ namespace {
 constexpr const char* LayerOfFloatingThings = "Dock";
 constexpr float LayerDelay = 0.1f;
 constexpr float OnTheSurface = 0.05f;
-// A saved thing may be this many units above its usual height, as RestingPlace raises things that are hidden.
+// Things may be raised by up to this many units so that they can be seen. Loading a save keeps that height.
 constexpr float LooksOut = 1;
 constexpr float PetDraught = 0.4f;
 
@@ -76,8 +76,8 @@ bool ActionAreaDivingBase::IsUnderWater(Vec2 point) {
   });
 }
 
-/// Returns the height of an item in water that has a ground. Pets swim with their heads out. Things below the surface sink, unless
-/// they are lighter than water.
+/// Returns the height of an item in water that has a ground. Friends stay where they are dropped, and pets swim with their heads
+/// out. Things below the surface sink, unless they are lighter than water.
 float ActionAreaDivingBase::HeightOverGround(const ItemDraggable& item, float letGo) const {
   if (item.Size() == ItemDraggableSize::Animal) return letGo;
   if (dynamic_cast<const IMudVisual*>(&item)) return SurfaceHeight() - PetDraught;
@@ -118,7 +118,7 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::TakeBack(ItemDraggable* item, Vec2 at) {
   Busy busy(isTakingBack);
-  // The base class keeps the exact position, which may be slightly outside the water.
+  // Our own ForceTriggerAction would move things that were saved slightly outside the water.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 

@@ -30,7 +30,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   bool OnlyHolds() const override { return false; }
   bool IsWater() const override { return true; }
 
-  /// True for things on which friends can float, such as boats and surfboards. They never dip below the surface.
+  /// True for things on which friends can float, such as boats and surfboards. They don't go under when they are dropped.
   static bool CarriesFriends(const ItemDraggable& item);
   static bool IsUnderWater(Vec2 point);
   /// Puts all floating things at rest, so that the movement of the waves isn't saved.
@@ -47,7 +47,8 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   Ref<SceneObject> seaSurface;     ///< marks the height of the surface; null: the top of the area
   /// Marks the height of the ground, to which things sink. Null: there is none.
   Ref<SceneObject> seaBed;
-  bool forceTriggerAction = false;  ///< true: ForceTriggerAction chooses random points, and the waves move nothing
+  /// If true, things that ForceTriggerAction puts here get random spots, and nothing bobs up and down.
+  bool forceTriggerAction = false;
   /// By default, Float and HigherThanWater are accepted.
   ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);
   bool needChangeLayer = true;     ///< true: things that are lighter than water are drawn behind the water
@@ -71,7 +72,8 @@ class ActionAreaDiving : public ActionAreaDivingBase {
   NAMED(ActionAreaDiving, ActionAreaDivingBase, "QX.Vesk.Core.ActionAreaDiving")
 };
 
-/// The sky above a place, in which balloons and kites rise. With `canDestory`, they leave the place and later return home.
+/// The air above a place or in a room. Balloons rise to its top, and kites stay where they are dropped. With `canDestory`, things
+/// leave the place here and later return home.
 class ActionAreaFloatInSky : public ActionAreaDiving {
   DESCRIBED(ActionAreaFloatInSky, ActionAreaDiving, "QX.Vesk.Core.ActionAreaFloatInSky")
  public:
@@ -83,7 +85,7 @@ class ActionAreaFloatInSky : public ActionAreaDiving {
  private:
   float SurfaceHeight() const override;
   Ref<SceneObject> destoryPoint;  ///< marks the height at which things leave the place
-  bool canDestory = false;        ///< true: things that have risen leave the place
+  bool canDestory = false;
 };
 
 }  // namespace QX::Vesk::Core

@@ -26,7 +26,7 @@ class ActionAreaForTreatment : public ActionAreaAttach {
   bool isAcceptInjector = false;  ///< true if syringes help here; no code reads this yet
   bool isSlot = false;            ///< true: tools become children of `attachPoint`
   Ref<SceneObject> attachPoint;   ///< the sore spot; null: this area's position
-  Ref<ItemDraggable> parent;      ///< the patient
+  Ref<ItemDraggable> parent;
 };
 
 }  // namespace QX::Vesk::Core

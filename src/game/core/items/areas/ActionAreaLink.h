@@ -10,7 +10,7 @@ NAMED_ENUM(ActionAreaLinkRepositionAlignment, Bottom = 0, Top = 1, Left = 2, Rig
 /// Chooses the drop position that a link reports to the linked area.
 struct ActionAreaLinkRepositionSettings {
   ActionAreaLinkRepositionMode repositionMode = ActionAreaLinkRepositionMode::None;  ///< None: the thing's own position
-  /// The edge of the link's collider, for ToEdge.
+  /// With the mode ToEdge, things are dropped at this edge of the link's collider.
   ActionAreaLinkRepositionAlignment repositionAlignment = ActionAreaLinkRepositionAlignment::Bottom;
   void Describe(Description& d);
 };
@@ -37,7 +37,7 @@ class ActionAreaLinkCategory {
 class ActionAreaLink : public ActionArea {
   DESCRIBED(ActionAreaLink, ActionArea, "QX.Vesk.Core.ActionAreaLink")
  public:
-  Event<> OnLinkTriggered;  ///< raised when a thing has been passed on
+  Event<> OnLinkTriggered;
 
   void OnValidate() override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;

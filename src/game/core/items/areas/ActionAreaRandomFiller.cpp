@@ -32,7 +32,7 @@ void ActionAreaRandomFiller::TryFillAreas() {
   std::vector<ItemDraggable*> refused;
   for (auto& data : areasToFill) {
     if (data.area) Fill(data, refused);
-    // Returns refused things to the stock, for the next area. Otherwise they would be lost.
+    // Returns refused things to the stock, for the next area.
     for (auto* item : std::exchange(refused, {})) ForceTriggerAction(item);
   }
 }

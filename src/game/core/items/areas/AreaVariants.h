@@ -10,7 +10,7 @@ class ActionAreaAttachEventSlot : public ActionAreaAttachSlot {
  public:
   ItemDraggableEvent PositionItemPlay;        ///< raised when a thing starts to move into the slot
   ItemDraggableEvent OnItemPositionedPlay, OnActionInterruptedPlay;
-  /// If true, PositionItemPlay is only raised when `useTween` is true, too.
+  /// If true, PositionItemPlay isn't raised for things that are put here without a tween, as when a place is loaded.
   bool invokeWhenUseTween = false;
 
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
@@ -22,7 +22,8 @@ class ActionAreaAttachEventSlot : public ActionAreaAttachSlot {
 class ActionAreaFoundBox : public ActionAreaAttach {
   DESCRIBED(ActionAreaFoundBox, ActionAreaAttach, "QX.Vesk.Ostrel.ActionAreaFoundBox")
  public:
-  int spawnCount = 3;                         ///< largest number of things that move; none do if the target already holds as many
+  /// At most this many things move, and none if `targetActionArea` already holds as many.
+  int spawnCount = 3;
   Ref<ActionAreaAttach> targetActionArea;
 
   void Initialize() override;

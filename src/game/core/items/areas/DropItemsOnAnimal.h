@@ -4,11 +4,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Makes friends drop what they hold in certain areas, such as a slide or a ball pit. They can't hold anything until they leave.
+/// Friends on certain areas, such as a trampoline, drop their things and can't hold any until they leave.
 class DropItemsOnAnimal : public Component, public IInitializeable {
   DESCRIBED(DropItemsOnAnimal, Component, "QX.Vesk.Core.DropItemsOnAnimal")
  public:
-  /// Flags: the areas of a friend that are disabled. All but AreaWear are emptied first.
+  /// Flags: the areas of a friend that are disabled. All but AreaWear are also emptied.
   enum class AnimalAreaTypeEnum { None = 0, HatArea = 1, GlassesArea = 2, LeftHandArea = 4, RightHandArea = 8, AreaWear = 16 };
   friend const EnumInfo& EnumOf(AnimalAreaTypeEnum);
 
@@ -33,7 +33,7 @@ class DropItemsOnAnimal : public Component, public IInitializeable {
   /// Things are dropped at this object's height. Null: at the component's own height.
   Ref<SceneObject> desiredDropPostion;
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
-  /// Classes of areas that never take dropped things. Initialize adds the other lists to `ignoreList`, as `DropItemArea` requires.
+  /// Classes of areas that never take dropped things. Initialize adds the others to `ignoreList` if `DropItemArea` has their flags.
   AreaKinds ignoreList, glassesIgnoreList, handIgnoreList, hatIgnoreList;
   Ref<Animal> cacheAnimal;              ///< the friend who entered one of the areas last
 };

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Returns the first object of class T in the area. Null if there is none, or if `area` is null.
+/// Returns the first object of class T in the area, or null.
 template <class T = ItemDraggable>
 T* FirstHeld(const ActionAreaAttach* area) {
   if (area)

@@ -6,14 +6,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Returns what lies in the item's own areas, but not what lies on those things.
+/// Returns the things and friends in the item's own areas, but not what these hold themselves.
 std::vector<ItemDraggable*> ThingsOn(const ItemDraggable& item);
 /// True if the item and everything on it may disappear.
 bool CanBeUsedUp(const ItemDraggable& item);
-/// Calls `f` for the areas in which a friend holds or wears things, with their flags: left hand 4, right hand 8, hat 1, glasses 2.
-/// The settings of DropItemsOnAnimal contain the same flags.
+/// Calls `f` for the areas in which a friend holds or wears things, with their flags in DropItemsOnAnimal: left hand 4, right hand
+/// 8, hat 1, glasses 2.
 void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f);
-/// Marks the item and everything on it as moved by the child. The game itself only moves friends whom she has never moved.
+/// Marks the item and those on it, if they are friends, as moved by a finger. The game itself only moves friends without this mark.
 void NoteMoved(ItemDraggable& item);
 /// Takes the item out of the area and drops it at `height`, without moving it sideways.
 void LetFall(ActionAreaAttach& area, ItemDraggable& item, float height, const AreaKinds& ignored);

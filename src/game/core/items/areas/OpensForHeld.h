@@ -15,7 +15,6 @@ class OpensForHeld {
   static constexpr float Lingers = 0.5f;  ///< seconds until the lid closes after the thing has moved away
   /// Must be called in each step in which the item is held over the area.
   void HeldOver(ItemDraggable& item, const Component& area, float lingers = Lingers);
-  /// Keeps the lid open, for example because something was put in.
   void StayOpen() { InvokeHelper::CancelInvoke(closeCountdown); }
   /// If true, the lid also opens for things that are only carried past.
   virtual bool IsMouth() const { return false; }

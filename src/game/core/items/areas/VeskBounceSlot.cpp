@@ -75,7 +75,7 @@ void VeskBounceSlot::HandleOnItemDragStart(ItemDraggable* item) {
 
 void VeskBounceSlot::OnMoveFinish(ItemDraggable* item) {
   item->OnItemDragStart.Remove(this, &VeskBounceSlot::HandleOnItemDragStart);
-  if (!Holds(item)) return;  // the item has returned to the pool
+  if (!Holds(item)) return;  // the item has left the slot meanwhile
   InterruptAction(item);
   item->TryToAttach();
   ResetTweenTransform();

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A trampoline. It throws things in a high arc to a random point of a landing line. A finger can catch them in flight.
+/// A trampoline. It throws friends and things in an arc to a random point of a landing line. A finger can catch them in flight.
 class VeskBounceSlot : public ActionAreaAttachSlot {
   DESCRIBED(VeskBounceSlot, ActionAreaAttachSlot, "QX.Vesk.Core.VeskBounceSlot")
  public:
@@ -25,7 +25,7 @@ class VeskBounceSlot : public ActionAreaAttachSlot {
   void ResetTweenTransform();
 
  protected:
-  float bounceHeight = 10;              ///< height of the arc, in units
+  float bounceHeight = 10;              ///< height of the arc above a straight line, in units
   float bounceDuration = 1;             ///< seconds until the first landing
   float secondBounceFactor = 0;         ///< length and height of a second bounce, as a share of the first; 0: none
   bool rotateWhenBoucing = false;       ///< true: things turn around once in flight

@@ -51,7 +51,7 @@ void VeskTrashbin::PositionItem(ItemDraggable* item, bool useTween, std::optiona
   flight.OnComplete([bin = Ref<VeskTrashbin>(this), item = Ref<ItemDraggable>(item), desiredPosition] {
     if (bin && item && bin->Holds(item)) bin->OnItemReadyToPosition(item, true, desiredPosition);
   });
-  // The lid must also close if a save has ended the flight.
+  // Unlike OnComplete, this is also called if a save removes the thing while it flies.
   flight.OnKill([bin = Ref<VeskTrashbin>(this)] { if (bin) bin->CloseOverItem(); });
 }
 

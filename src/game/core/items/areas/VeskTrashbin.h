@@ -46,7 +46,7 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   TrashbinType type = TrashbinType::NoLid;
   Ref<SceneObject> repositionPoint;       ///< the bin's opening, to which things fly first
   Ref<SceneObject> animationTarget;       ///< the lid, if there is no `animator`
-  Ref<OstrelSVGAnimator> animator;        ///< the lid's flip-book; opens it when played forward
+  Ref<OstrelSVGAnimator> animator;        ///< moves the lid: forward opens it, backward closes it
   Ref<QXRaycastReceiver> touchReceiver;
   std::string openLidSound, closeLidSound, destroySound;
   int lidOpenSortingOffset = 0;           ///< added to the lid's drawing order while it closes over a thing

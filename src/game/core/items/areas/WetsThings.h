@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Makes things drip for some seconds after a finger has taken them out of the water area on the same object.
+/// Makes friends and things drip for some seconds after a finger has taken them out of the water area on the same object.
 class WetsThings : public Component {
   DESCRIBED(WetsThings, Component, "QX.Vesk.Core.WetsThings")
  public:

@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 class EffectController;
 enum class AnimalFaceType;
 
-/// An instrument that plays while a friend holds it, and makes him smile. It is silent while he sleeps or is in the dock, and while
-/// it is wrapped. Once unwrapped, it must be put into a hand again.
+/// An instrument that plays while a friend holds it, and makes him smile. It is silent while he sleeps or isn't in the open place,
+/// and while it is wrapped. Once unwrapped, it must be put into a hand again.
 class ItemInstrument : public ItemUsedInHand, public IInstrument {
   DESCRIBED(ItemInstrument, ItemUsedInHand, "QX.Vesk.Core.ItemInstrument")
  public:
@@ -23,7 +23,7 @@ class ItemInstrument : public ItemUsedInHand, public IInstrument {
 
   void OnDestroy() override;
   InstrumentType GetInstrumentType() const override { return instrumentType; }
-  // Called when the instrument starts and stops playing. Derived classes show their effects here.
+  // Derived classes show and end their effects here.
   virtual void DoStartPlayingAction() {}
   virtual void DoStopPlayingAction() {}
 

@@ -8,14 +8,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Gap = 0.12f;         // longest absence from the target that doesn't interrupt a rest, in seconds
-constexpr float StrokeGap = 0.5f;    // the same for strokes, as broad strokes go past the target
+constexpr float Gap = 0.12f;         // seconds for which a resting finger may be off the target
+constexpr float StrokeGap = 0.5f;    // the same for a stroking finger, as broad strokes go past the target
 constexpr float Home = 0.6f;         // radius of the spot where the thing was taken, in units
-constexpr int RestNotes = 7;         // a finger rests if it hasn't moved for this many noted positions: a third of a second
+constexpr int RestNotes = 7;         // a finger rests if it hasn't moved for this long, in twentieths of a second
 constexpr int RestNotesAtHome = 18;  // the same near the spot where the thing was taken, as a child may just pause there
 constexpr float Tremble = 0.25f;     // units that a resting finger may move
 constexpr float Stroke = 0.3f;       // units that a finger must move back to begin another stroke
-constexpr int Strokes = 3;           // strokes after which a target is meant; a finger that only passes may turn twice
+constexpr int Strokes = 3;           // how often a finger must turn back on a target to mean it; a passing one may do so twice
 constexpr int StrokesFromHome = 2;   // the same near the spot where the thing was taken; a finger that puts it back turns once
 
 }  // namespace

@@ -16,14 +16,14 @@ class HeldTo {
   void Begin(Vec2 at);  ///< called when a finger takes the thing
   void Move(Vec2 to);   ///< must be called in each step
   void LetGo() { isLetGo = true; }
-  /// True if the child means `one`. Must be called in each step in which the thing is on `one`, as it measures the time.
+  /// True if the child means `one` and doesn't only pass it. Must be called in each step in which the thing is on `one`.
   bool IsMeant(const Component& one);
   int StrokesOn(const Component& one) const;  ///< how often the finger has turned back while on `one`
 
  private:
   struct Visit {
     const Component* one;
-    double since, last;    // times when the finger came and when it was last there; absences of up to `Gap` don't count
+    double since, last;    // times when the finger came to the target and when it was last there; short absences don't count
     Vec2 began, farthest;  // the current stroke's start, and its farthest point from there
     int strokesNeeded, strokes = 0;
     bool isMeant = false;  // stays true until the finger leaves the target

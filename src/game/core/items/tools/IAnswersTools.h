@@ -3,12 +3,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Furniture that reacts to a tap with a sound. It reacts in the same way to tools that are made for this sound.
+/// Furniture that reacts to a tap with a sound. Some tools cause the same reaction, as a drumstick on a drum.
 struct IAnswersTools {
   virtual ~IAnswersTools() = default;
   virtual const std::string& SoundAtTap() const = 0;
   virtual void AnswerTool() = 0;
-  /// True if the reaction changes the furniture permanently, as a castle that collapses. Tools then wait until the child means it.
+  /// True if the reaction changes the furniture permanently, as a castle that collapses. Tools that are only carried past don't
+  /// cause it.
   virtual bool ChangesForGood() const { return false; }
 };
 

@@ -31,7 +31,7 @@ void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
   auto* owner = patient.Owner();
   auto* friend_ = dynamic_cast<Animal*>(owner);
   if (friend_ && TakesIntoHand(*friend_, tool)) return;
-  // The dock has no ground to drop the tool on, so this is tried again later.
+  // There is no ground in the friends' dock to drop the tool on. Tries again later.
   if (PlaceEdges::IsInDock(patient.Transform())) return PutAsideWhenDone(patient, tool);
   LetFall(patient, tool, (owner ? owner->Position() : patient.Position()).y,
           {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaForTreatment::Info(), &ActionAreaAnimalMouth::Info()});

@@ -11,7 +11,7 @@ struct ITool {
   virtual ~ITool() = default;
   /// Called when the tool comes to `who`. Only for sounds and effects, as the tool may just pass.
   virtual void Touch(ItemDraggable& /*who*/) {}
-  virtual void Treat(ItemDraggable& /*who*/) {}    ///< called in each step in which the child means `who`; for permanent changes
+  virtual void Treat(ItemDraggable& /*who*/) {}    ///< called in each step while the tool is used on `who`; for permanent changes
   virtual void Leave() {}                          ///< called when the tool no longer touches anybody
   virtual bool IsAtWork() const { return false; }  ///< true if it still works after it was let go
 };

@@ -35,7 +35,7 @@ static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   return nullptr;
 }
 
-/// Returns the thing under the finger, or else what is at the wand's star, which is above the finger.
+/// Returns a thing under the finger, or else what is at the wand's star above the finger, or else furniture under the finger.
 Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
   if (carried.IsCarriedAlong()) return nullptr;
   const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;

@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The star of a magic wand. Everything that it touches sparkles, and friends smile. Things and furniture that the child means also
-/// react as to a tap, unless the wand is in the hand of a friend who is carried.
+/// The star of a magic wand. Friends, pets and things sparkle when it touches them. Things and furniture also react as to a tap if
+/// a finger holds the wand on them, but not if a friend holds it.
 class MagicEnd : public CareEnd {
   NAMED(MagicEnd, CareEnd, "QX.Vesk.Core.MagicEnd")
  protected:
@@ -19,7 +19,7 @@ class MagicEnd : public CareEnd {
   Component* FindThing(const ItemDraggable& carried) const;
   void Enchant(ItemDraggable& carried);
   bool isWaved = false, isInFriendsHand = false;
-  Ref<Component> enchanted;   // the thing or furniture that the star touches now
+  Ref<Component> enchanted;   // the thing or furniture that the wand touches now
   bool hasAnswered = false;
 };
 

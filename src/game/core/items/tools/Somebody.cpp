@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Beside = 0.3f;  // radius in units in which hair or a face is searched, as curls stand out
+constexpr float Beside = 0.3f;  // units by which a tool may miss the area of the hair or face, as curls stick out of it
 
 const ActionArea* PartOf(const Animal& who, BodyPart part) {
   return part == BodyPart::Face ? static_cast<const ActionArea*>(who.GlassesArea()) : HairOf(who);

@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 class EffectController;
 
 /// The working end of a tool that makes things react as to a tap, such as a drumstick or a watering can. A thing reacts if it has
-/// one of the sounds in `answers`. If the reaction is permanent, it waits until the child means the thing.
+/// one of the sounds in `answers`. Carrying the tool past doesn't cause permanent reactions.
 class TappingEnd : public ToolEnd {
   DESCRIBED(TappingEnd, ToolEnd, "QX.Vesk.Core.TappingEnd")
  protected:
@@ -33,8 +33,8 @@ class TappingEnd : public ToolEnd {
   void Tap(Component& thing);
   static bool ChangesForGood(Component& thing);
 
-  /// Names of sounds, or how they begin. A thing that has such a sound reacts to this tool. If it has several, the first in this
-  /// list is played.
+  /// Beginnings of sound names. A thing that has such a sound reacts to this tool. If it has several, the first in this list is
+  /// played.
   std::vector<std::string> answers;
   std::string ownSound;              ///< the tool's own sound at each tap; may be empty
   float reach = 0.15f;

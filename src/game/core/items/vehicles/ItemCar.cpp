@@ -59,7 +59,7 @@ void OstrelOstrel1CarTire::Describe(Description& d) {
 }
 
 void OstrelOstrel1CarTire::Initialize() {
-  // Done whenever a place opens, as the pool removes all listeners from a thing.
+  // Must be done whenever a place opens, as things lose all listeners when a place is left.
   if (itemDraggable) itemDraggable->OnItemDragStart.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragStart);
 }
 

@@ -15,8 +15,8 @@ class ItemToRideOn : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
 };
 
-/// A car. A finger can only move it sideways, along the ground. When let go, it is put on the nearest floor, so that friends can
-/// stand in front of it.
+/// A car. A finger can only move it sideways. When let go, it is put on the nearest floor, so that friends can stand in
+/// front of it.
 class ItemCar : public ItemToRideOn {
   NAMED(ItemCar, ItemToRideOn, "QX.Vesk.Ostrel.ItemCar")
  public:

@@ -42,7 +42,7 @@ class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   bool IsLeaving(const ItemDraggable* item) const;
 
   Ref<SceneObject> attachPointChild, attachPointAdult;
-  Ref<EdgeCollider2D> edgeCollider2d;            ///< the line where riders land who are thrown out
+  Ref<EdgeCollider2D> edgeCollider2d;            ///< riders who are thrown out land on this line
   std::vector<Ref<Collider2D>> dragColliders;    ///< where a finger can take hold of the vehicle
   Ref<SimpleParticlePlayer> particlePlayer;
   Ref<QXDrag> drag;
