@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 /// A scene or template can list the components, areas and pictures of an object. Reports what such a list leaves out.
 std::vector<std::string> LeftOutOfLists(const SceneObject& root);
-/// Reports furniture in the open place that was never set up, as it isn't below a floor.
+/// Reports furniture that was never set up, as it has no floor above it in the object tree.
 std::vector<std::string> PiecesOnNoFloor(const SceneObject& place);
 
 }  // namespace QX::Vesk::Core

@@ -7,14 +7,14 @@
 // Components that a developer can add to a scene.
 namespace QXCommon {
 
-/// Shows the number of frames per second, in a small window that can be dragged.
+/// Shows the frames per second in a small window that can be dragged.
 class FramesPerSecond : public GuiPass {
   DESCRIBED(FramesPerSecond, GuiPass, "FramesPerSecond")
  public:
   Rect startRect{10, 10, 75, 50};
   bool updateColor = true, allowDrag = true;
   float frequency = 0.5f;  ///< seconds between two measurements
-  int nbDecimal = 2;       ///< number of decimals that are shown, 0 to 10
+  int nbDecimal = 2;       ///< number of decimals, 0 to 10
 
   static Color ColorFor(float rate);
   const std::string& FPS() const { return sFPS; }

@@ -41,14 +41,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Most steps for loading a place, and steps until everything in it has come to rest.
+// In steps of 1/60 second: longest time for loading a place, and time until everything in it rests.
 constexpr int LongestLoad = 1200, UntilAllRests = 240;
 
 using Mistakes = std::vector<std::string>;
 
 void Append(Mistakes& to, Mistakes more) { to.insert(to.end(), more.begin(), more.end()); }
 
-/// Reports unknown classes in an area's filters, and lists that do nothing because their filter is off.
+/// An area's filters limit what it accepts. Reports unknown classes in its lists, and lists whose filter is off.
 void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes) {
   const Json fields = ToJson(area);
   const auto lists = [&](const char* field) {
@@ -225,7 +225,7 @@ std::vector<std::string> GameCheck::Place(int id) {
   if (!Open(id)) {
     mistakes.push_back("it can't be opened");
   } else if (auto dead = PiecesOnNoFloor(LocalSceneManager::Find()->Component::Owner()); !dead.empty()) {
-    complaints.Take();  // drops messages that only follow from these mistakes
+    complaints.Take();  // drops all messages, as most only follow from these mistakes
     Append(mistakes, std::move(dead));
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
@@ -238,7 +238,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     }
     Append(mistakes, PlaceInspector::CoveredArrivals());
     Append(mistakes, HungryGuests());
-    // Once is enough: these results are the same on all screens.
+    // These results are the same on all screens.
     if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {
       Append(mistakes, PiecesLostToSaves(*LocalSceneManager::Find()));
       CheckSoundNames(mistakes);

@@ -18,8 +18,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr size_t ThingsEach = 6;  // number of things that each friend is offered
-constexpr int UntilItRests = 60;  // steps until a dropped thing has come to rest
+constexpr size_t ThingsEach = 6;  // things offered to each friend
+constexpr int UntilItRests = 60;  // steps until a dropped thing rests
 
 constexpr const char* Spots[] = {"chest", "tummy", "left hand", "right hand"};
 
@@ -75,7 +75,7 @@ bool GiftTrial::Give(const Gift& gift) {
   lay = gift.thing->Position().XY();
   const Vec2 spot = SpotOn(*gift.friendOf, gift.spot);
   TestFinger::LookAt(spot);
-  if (!home || !IsSeenAt(*gift.friendOf, spot, gift.thing)) return false;  // something is in front of the friend
+  if (!home || !IsSeenAt(*gift.friendOf, spot, gift.thing)) return false;  // the thing has no area, or the spot is hidden
   finger.emplace(*gift.thing);
   finger->CarryMiddleTo(spot);
   stepsLeft = UntilItRests;

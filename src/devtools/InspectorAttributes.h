@@ -19,8 +19,6 @@ struct GroupPriority { static constexpr int HIGH = 0, MID = 500, LOW = 1000; };
 
 struct Attribute { virtual ~Attribute() = default; };
 
-// Attributes without values
-
 struct GroupEndAttribute : Attribute {};
 struct BeginHorizontalAttribute : Attribute {};
 struct EndHorizontalAttribute : Attribute {};
@@ -28,9 +26,7 @@ struct EnumFlagAttribute : Attribute {};
 struct ReadOnlyAttribute : Attribute {};
 struct JSONPreviewAttribute : Attribute {};
 
-// Attributes with values
-
-/// Shows a button that calls the method.
+/// Shows a button that calls the method with this attribute.
 class ButtonAttribute : public Attribute {
  public:
   using Mode = AttributeMode;
@@ -53,7 +49,7 @@ class ButtonAttribute : public Attribute {
   std::optional<engine::Color> color;
 };
 
-/// Begins a group of fields, which ends at a GroupEndAttribute. Groups with a lower priority are shown first.
+/// Begins a group of fields, which ends at a GroupEndAttribute. Groups with a smaller `Priority` are shown first.
 class GroupAttribute : public Attribute {
  public:
   int Priority = GroupPriority::LOW;

@@ -7,7 +7,7 @@
 
 namespace QXCommon {
 
-/// Passes each line that the main thread logs to listeners, together with the call stack.
+/// Calls listeners with each line that the main thread logs, and the call stack.
 class LogFeed {
  public:
   /// Parameters: the line, the call stack with one call in each line, and the level.

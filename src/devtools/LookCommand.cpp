@@ -35,7 +35,7 @@ bool IsFree(const Camera& view, const std::vector<ViewButton>& buttons, Vec2 spo
   return true;
 }
 
-/// Returns the middle of the object's collider or picture. A button may cover an object's foot, but not its middle.
+/// Returns the middle of the object's collider or picture. It is often visible even if a button covers the object's position.
 Vec2 MiddleOf(const SceneObject& object) {
   if (const auto* collider = object.Get<Collider2D>()) return collider->WorldBounds().Center().XY();
   const auto* renderer = object.GetBelow<Renderer>();
@@ -57,8 +57,8 @@ void LookBesideButtons(const Camera& view, Vec2 spot, Vec2 middle) {
 
 bool BelongTogether(const SceneObject& a, const SceneObject& b) { return a.IsBelow(&b) || b.IsBelow(&a); }
 
-/// Returns an error message if another object than `meant` is in front at `pixels`. If that is a button, moves `pixels` to the
-/// middle of `meant`, or throws if that is covered, too.
+/// Called before a script touches `meant` at `pixels`. If a button is in front, moves `pixels` to the middle of `meant`, or throws
+/// if that is covered, too. If something else is in front, returns an error message, unless `meant` ignores touches.
 std::string FindCover(const SceneObject& meant, Vec2& pixels) {
   const auto* place = LocalSceneManager::Find();
   // Nothing in the place can cover UI elements.

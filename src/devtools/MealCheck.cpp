@@ -62,7 +62,7 @@ std::vector<std::string> HungryGuests() {
       TestFinger::LookAt(mouth->Position().XY());
       meal->Component::Owner().SetPosition(mouth->Position());
       const auto* eater = DropAim(*meal).Meant();
-      // If another friend takes the food, that is no fault, as a child can move him away.
+      // It is no fault if another friend takes the food, as he can be moved away.
       const auto* inFront = eater ? eater->Transform().GetAbove<Animal>() : nullptr;
       if (eater != mouth && (!inFront || inFront == guest))
         faults.push_back(who + " on " + seat->Path() + " can't be fed: " +

@@ -15,8 +15,8 @@ struct Guests {
   static bool Seat(Animal* guest, ActionAreaAttach* seat);
 };
 
-/// Puts a child and an adult on each seat of the loaded place and holds food to their mouths. Reports seats where something else,
-/// such as a table, takes the food, and seats whose collider doesn't contain the friend's feet.
+/// Puts a young and a grown-up friend on each seat of the loaded place and holds food to their mouths. Reports seats where
+/// something else, such as a table, takes the food, and seats that miss a friend who is dropped where he would sit.
 std::vector<std::string> HungryGuests();
 
 }  // namespace QX::Vesk::Core

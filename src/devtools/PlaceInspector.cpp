@@ -80,7 +80,7 @@ bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneO
   if (!top) return false;
   const SceneObject& object = *top;
   const auto* mover = object.GetAbove<ItemDraggable>();
-  // True for the bag itself, but not for its lid, which can be opened.
+  // True if `object` is a bag with the thing in it. The bag's lid doesn't count, as it can be opened.
   const bool takesItAlong = mover && mover != &thing && &object == &mover->Component::Owner() && thing.Component::Owner().IsBelow(&object);
   const bool givesWay = object.GetAbove<DoorMechanism>() || object.GetAbove<ClothesShopDelayCurtain>();
   return (mover && !takesItAlong) || givesWay || object.IsBelow(&thing.Component::Owner());
@@ -174,7 +174,7 @@ class Reach {
   explicit Reach(const LocalSceneManager& place)
       : buttons(ViewButton::All(*place.CameraController()->MainCamera)), views(Views(*place.CameraController())),
         size(place.CameraController()->MainCamera->View().Size()) {}
-  /// True if some position of the view shows half of the points, with no button on them. Small hands need that much.
+  /// True if some position of the view shows at least half of the points with no button on them. Small hands need that much.
   bool Includes(const std::vector<Vec2>& points) const {
     return std::ranges::any_of(views, [&](Vec2 middle) {
       return 2 * std::ranges::count_if(points, [&](Vec2 point) { return IsFree(point - middle); }) >= std::ssize(points);
@@ -257,7 +257,7 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
   const Camera& camera = *place.CameraController()->MainCamera;
   const auto buttons = ViewButton::All(camera);
   const auto covers = [&](const ViewButton& button, const ItemDraggable& thing, Vec2 viewport) {
-    // A button may cover things, but no friends. On an upright screen, the dock's house mustn't cover things either.
+    // Buttons may cover things, but no friends. On an upright screen, the dock's large button mustn't cover things either.
     const bool counts = const_cast<ItemDraggable&>(thing).AsAnimal() || (camera.Aspect() < 1 && button.shape->Get<AnimalDockButton>());
     return counts && button.Covers(viewport);
   };
@@ -277,7 +277,8 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
 }
 
 std::vector<std::string> PlaceInspector::CoveredArrivals() {
-  constexpr float Width = 0.8f;  // units; a friend who stands nearer to the spot hides it
+  // Friends in front of the arrival spot hide it if they are less than this many units to its left or right.
+  constexpr float Width = 0.8f;
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
   for (auto* door : place.Component::Owner().GetAllBelow<ScenePortal>())
@@ -324,7 +325,7 @@ std::vector<std::string> PlaceInspector::LostThings() {
   std::set<std::string> met;
   for (auto* thing : ThingsOf(place)) {
     const auto* look = thing->AsAnimal() ? thing->AsAnimal()->AnimalVisual() : nullptr;
-    // Friends are identified by their type, as their ids may differ.
+    // Compares friends by type, as a friend may exist twice, with two ids.
     if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " is here twice");
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
@@ -367,7 +368,7 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   for (auto& [scene, ofPlace] : defaults->ItemData)
     for (auto& [id, record] : ofPlace) {
-      // A friend who came into the save with another edition has the id from there.
+      // The save may already have this friend from another edition, with another id.
       const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
       const auto known = animal ? save->AnimalData.find(animal->animalType) : save->AnimalData.end();
       const bool isHere = records.contains(id) || (known != save->AnimalData.end() && records.contains(known->second.UniqueDataID));

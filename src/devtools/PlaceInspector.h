@@ -18,7 +18,7 @@ class PlaceInspector {
   /// Reports furniture that reacts to touches, but that no finger can reach.
   static std::vector<std::string> HiddenFurniture();
   /// Reports friends under a button right after the place has opened. On an upright screen, also reports things behind the dock's
-  /// house.
+  /// button.
   static std::vector<std::string> CoveredThings();
   /// Reports friends who hide the spot where others come out of a door.
   static std::vector<std::string> CoveredArrivals();
@@ -28,7 +28,7 @@ class PlaceInspector {
   static std::vector<std::string> FaultsInSave();
   /// Picks up, moves and drops everything, and leaves it in disorder. Reports what can't be moved.
   static std::vector<std::string> StuckThings();
-  /// Returns the results of LostThings, FaultsInSave and StuckThings.
+  /// Calls LostThings, FaultsInSave and StuckThings.
   static std::vector<std::string> Faults();
 
   /// True if a finger can reach the thing in some position of the view.

@@ -29,9 +29,9 @@ struct Way {
 constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 0}}, {"0.25 to the right", {0.25f, 0}},
                         {"0.25 too high", {0, 0.25f}}, {"0.25 too low", {0, -0.25f}},
                         {"0.5 too high", {0, 0.5f}},   {"0.5 too low", {0, -0.5f}}};
-constexpr size_t NearWays = 5;  // Faults() only counts the first five ways
+constexpr size_t NearWays = 5;  // only these first five ways are tried with friends and counted by Faults()
 
-/// Completes the object's movement immediately, so that it doesn't go on after the object is put elsewhere.
+/// Completes the object's movement, which would otherwise go on after the object is put elsewhere.
 void Arrive(const SaveableObject* thing) { tween::Complete(&thing->Component::Owner()); }
 
 std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhere"; }
@@ -92,7 +92,7 @@ bool PutBackCheck::HasLanded(Try& t) {
   if (!got && --stepsLeft > 0) return false;
   t.result = got && (got == t.meant || got->Transform().IsBelow(&t.meant->Transform())) ? Try::Hit : Try::Missed;
   t.got = PathOf(got);
-  // A miss is excused if the area takes things only once, or if a thing or friend in front of it took this one.
+  // A miss is excused if the area no longer accepts the thing, or if another thing or a friend has taken it.
   const auto* catches = t.meant->AreaCollider();
   const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
   const auto* takenBy = t.thing->Component::Owner().Parent();

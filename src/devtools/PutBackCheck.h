@@ -13,14 +13,14 @@ class ActionAreaAttach;
 class Animal;
 class ItemDraggable;
 
-/// Tests whether areas take what is dropped up to half a unit beside its spot, as small children do. Tries all things, and friends
-/// on seats and beds. Only the things are back in place afterwards.
+/// Drops each thing up to half a unit beside its old spot, as small children do, and tests whether its area takes it back. Also
+/// drops friends near seats and beds. Only the things are back in place afterwards.
 class PutBackCheck : public Trial {
  public:
   /// `isHasty`: the finger doesn't rest before it lets go. That is much faster, and enough for Faults().
   explicit PutBackCheck(bool isHasty = false);
   bool Step() override;
-  /// Reports areas that miss most of the things that are dropped up to 0.25 units beside their spot.
+  /// Reports areas that miss most things or friends dropped up to 0.25 units beside their spot.
   std::vector<std::string> Faults() const;
   std::vector<std::string> Report() const override;
 

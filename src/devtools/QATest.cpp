@@ -25,7 +25,8 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int MaximumAttempts = 50, StepsOfATap = 5;
-// Seconds between two drags of a finger, between the starts of two fingers, before the dock is used, and until the dock is open.
+// In seconds: `Pause` between two drags of a finger, `ChainDistance` between the starts of two fingers, `DockPause` before the dock
+// is used, `DockOpens` until it is open.
 constexpr float Pause = 1, ChainDistance = 0.5f, DockPause = 5, DockOpens = 1;
 constexpr float PressHeight = 0.5f;  // units above a thing's position where it is touched
 constexpr float Arrived = 5;         // pixels from the goal at which a drag ends
@@ -274,7 +275,7 @@ void QATest::Release(FakeDragData& drag) {
     CancelCall(&QATest::TryTakeAnimalFromDock);  // so that only one finger at a time uses the dock
     CallLater(&QATest::TryTakeAnimalFromDock, DockPause);
   }
-  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // otherwise each drag from the dock would add a finger
+  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // a drag from the dock uses an extra finger, which stops here
 }
 
 }  // namespace QX::Vesk::Core

@@ -37,7 +37,7 @@ class QATest : public Component, public IInitializeable {
     Ref<ItemDraggable> item;
     Vec3 targetPosition;
     std::shared_ptr<QXTouch> touch;
-    float timeToLerp = 0;  ///< duration of the drag in seconds
+    float timeToLerp = 0;  ///< longest duration of the drag, in seconds
     float lerpTimer = 0;
     int tap = -1;          ///< steps until the finger of a tap is lifted; 0 or less: a drag
     bool fromDock = false;
@@ -66,7 +66,7 @@ class QATest : public Component, public IInitializeable {
   const Types& TargetAreaTypes() const { return targetAreaTypes; }
   void SetTargetAreaTypes(Types to) { targetAreaTypes = std::move(to); }
 
-  // For editors: which settings have an effect at the moment.
+  // For editors: which settings have an effect now.
   bool ShowFilterBool() const { return testTarget == TestTarget::Custom; }
   bool ShowCustomTargetAreas() const { return ShowFilterBool() && filterAreas; }
   bool ShowCustomTargetItems() const { return ShowFilterBool() && filterItems; }

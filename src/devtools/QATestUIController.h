@@ -33,7 +33,7 @@ class QATestUIController : public Component {
   QATest* Tester() const { return qaTest; }
   void Awake() override;
 
-  // Called by the menu's buttons and other controls.
+  // Called by the menu's controls.
   void ToggleQAUI();
   void GoToMainMenu() { ToggleMenu(QAUIState::Main); }
   void GoToAutomationMenu() { ToggleMenu(QAUIState::Automation); }
@@ -96,7 +96,7 @@ class QATestUIController : public Component {
   Ref<Label> filterAreaText;
   Ref<Toggle> filterAreaToggle;
   Ref<Dropdown> targetAreasMenu;
-  Ref<SceneObject> placeButton;  ///< copied to make the button of each place
+  Ref<SceneObject> placeButton;  ///< copied for each place
 
   Types itemTypes, areaTypes;
   QAUIState currentUIState = QAUIState::Main;

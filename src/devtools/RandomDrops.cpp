@@ -43,7 +43,7 @@ std::optional<RandomRounds::Way> RandomDrops::Begin() {
     if (!spot.isHidden && PlaceInspector::ThingAt(spot.at) == thing) {
       const Vec2 from = camera->WorldToScreen(Vec3(spot.at)).XY(), screen{float(Screen::Width()), float(Screen::Height())};
       const Vec2 to = screen * Vec2{Random::Range(0.02f, 0.98f), Random::Range(0.02f, 0.98f)};
-      if (Distance(from, to) < LeastWay * screen.x) return {};  // too short for a drag
+      if (Distance(from, to) < LeastWay * screen.x) return {};
       return Way{.from = from, .to = to, .steps = 8, .hold = 6, .rest = 90};
     }
   return {};

@@ -17,10 +17,10 @@ class RandomDrops : public RandomRounds {
   void End() override;
   bool IsOver() override { return !Fault(); }  // waits if there is a fault, as a curtain may open again
   const char* Fault();                         ///< returns what is wrong with the dropped thing, or null
-  const char* WhatHides(const ItemDraggable& lost);  ///< returns why the thing can't be seen or taken, or null if it can
+  const char* WhatHides(const ItemDraggable& lost);  ///< returns why the thing can't be seen or taken, or null
   Sight sight;
   Ref<ItemDraggable> thing;
-  const CameraFloorLevel* storey = nullptr;  // storey that was in view when the round began
+  const CameraFloorLevel* storey = nullptr;  // storey in view when the round began
 };
 
 }  // namespace QX::Vesk::Core

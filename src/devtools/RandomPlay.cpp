@@ -25,8 +25,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// The final check waits for RestSeconds, as the claw machine needs 7 to give out a prize. In a scene that isn't a place, the player
-// stays for LostSeconds.
+// The final check waits for RestSeconds, as a claw machine needs 7 seconds to give out a prize. The player leaves a scene that
+// isn't a place after LostSeconds.
 constexpr int StepsASecond = 60, RestSeconds = 8, LostSeconds = 3;
 constexpr int StepsBetweenTaps = 40, StepsOfATap = 5, TapFinger = -99;
 

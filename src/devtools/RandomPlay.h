@@ -13,7 +13,7 @@ namespace QX::Vesk::Core {
 
 class QATest;
 
-/// Runs the random player for scripts and tests, also through doors. Then waits until everything rests, and checks the place.
+/// Runs the random player, which may also go through doors. At the end, waits until everything rests, and checks the open place.
 class RandomPlay {
  public:
   struct Options {
@@ -40,7 +40,7 @@ class RandomPlay {
   Options options;
   Complaints errors{Log::Level::Error};
   Ref<QATest> player;
-  std::string home;  // name of the scene in which the play began
+  std::string home;  // scene in which the play began
   std::shared_ptr<QXTouch> tap;
   int stepsLeft, stepsOfRest, stepsLost = 0, stepsToTap = 0;
   std::vector<std::string> faults;

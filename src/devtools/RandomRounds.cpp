@@ -16,7 +16,8 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int Finger = 0, StepsBetweenTaps = 8, StepsToSettle = 60, StepsToGoHome = 30;
-constexpr int MostPatience = 420;  // steps by which IsOver() can delay the check; a pushed camel needs 8 seconds to return
+// Most steps by which IsOver() can delay the check, for example until a pushed camel is back.
+constexpr int MostPatience = 420;
 constexpr size_t MostFaultsTold = 20;
 
 std::string At(Vec2 point) {

@@ -11,8 +11,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Base class for tests with a random finger. In each round it taps or drags once, and then the result is checked. All rounds begin
-/// in the same place.
+/// Base class for tests with a random finger. In each round it taps or drags, and then the result is checked. All rounds begin in
+/// the same place.
 class RandomRounds {
  public:
   struct Options {
@@ -45,10 +45,11 @@ class RandomRounds {
     Vec2 from, to;   ///< where the finger is put down and lifted, in pixels
     int steps = 3;   ///< duration of this movement, in steps of 1/60 second
     int hold = 0;    ///< steps of rest at `to`, so that nothing is thrown
-    int taps = 1;    ///< how often to do all this, about five times a second
+    int taps = 1;    ///< number of times that the finger does this, about five a second
     int rest = 60;   ///< steps from lifting the finger to the check
   };
-  /// Begins a round: notes how things are, and returns the finger's movement. Without a value, it is called again in the next step.
+  /// Begins a round: notes how things are, and returns the finger's movement. If it returns nothing, it is called again in the next
+  /// step.
   virtual std::optional<Way> Begin() = 0;
   /// Ends a round: checks the result, and calls Complain for a fault.
   virtual void End() = 0;
@@ -62,7 +63,7 @@ class RandomRounds {
   bool IsReady();
   void Follow();
   Complaints errors;
-  std::string home;  // name of the scene in which the test began
+  std::string home;  // scene in which the test began
   int homeId;        // id of that scene, or 0 if it isn't a place
   std::optional<Way> way;
   int stepsLeft, stepsOfWay = 0, stepsReady = 0, stepsLost = 0;

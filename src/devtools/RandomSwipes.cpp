@@ -32,7 +32,7 @@ void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
     const std::string name = object.Path() + "#" + std::string(component->GetClass().ShortName()) + ".";
     const Json fields = ToJson(*component);
     for (auto& [field, value] : fields.Members())
-      // "chosen" is the colour of a mural, which changes if the swipe begins on a tin of paint.
+      // "chosen" is the paint on a mural's brush. It changes if the swipe begins on a tin of paint.
       if (IsSwitch(value) && field != "chosen") to[name + field] = value.Write(-1);
   }
   for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
@@ -108,7 +108,7 @@ void RandomSwipes::End() {
     return;
   }
   if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
-  // Another object was touched, or a handle that swipes may pull.
+  // Ignores swipes that touched nothing, another object, or a handle that may be pulled.
   if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;
   for (auto& [name, value] : PieceNow())
     if (!restless.contains(name) && before.contains(name) && before[name] != value)

@@ -18,7 +18,7 @@ class RandomTaps : public RandomRounds {
   std::optional<Way> Begin() override;
   bool IsOver() override;
   void End() override;
-  /// A thing that lies still, and its state.
+  /// A thing that lies still.
   struct Lying {
     Ref<ItemDraggable> thing;
     Ref<ActionAreaAttach> holder;

@@ -19,8 +19,8 @@ namespace {
 
 constexpr size_t MostTries = 48;
 constexpr float NeededPart = 0.4f, BackHome = 0.1f;
-constexpr float Aside = 4;  // units between a drop and the middle of the view, where the dock's house is
-// Steps from a drop to the check: if the thing lies still, and if it still moves.
+constexpr float Aside = 4;  // units between a drop and the middle of the view, as the dock's button is in the middle
+// The check follows ShortestFall steps after a drop. A thing that still moves then gets up to LongestFall steps.
 constexpr int ShortestFall = 45, LongestFall = 240;
 
 /// True if the thing lies on an open surface such as a floor, a table or a shelf.

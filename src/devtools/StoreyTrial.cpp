@@ -15,7 +15,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float TooLow = 1, Apart = 2.5f;
-constexpr int UntilHeRests = 90;  // steps that a dropped friend gets to come to rest
+constexpr int UntilHeRests = 90;  // steps until a dropped friend rests
 
 bool Overlap(const Bounds& a, const Bounds& b) { return a.min.x < b.max.x && b.min.x < a.max.x; }
 

@@ -9,8 +9,8 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class Animal;
 
-/// Tests whether friends stay upstairs if they are dropped there a unit too low. Most of a friend is still seen on that storey
-/// then.
+/// Drops friends upstairs with their feet a unit below the floor. They should stay there, as most of a friend is still seen on that
+/// storey.
 class StoreyTrial : public Trial {
  public:
   StoreyTrial();

@@ -21,7 +21,7 @@ namespace {
 constexpr float Apart = 0.15f;  // units between two tested points
 constexpr double Enough = 0.95;
 
-/// Returns the object that a finger touches at this point of the place, or null.
+/// Returns the object that a finger touches at this point, or null.
 const SceneObject* TouchedAt(Vec2 point, const Camera& camera) {
   QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(Vec3(point)).XY(), {}, 0, false, true);
   const QXRaycastHit hit = QXRaycaster::FindReceiver(touch);

@@ -15,7 +15,6 @@ class ItemDraggable;
 class TakenTrial : public Trial {
  public:
   TakenTrial();
-  /// Tests one friend or thing in each call.
   bool Step() override;
   std::vector<std::string> Report() const override;
 

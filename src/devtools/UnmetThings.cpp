@@ -20,8 +20,8 @@ namespace {
 
 using Names = std::set<std::string>;
 
-/// A list of looks in an asset. `key` is the member that identifies an entry, or null if its index does. `field` is the field in
-/// which things store the entry that they use.
+/// A list in an asset, such as all hats. Things store in `field` which entry they use: the value of its member `key`, or its index
+/// if `key` is null.
 struct Catalogue {
   const char *asset, *list, *key, *field;
 };

@@ -26,7 +26,8 @@ class CustomInspectorDemo : public engine::Component {
   DESCRIBED(CustomInspectorDemo, engine::Component, "QX.Inspector.CustomInspectorDemo")
  public:
   using Attributes = std::vector<std::shared_ptr<const Attribute>>;
-  static const std::map<std::string, Attributes>& InspectorAttributes();  ///< by the name of the field or method
+  /// Returns the attributes of each field or method, by its name.
+  static const std::map<std::string, Attributes>& InspectorAttributes();
 
   MyClass myClassInst;
   std::string option;

@@ -21,7 +21,7 @@ class QXAnalyticsExample : public FrameworkExample {
   void StartTimeEvent();
   void StopTimeEvent();
   bool isTimedEventRunning = false;
-  double timerStartTime = 0;  // start of the timed event, in seconds since the program's start
+  double timerStartTime = 0;  // seconds since the program's start
 };
 
 }  // namespace QX::Analytics::Example

@@ -10,7 +10,7 @@
 namespace QXCommon {
 namespace {
 
-/// The names of the single swipe directions, in the order of their bits.
+/// Swipe directions in the order of their bits.
 constexpr std::array Directions{"Left", "Right", "Up", "Down", "UpLeft", "DownLeft", "UpRight", "DownRight"};
 
 }  // namespace

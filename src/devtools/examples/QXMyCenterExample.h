@@ -10,7 +10,7 @@ namespace engine { class Button; class Label; class UIRect; }
 
 namespace QX::MyCenter::Example {
 
-/// The page of an example service. It only shows the service's name.
+/// The page of an example service. It only shows a name.
 class ExampleServiceOverlay : public Component, public BackKey::Handler {
   DESCRIBED(ExampleServiceOverlay, Component, "QX.MyCenter.Example.ExampleServiceOverlay")
  public:

@@ -18,7 +18,7 @@ class SoundManagerExample : public GuiPass {
  private:
   void HandleOnSoundComplete(int id);
   bool mute = false;
-  int curId = -1;  // id of the sound that was started last
+  int curId = -1;  // id of the sound started last
 };
 
 }  // namespace QXCommon
