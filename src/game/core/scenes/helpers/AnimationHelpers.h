@@ -42,12 +42,13 @@ class TransformCopy {
   Quaternion rotation;
 };
 
-/// Starts several motions together. Before that, it can turn `initTargetTransform` to the rotation of `initParamFromTransform`.
+/// Starts several motions together. Before that, it turns `initTargetTransform` to the rotation of `initParamFromTransform`, if
+/// both are set.
 class TweenComponentHelper : public Component {
   DESCRIBED(TweenComponentHelper, Component, "QX.Vesk.Ostrel.TweenComponentHelper")
  public:
   std::vector<Ref<TweenAnimation>> tweenAnimations;
-  /// If true, Stop gives `initTargetTransform` the position, rotation and scale that this object had at the last Play.
+  /// If true, Stop moves `initTargetTransform` to where this component's object was at the last Play, with its rotation and scale.
   bool resetAfterStop = true;
   Ref<SceneObject> initParamFromTransform, initTargetTransform;
   float initDuration = 0;              ///< seconds for turning `initTargetTransform`
@@ -81,7 +82,7 @@ class SVGAnimatorHelper : public Component {
 class SVGFrameAnimatorHelper : public Component {
   DESCRIBED(SVGFrameAnimatorHelper, Component, "QX.Vesk.Ostrel.SVGFrameAnimatorHelper")
  public:
-  int frameIndex = 0;                  ///< the picture that Play shows
+  int frameIndex = 0;
   Ref<FlipBook> svgFrameAnimator;      ///< if null, the one on this object
   void Play() { PlayIndex(frameIndex); }
   void PlayIndex(int frameIndex);
@@ -91,7 +92,7 @@ class SVGFrameAnimatorHelper : public Component {
   FlipBook* Animator();
 };
 
-/// Gives a touchable object the drawing order of a picture. A finger touches the frontmost object.
+/// Of several touchable objects, a finger hits the frontmost. This one counts as being as far in front as `svgRenderer`.
 class SVGSortingProxy : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(SVGSortingProxy, Component, "QX.Vesk.Ostrel.SVGSortingProxy")
  public:

@@ -37,7 +37,7 @@ void SimpleParticlePlayer::Describe(Description& d) {
 void SimpleParticlePlayer::Initialize() {
   if (!particleParent) particleParent = &Owner();
   if (!particle) particle = particleAsset ? particleAsset->Get<ParticleSystem>() : Get<ParticleSystem>();
-  // Registered on each call, as a thing from the pool may be in another place now, with another LocalSceneManager.
+  // Registered on each call, as this object may have been carried to another place.
   if (sortedRendererController) sortedRendererController->OnControllerUpdated.AddOnce(this, &SimpleParticlePlayer::SortParticles);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &SimpleParticlePlayer::OnSceneInitialized);
 }

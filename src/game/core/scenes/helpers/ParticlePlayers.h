@@ -13,7 +13,7 @@ namespace QX::Vesk::Core {
 
 class SortedRendererController;
 
-/// Copies particle systems from templates, which can't play themselves. Copies that play only once are destroyed later.
+/// Copies particle systems out of templates, where they can't play. Make also destroys `onlyOnce` copies that have ended.
 class ParticleCopies {
  public:
   static bool IsAsset(const ParticleSystem& particle);  ///< true if the system belongs to a template
@@ -71,7 +71,7 @@ class ParticlePlayer : public Component {
   void Initialize();
   void Play();
   void TogglePlay();
-  void PlayRandom();                        ///< plays only one of `particles`
+  void PlayRandom();
 
  private:
   void PlaySystem(Ref<ParticleSystem>& system);

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-// Events that scene files can connect to methods. Each passes its argument to the method.
+// Events that scene files can connect to methods.
 using QXRaycastHitEvent = WiredEvent<QXRaycastHit>;
 using QXTouchEvent = WiredEvent<QXTouch*>;
 using ItemDraggableEvent = WiredEvent<ItemDraggable*>;

@@ -36,7 +36,7 @@ void SoundPlayerHelper::Describe(Description& d) {
 }
 
 void SoundPlayerHelper::Initialize() {
-  if (!soundPlayer) {  // null at first, and when a thing has left the place whose player it used
+  if (!soundPlayer) {  // null at first, and again after this object was carried to another place
     listEventID.clear();
     listSoundName.clear();
     soundPlayer = PlaceSounds::Player();

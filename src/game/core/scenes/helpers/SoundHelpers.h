@@ -38,7 +38,7 @@ class SoundPlayerHelper : public Component {
 
  private:
   void OnSoundComplete(int eventID);
-  int Tracked(const std::string& name) const;     // returns the index in the two lists below, or -1 if the sound isn't playing
+  int Tracked(const std::string& name) const;     // returns the name's index in the two lists below, or -1
   void Forget(int index);
   std::vector<int> listEventID;
   std::vector<std::string> listSoundName;
@@ -56,7 +56,7 @@ class OstrelSoundHelper : public Component, public IInitializeable {
 
   void Initialize() override;
   void PlaySound();
-  /// Plays the sound. For the next `interval` seconds, calls play nothing. Each call of this function starts that time again.
+  /// Plays the sound, unless this function was called in the last `interval` seconds. PlaySound() is silent then, too.
   void PlaySound(float interval);
   void PlayDelaySound(float delayTime);
   void StopSound();
@@ -64,7 +64,7 @@ class OstrelSoundHelper : public Component, public IInitializeable {
 
  private:
   int soundID = -1;
-  float playInvertal = 0;                  // seconds in which calls still play nothing
+  float playInvertal = 0;                  // seconds until the sound can be played again
 };
 
 }  // namespace QX::Vesk::Core

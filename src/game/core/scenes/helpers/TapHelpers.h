@@ -16,8 +16,8 @@ class ObjectTapHelper : public Component, public IInitializeable {
   float releaseTimeLimit = 0;    ///< longest time between touch and release, in seconds; 0: no limit
   float dragDistance = -1;       ///< pixels that a finger must move for TouchDragPlay; below 0: never raised
   QXRaycastHitEvent TouchPlay;
-  QXRaycastHitEvent TouchDragPlay;        ///< raised once for each touch
-  QXRaycastHitEvent TouchAndReleasePlay;  ///< raised for a release on the object within the two limits
+  QXRaycastHitEvent TouchDragPlay;        ///< raised at most once for each touch
+  QXRaycastHitEvent TouchAndReleasePlay;  ///< raised for a tap within the two limits above
   QXTouchEvent TouchUpPlay;               ///< raised wherever the finger is lifted
 
   void Initialize() override;
@@ -30,7 +30,7 @@ class ObjectTapHelper : public Component, public IInitializeable {
   void HandleOnTouchUp(QXTouch* touch);
   static constexpr int none = 2147483647;
   bool initialized = false, dragTriggered = false;
-  // A release on the object clears `touchID`. HandleOnTouchUp comes later and needs `touchUpID`.
+  // A tap clears `touchID`. HandleOnTouchUp is called after that, and needs `touchUpID`.
   int touchID = none, touchUpID = none;
   double touchTime = 0;
   Vec2 touchPosition;
@@ -42,13 +42,13 @@ class TapCountHelper : public Component {
  public:
   WiredEvent<> TapPlay;
   int needTapCount = 1;
-  float timeLimit = -1;          ///< longest time between two taps, in seconds, or counting starts again; -1: no limit
+  float timeLimit = -1;          ///< seconds without a tap after which counting starts again; -1: never
   void IncreaseTapCount();
   int TapCount() const { return tapCount; }
 
  private:
   int tapCount = 0;
-  double lastTimeTaped = -1;     // -1: no tap has been counted yet
+  double lastTimeTaped = -1;     // time of the last tap; -1: none since the last TapPlay
 };
 
 }  // namespace QX::Vesk::Core

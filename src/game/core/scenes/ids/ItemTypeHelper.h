@@ -18,7 +18,8 @@ class ItemTypeHelper {
   static std::string GetGameName(int id);         ///< returns the number as text if there is no such pack
   static const EnumInfo* GetSceneType(int id);    ///< lists the places of the id's pack; null if there is no such pack
   static const EnumInfo* GetItemType(int id);     ///< lists the things of the id's place; null if it has none
-  /// Returns the name of the id's place and of its scene. Empty if the pack has no such place. Throws if there is no such pack.
+  /// Returns the name of the id's place, which is also its scene's. Empty if the pack has no such place. Throws if there is no such
+  /// pack.
   static std::string GetSceneName(int id);
   static std::string GetItemName(int id);         ///< empty if there is no such thing
   static std::vector<int> GetItemIDByGame(Games game);  ///< grouped by place; empty for `Shared`

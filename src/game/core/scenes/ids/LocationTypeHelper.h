@@ -3,14 +3,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Tells which scene is open.
 class LocationTypeHelper {
  public:
   static std::string GetCurrentSceneName();
-  /// Returns the open place's number within its pack, such as 100, or -1000000 if the scene is no place of this edition.
+  /// Returns the open place's number within its pack, such as 100. -1000000 if no place of the running pack is open.
   static int GetCurrentSceneId();
   static bool IsPlace() { return GetCurrentSceneId() >= 0; }  ///< only places are saved
-  static int GetCurrentLocationId();  ///< returns the open place's id: the pack's number plus GetCurrentSceneId()
+  static int GetCurrentLocationId();  ///< returns the open place's id, such as 10100
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Distinguishes unique ids. Furniture has static ids: "S-" and 8 characters. Things and friends have normal ids: the pack's number
-/// and 8 characters.
+/// Tells the kinds of unique ids apart. Furniture has static ids: "S-" and 8 characters. Things and friends have normal ids: the
+/// pack's number and 8 characters. Fixed ids aren't used.
 class SaveDataHelper {
  public:
   static constexpr const char* STATIC_PREFIX = "S-";

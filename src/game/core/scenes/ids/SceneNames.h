@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 
 // The places of each pack, with the names of their scenes. The numbers are part of the ids of places and things. Saves contain
-// both, so never change them. `SharedType` lists kinds of things that all packs share.
+// names and numbers, so never change them. `SharedType` lists kinds of things that all packs share.
 NAMED_ENUM(SharedType, Animal = 100, ItemCloth = 200, ItemFood = 300, ItemGlasses = 400, ItemBook = 500,
            ItemHat = 600, ItemFlower = 700, ItemBlot = 800, ItemCannonBall = 900)
 NAMED_ENUM(OstrelScenes, Start, House1 = 100, House2 = 200, Restaurant = 300, Supermarket = 400, Postoffice = 500,

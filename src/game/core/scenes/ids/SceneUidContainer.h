@@ -10,12 +10,12 @@ namespace QX::Vesk::Core {
 /// A door of a place. Friends who come from the place behind it arrive at this door.
 struct DoorAreaID {
   std::string Name;
-  std::string UID;          ///< the door's unique id
+  std::string UID;
   int TargetSceneID = 0;    ///< id of the place behind the door, plus the door's `sceneIDSuffix`
   void Describe(Description& d);
 };
 
-/// Lists the static ids and the doors of one place, from templates/places/Doors.json. Ids that are added later aren't saved.
+/// Lists the static ids and the doors of one place. Only the doors and their ids are in templates/places/Doors.json.
 class SceneUidContainer : public Component {
   DESCRIBED(SceneUidContainer, Component, "QX.Vesk.Core.SceneUidContainer")
  public:

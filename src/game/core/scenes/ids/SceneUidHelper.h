@@ -14,7 +14,7 @@ class SceneUidHelper : public Component {
   std::vector<Ref<SceneUidContainer>> uidContainers;  ///< at most one for each place
 
   SceneUidContainer* GetUidContainer(int sceneId);
-  /// Returns a new id, even if the place has no container. That is logged as an error.
+  /// Returns a new id. Logs an error if the place has no container.
   std::string GetUid(int sceneId);
   void ReturnUid(int sceneId, const std::string& uid);
   bool IsUidValid(int sceneId, const std::string& uid);

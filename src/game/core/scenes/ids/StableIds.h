@@ -10,21 +10,22 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// The contents of assets/data/LookNumbers.json: looks that saves refer to by number.
+/// The contents of assets/data/LookNumbers.json. Saves refer to these looks of things, such as the pictures of hats, by number.
 class LookNumbers : public DataAsset {
   DESCRIBED(LookNumbers, DataAsset, "QX.Vesk.Core.LookNumbers")
  public:
   static constexpr const char* location = "LookNumbers";
   static std::shared_ptr<LookNumbers> Load();  ///< returns null if there is no such file
-  /// Lists of looks whose indices are in saves. A key names the file and the member with the list. `vesk check` reports changes.
+  /// Copies of lists in the assets, as saves contain indices into them. `vesk check` reports entries that have moved. A key names
+  /// the file and the list.
   std::map<std::string, std::vector<std::string>> lists;
-  /// The looks of the numbered things, by place and template, beginning with number 1. An empty entry means that the kind had only
-  /// one look, and "none" that no thing had this number.
+  /// The looks of things by place and template, from thing number 1 on. Empty: all things of the template looked the same. "none":
+  /// no thing had this number.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> places;
 };
 
-/// Gives the things of a new game ids that stay the same in later versions, even if things are added or removed. With them, saves
-/// find the home of a used-up thing. An id is made from the number in the thing's tag, or else from its look or order.
+/// Gives the things of a new game ids that stay the same in later versions, even if things are added or removed. By its id, a
+/// used-up thing gets back to its first spot. An id is made from the number in the thing's tag, or else from its look or order.
 void GiveStableIds(const LocalSceneManager& manager, const std::string& place);
 
 }  // namespace QX::Vesk::Core

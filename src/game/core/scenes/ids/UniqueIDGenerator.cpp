@@ -14,7 +14,7 @@ bool initialized = false;
 }  // namespace
 
 std::string UniqueIDGenerator::GenerateUniqueID() {
-  // Uses the database in memory, as the open place may still be built from it.
+  // Doesn't read the save file again, as the open place may still be built from the database in memory.
   if (!initialized) Initialize(*SaveDataManager::LoadData(false));
   const std::string pack = std::to_string(static_cast<int>(VeskGameName::GameName()));
   for (;;)

@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A "Coming soon!" sign in the child's language, for a pack that is neither installed nor in the shop.
+/// A "Coming soon" sign in the device's language, for a pack that is neither installed nor in the shop.
 class ComingSoonSign : public Component {
   DESCRIBED(ComingSoonSign, Component, "QX.Vesk.Core.ComingSoonSign")
  public:

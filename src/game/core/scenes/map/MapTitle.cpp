@@ -15,7 +15,8 @@ void MapTitle::Awake() {
 
 void MapTitle::Fit() {
   constexpr float Rise = 4;  // units that a title of scale 1 moves up when it doubles in size
-  constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;  // size and distances on upright screens
+  // On upright screens: the title's scale, its distance from the upper edge and its shift to the right, in units.
+  constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;
   const float seen = SharedOstrelCamera::NormalSize();
   if (seen == fittedTo) return;
   fittedTo = seen;

@@ -17,7 +17,7 @@ class NewIslandInShareMap : public Component {
   std::vector<IslandPart> islandParts;
   void Awake() override;
   void Start() override;
-  float SecondsUntilThere(int place) const;  ///< 0 if the place has already popped up
+  float SecondsUntilThere(int place) const;  ///< 0 if the place is already there
 
  private:
   double thereAt = 0;

@@ -40,7 +40,7 @@ bool HasStoreLink(Games game) {
          RemoteSettingsHelper::TryGetAppStoreLink(game, LinkerGameGlobalManager::TargetPlatform, link);
 }
 
-/// True if the place exists and its game is installed, or if that game is in the shop.
+/// True if the place exists. If its game isn't installed, true if the game is in the shop.
 bool CanVisit(int place) {
   const Games game = ItemTypeHelper::GetGame(place);
   if (IsInstalled(game)) return QXApplicationLinkerManager::HasPlace(place);
@@ -98,7 +98,7 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   const SceneObject* island = nullptr;
   float delay = 0;
   for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
-    // Starts again for each island, as only one is in view.
+    // The delay starts anew for each island, as only one is in view.
     if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;
     const bool isThere = save->HidesSomebody(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId));
     if (isThere && !firstTimeOpen) sign->Pulse();

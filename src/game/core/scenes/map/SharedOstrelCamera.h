@@ -23,18 +23,19 @@ class SharedOstrelCamera : public Component {
   /// In seconds. The screen begins to turn white after the delay.
   static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;
   static constexpr float CAMERA_NORMAL_FOV = 12.3f, CAMERA_ZOOM_IN_FOV = 5;             ///< half the height of the view, in units
-  static constexpr float IslandHalfWidth = 20.8f;  ///< half the width that is always in view, in units
+  static constexpr float IslandHalfWidth = 20.8f;  ///< smallest half width of the view on a wide screen, in units
   /// Smallest half height and half width of the view on an upright screen, in units.
   static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;
-  static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;  ///< units per step; above this speed, the view glides on
+  /// Speed in units per step. A faster view glides on when a finger lets go of it, a slower one to the nearest stop point.
+  static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;
 
   Ref<SceneObject> leftBoarder, rightBoarder;
   std::vector<Ref<SceneObject>> cameraStopPoints;  ///< one for each pack, from left to right
   std::vector<Ref<SharedOstrelPortal>> portals;    ///< their labels stay in view; if empty, Initialize adds all
-  float checkDistance = 10;                        ///< units beyond the view's edge at which a label has shrunk to nothing
+  float checkDistance = 10;                        ///< a place this many units beyond the view's edge has no label any more
   Ref<PictureRenderer> whiteMask;
 
-  /// Starts at the stop point of pack `gameIndex`, counted from 1, or shows the newest island first.
+  /// Starts at the island of pack `gameIndex`, counted from 1, or on three early visits at the newest island.
   void Initialize(int gameIndex);
   void ZoomIn(Vec3 position, std::function<void()> callback);
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Generates the list of all doors between places. With it, friends who leave a place arrive at the door that leads back.
+/// Generates the list of all doors between places. With it, friends who leave through a door arrive at the door that leads back.
 class DoorAuthor {
  public:
   static constexpr const char* fileName = "templates/places/Doors.json";

@@ -84,8 +84,8 @@ const Animal* SceneDoorBase::WhoIsBefore() const {
   return nullptr;
 }
 
-/// Opens the door when a friend is held in front of it for a moment, and shuts it after she has been carried away. The door stays
-/// shut if she is only carried past or put down in front of it.
+/// Opens the door when a friend is held in front of it for a moment, and shuts it a second after she has gone. The door stays shut
+/// if she is only carried past or put down in front of it.
 Routine SceneDoorBase::Welcome() {
   float stays = 0, stops = 0;
   Vec2 stop;
@@ -128,7 +128,7 @@ void SceneDoorBase::ToggleDoor(bool on, bool playSound) {
 }
 
 void SceneDoorBase::ToggleReceivers(bool open, bool shut) {
-  // `false` leaves out what is in the doorway: friends arrive there even if the door is shut, and must stay touchable.
+  // `withChildren` is false: friends arrive in the doorway even if the door is shut, and must stay touchable.
   for (ActionArea* area : ownedAreas)
     if (area && area->GetClass().IsKindOf(ActionAreaDoorPortal::Info()))
       area->ToggleArea(open ? ObjectState::Active : ObjectState::InActive, false);

@@ -28,7 +28,7 @@ class SceneDoorBase : public ScenePortal {
     std::vector<Ref<Collider2D>> receiverColliders;
   };
 
-  DoorHandler OnDoorToggle;                  ///< raised with true when the door opens, with false when it shuts
+  DoorHandler OnDoorToggle;                  ///< passes true when the door opens, false when it shuts
   bool isOpen = false;                       ///< the scene file sets the first state; it isn't saved
   std::string soundOpening, soundClosing;
   Ref<QXRaycastReceiver> receiverDoorOpen, receiverDoorClosed, receiverEntrance;

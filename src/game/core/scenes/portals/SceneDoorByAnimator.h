@@ -9,7 +9,7 @@ class OstrelSVGAnimator;
 class SceneDoorByAnimator : public SceneDoorBase {
   DESCRIBED(SceneDoorByAnimator, SceneDoorBase, "QX.Vesk.Core.SceneDoorByAnimator")
  public:
-  std::vector<Ref<OstrelSVGAnimator>> animators;  ///< the door can be touched again when the last one has ended
+  std::vector<Ref<OstrelSVGAnimator>> animators;  ///< the door can be touched again when the last in the list has ended
 
   void ToggleDoorVisual(bool on) override;
   virtual void PlayDoorAnimation(bool open);

@@ -9,13 +9,13 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// Leads to another place. The portal there that leads back has the same `sceneIDSuffix`, and the view starts at it.
+/// Leads to another place. The view there starts at the portal that leads back, which has the same `sceneIDSuffix`.
 class ScenePortal : public SaveableObjectStatic {
   DESCRIBED(ScenePortal, SaveableObjectStatic, "QX.Vesk.Core.ScenePortal")
  public:
   int targetSceneID = 0;           ///< id of the other place, such as 10100
   int sceneIDSuffix = 0;           ///< distinguishes portals between the same two places; only its last two digits count
-  Ref<SceneObject> landPoint;      ///< where a friend is put down who arrives or can't go through
+  Ref<SceneObject> landPoint;      ///< friends are put down here when they arrive or can't go through
   bool cameraFocusWhenUsePortal = true;
   static inline int SwitchScenePortalID = -1;  ///< id of the place last left through a portal, plus its `sceneIDSuffix`
 

@@ -20,7 +20,7 @@ class StartSceneCamera : public Component {
   Ref<Camera> camera;
   Ref<SceneObject> sky, logo;               ///< the sky's origin must be at its lower edge
   std::vector<Ref<SceneObject>> logoPlaces;   ///< points that move up with the logo
-  std::vector<Ref<SceneObject>> cameraPlaces;  ///< points to which an opening moves the camera
+  std::vector<Ref<SceneObject>> cameraPlaces;  ///< points to which the opening animation moves the camera
   float halfWidth = 7.2f;                   ///< half the width that is always in view, in units
   float usualSize = 0, moreSky = 0;
   Vec3 skyScale, logoScale;

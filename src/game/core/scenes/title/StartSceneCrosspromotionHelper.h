@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Shows and hides the panel with other apps. Setup performs the last earlier action.
+/// Shows and hides the panel with other apps. Setup performs the last action that came before it.
 class StartSceneCrosspromotionHelper : public IVeskCPHelper {
  public:
   void Setup() override;

@@ -10,8 +10,8 @@ namespace QX::Vesk::Core {
 class StartSceneAnimatorLogo;
 class StartSceneAnimatorPlayButton;
 
-/// Animates the logo and the play button on the title screen. A subclass can play an opening in StartAnimation. At its end, it must
-/// call EndAnimation and CloseDoor.
+/// Animates the logo and the play button on the title screen. A subclass can play an opening animation in StartAnimation. At its
+/// end, it must call EndAnimation and CloseDoor.
 class StartSceneGlobalAnimator : public Component, public IInitializeable {
   DESCRIBED(StartSceneGlobalAnimator, Component, "QX.Vesk.Core.StartSceneGlobalAnimator")
  public:
@@ -21,7 +21,8 @@ class StartSceneGlobalAnimator : public Component, public IInitializeable {
   Event<> OnAnimationComplete;  ///< raised when the play button begins to appear
 
   void Initialize() override;
-  /// Ends the opening early. Calls `onSkippingInProgress` when logo and button are in place, and `onSkipped` when the button works.
+  /// Ends the opening early. Calls `onSkippingInProgress` when logo and button are in place, and `onSkipped` when the button may be
+  /// touched.
   virtual void SkipAnimation(Action onSkippingInProgress, Action onSkipped);
   virtual void ShowFinalAnimationImmediately();
   virtual void AnimateOutPlayButton(Action onAnimatedOut, float duration);
@@ -29,7 +30,6 @@ class StartSceneGlobalAnimator : public Component, public IInitializeable {
   virtual void EndAnimation();
   virtual void CloseDoor();
 
-  /// Returns false if there is nothing to skip.
   bool TrySkipAnimation(Action onSkippingInProgress, Action onSkipped);
   void HandleOnShutterAnimatedIn(const Action& callback);
   void AnimateInPlayButton();

@@ -11,7 +11,6 @@ struct QXRaycastHit;
 
 namespace QX::Vesk::Core {
 
-/// The play button on the title screen. It can be touched while its collider is enabled.
 class StartScenePlayButton : public Component, public IInitializeable {
   DESCRIBED(StartScenePlayButton, Component, "QX.Vesk.Core.StartScenePlayButton")
  public:

@@ -15,7 +15,6 @@ class StartSceneSoundHelper : public Component, public IInitializeable {
   static StartSceneSoundHelper* Instance() { return instance; }
   /// Returns null if the title screen isn't open.
   static QXCommon::SoundPlayer* SoundPlayer();
-  /// Does nothing if the title screen isn't open.
   static void Play(const char* name);
 
  private:
