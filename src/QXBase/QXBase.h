@@ -18,7 +18,7 @@ class QXBase : public Component {
   NAMED(QXBase, Component, "QX.Base.QXBase")
  public:
   static QXBase& Instance();  ///< created at first use; stays when the scene changes
-  /// Called after the first scene is loaded. Initialises the modules, or waits for a scene in which they may start.
+  /// Initialises the modules, or waits for a scene that QXBaseModuleAutoInitializationConfig lists for that.
   static void TryAutoInitializeModules();
   /// True if a module's screen covers the game.
   static bool IsOnScreen();
@@ -27,7 +27,7 @@ class QXBase : public Component {
   QXBaseRuntimeCoreData RuntimeCoreData;
   Event<> OnUtilitiesAndModulesInitialized;
   Event<> OnUtilitiesAndModulesLaunched;
-  /// Raised with a module's key when its screen opens (true) or when the last screen closes (false).
+  /// Raised with a module's key: true when the module opens its screen, false when the last open screen closes.
   Event<std::string, bool> OnIsOnScreen;
 
   /// Called by the game when its title is ready. Initialises the modules first if that is still to be done.

@@ -17,7 +17,7 @@ using Apps = std::vector<QXBaseIOSAppData>;
 void LogLine(const std::string& message) { QXLogger::Log("<color=orange>QXBaseAppGroupManager</color>", message); }
 void LogError(const std::string& message) { QXLogger::Log("<color=red>QXBaseAppGroupManager</color>", message); }
 
-/// The content of the file that all games of the family share.
+/// The content of the file in which the maker's games list themselves.
 struct QXBaseAppGroupJSONData : Described {
   Apps appDatas;
   void Describe(Description& d) override { d("appDatas", appDatas); }

@@ -8,13 +8,13 @@ namespace engine { class Description; }
 
 namespace QX::Base {
 
-/// An installed game, as it is listed in the file that all games of the family share.
+/// An installed game, as listed in the file that all of the maker's games share.
 struct QXBaseIOSAppData {
   std::string bundleID, dataPath;
   void Describe(Description& d);
 };
 
-/// Lists the installed games of the family, on systems where the apps of one maker share a folder.
+/// Lists the maker's installed games, on systems where the apps of one maker share a folder.
 class QXBaseAppGroupManager {
  public:
   static constexpr const char* AppGroupName = "group.org.vesk.games";

@@ -14,7 +14,7 @@ using Checker = QXBaseLanguageChecker;
 
 /// Returns the language's English name. Empty if the game isn't translated into that language.
 std::string NameOfCode(std::string code) {
-  code.resize(std::min(code.find('-'), code.size()));  // removes the script, such as "-Hans"
+  code.resize(std::min(code.find('-'), code.size()));  // removes the writing system, such as "-Hans"
   static const std::map<std::string, std::string> names{{"zh", "Chinese"}, {"en", "English"}, {"da", "Danish"}, {"nl", "Dutch"},
       {"fi", "Finnish"}, {"fr", "French"}, {"de", "German"}, {"id", "Indonesian"}, {"it", "Italian"}, {"ja", "Japanese"},
       {"ko", "Korean"}, {"no", "Norwegian"}, {"nb", "Norwegian"}, {"nn", "Norwegian"}, {"pl", "Polish"}, {"pt", "Portuguese"},

@@ -10,7 +10,7 @@ namespace QX::Base {
 
 template <class T> class Single;
 
-/// Chooses the framework's language once, and holds the texts of all modules in it. A module without a translation is shown in
+/// Chooses the framework's language once, and holds the texts of all modules. Modules that aren't translated into this language use
 /// English.
 class QXBaseLanguageManager {
  public:
@@ -20,8 +20,8 @@ class QXBaseLanguageManager {
   bool IsCurrentLanguageChinese() const;
 
   Event<std::string> OnModuleLanguageLoaded;  ///< raised with the module's key
-  /// Reads the module's translations in the background, then calls `onComplete`. A second call before that replaces the callback of
-  /// the first.
+  /// Reads the module's translations in the background, then calls `onComplete`. If this is called again meanwhile, only the last
+  /// callback is called.
   void LoadModuleLanguage(const std::string& moduleKey, std::function<void()> onComplete = {});
   bool IsModuleLanguageLoaded(const std::string& moduleKey) const { return modules.contains(moduleKey); }
   bool IsModuleLanguage(const std::string& moduleKey, QXBaseLanguage isIt) const;

@@ -27,7 +27,7 @@ void QXBaseLanguageTextSnippet::Localize() {
   const auto translated = [this](const std::string& key) {
     return QXBaseLanguageManager::Instance().GetModuleLocalizedText(GetModuleKey(), key, isCustomLocalization);
   };
-  // A UIClickableText changes its label to show the links. The key is the original text, which Text() returns.
+  // The label's original text is the key. A UIClickableText returns it from Text(), as it changes `text`.
   if (auto* withLinks = Get<UIClickableText>()) withLinks->SetText(translated(withLinks->Text()));
   else if (text) text->text = translated(text->text);
 }

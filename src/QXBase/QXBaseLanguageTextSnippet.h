@@ -8,7 +8,7 @@ namespace engine { class Label; }
 
 namespace QX::Base {
 
-/// Translates the label on the same object. The label's text in the scene file is the key.
+/// Translates the label on the same object. The label's original text is the key.
 class QXBaseLanguageTextSnippet : public Component {
   DESCRIBED(QXBaseLanguageTextSnippet, Component, "QX.Base.QXBaseLanguageTextSnippet")
  public:

@@ -32,7 +32,7 @@ std::string Coloured(std::string_view word, const char* colour) {
 }
 constexpr const char* Bow = " \n\n d=====(￣▽￣*)b";
 
-/// Returns the time since the year 1, in units of 100 ns. As a part of an address, it prevents answers from a cache.
+/// Returns the time since the year 1, in units of 100 ns. It makes each request's address unique, so that no cache answers.
 std::string Ticks() {
   using Tick = std::chrono::duration<long long, std::ratio<1, 10'000'000>>;
   constexpr long long until1970 = 621'355'968'000'000'000;
@@ -73,7 +73,7 @@ void Self::OnPause(bool paused) { if (!paused && dataManager) QXTestModeConnecto
 
 void Self::StartPermissionRequest() {
   const auto& settings = MakerSettings::Get();
-  // Without a test server and its phrase in the build's settings, nobody gets permission.
+  // Without a test server, or without the phrase that the server must answer, nobody gets permission.
   if (settings.testModeServer.empty() || settings.testModePhrase.empty()) return HandleOnPermissionRequestComplete(false);
   Log("Starting permission request.");
   StartRoutine(PermissionRequestRoutine(Ref<QXBaseTestMode>(this)));

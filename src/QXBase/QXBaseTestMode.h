@@ -11,14 +11,14 @@ namespace QX::Base {
 class QXBaseTestModeControls;
 
 /// A hidden mode for testers. They can choose another backend or region, and open the developers' console and the testers' menu.
-/// The maker's test server or the testers' app must permit it first. Docs: docs/framework.md.
+/// The maker's test server, the testers' app or the build's settings must permit it first. Docs: docs/framework.md.
 class QXBaseTestMode : public Component {
   NAMED(QXBaseTestMode, Component, "QX.Base.QXBaseTestMode")
  public:
   enum class PermissionStatus { Pending, Allowed, Disallowed };
   static constexpr float PermissionTimeLimit = 6;  ///< seconds that the test server has to answer
   static QXBaseTestMode& Instance();
-  Event<bool> OnTestModeToggled;  ///< raised with the stored setting, even if the device has no permission yet
+  Event<bool> OnTestModeToggled;  ///< raised with true if test mode is switched on, even without permission
   Event<> OnTestModeHidden;
   void Initialize();              ///< called by QXBase; raises OnTestModeToggled at the end
 

@@ -12,13 +12,12 @@ template <class T> class Single;
 /// Implemented by each part of the program that a link from outside can open.
 struct IQXDeepLinker {
   virtual ~IQXDeepLinker() = default;
-  virtual std::string AccessPoint() const = 0;  ///< the name in the link, in upper or lower case
+  virtual std::string AccessPoint() const = 0;  ///< the name that a link must contain; case doesn't matter
   virtual void OnAccessPointTriggered() = 0;
 };
 
-/// Opens the part of the program that a link names. Another app that brings a link stores this name in the preferences. The name is
-/// read there once the modules are launched. An unknown name belongs to a newer version of the game, so grown-ups are offered an
-/// update.
+/// Opens the part of the program that a link from another app names. The other app stores the name in the preferences, under
+/// AccessPointKey. If no part has this name, the link probably needs a newer version, so an update is offered.
 class QXDeepLinker {
  public:
   static constexpr const char* AccessPointKey = "AccessPointKey";

@@ -11,7 +11,6 @@ class QXNativePopup {
  public:
   static void DisplayMessage(const std::string& title, const std::string& message, const std::string& answer,
                              std::function<void()> onClosed = {});
-  /// `onResult` gets true if the yes button was chosen.
   static void DisplayDialog(const std::string& title, const std::string& message, const std::string& yes,
                             const std::string& no, std::function<void(bool)> onResult = {});
 };

@@ -15,7 +15,7 @@ enum class QXParentsLockDataStatus : int;
 /// The result of one request at the gate for grown-ups.
 struct QXParentsLockStatus {
   std::string AccessPoint;     ///< the name that the caller gave; may be empty
-  std::string ParentLockType;  ///< the template of the question, or "IsKilled" if the gate is switched off
+  std::string ParentLockType;  ///< name of the question's template, or "IsKilled" if the gate is switched off
   bool IsPassed = false;
 };
 

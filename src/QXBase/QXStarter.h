@@ -23,7 +23,7 @@ class QXStarter : public Component {
   Event<> OnIntroComplete;
   Event<> OnReleaseStart;                   ///< raised when the background begins to fade
   static inline Event<> OnStarterLoaded;
-  /// Raised once the starter's scene is unloaded. All listeners are removed then. Add them with AddOnce.
+  /// Raised once the starter's scene is unloaded. Then all listeners are removed.
   static inline Event<> OnReleaseComplete;
 
   static bool IsPresent() { return instance; }

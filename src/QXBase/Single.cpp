@@ -13,7 +13,7 @@ void DropAll() {
   while (!drops.empty()) {
     auto* const drop = drops.back();
     drops.pop_back();
-    drop();  // may create other such objects, which add functions to `drops` again
+    drop();  // may create another `Single` object, which adds a function to `drops`
   }
 }
 

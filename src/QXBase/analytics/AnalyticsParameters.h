@@ -44,7 +44,7 @@ class AnalyticsValue {
   std::variant<std::monostate, bool, int, long long, float, double, std::string, List, AnalyticsDate, engine::Color, QXAnalyticsJsonStringObject> value;
 };
 
-/// The parameters of an analytics event, in their order.
+/// The names and values of an analytics event's parameters.
 class AnalyticsParameters : public std::vector<std::pair<std::string, AnalyticsValue>> {
  public:
   using vector::vector;

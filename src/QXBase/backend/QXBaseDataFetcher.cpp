@@ -99,7 +99,7 @@ void QXBaseDataFetcher::HandleOnDataRequestDone(const QXWebRequestResponseData& 
 void QXBaseDataFetcher::HandleOnAnswer(const std::string& region, const QXWebRequestResponseData& response) {
   LogLine("Data fetched!");
   state = QXBaseDataFetcherState::Completed;
-  StopRequests();  // also stops the request to the other region, which might never end
+  StopRequests();  // also stops the request to the other region, as only a few requests can run at the same time
   // Reading the answer can take a second, so another thread does it.
   QXBaseThreadManager::RunAsync([region, fetch = fetchNumber, url = response.UriData, answer = response.TextData()] {
     const auto envelope = ReadEnvelope(answer);

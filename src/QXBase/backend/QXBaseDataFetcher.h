@@ -14,7 +14,7 @@ struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
 /// Fetches the backend's configuration. It asks the backend in China and the global one, or only the one that answered first in an
-/// earlier run. The first complete answer counts, even if it reports an error. Failed fetches aren't repeated here.
+/// earlier fetch. The first complete answer counts, even if it reports an error. Failed fetches aren't repeated here.
 class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:
@@ -41,7 +41,7 @@ class QXBaseDataFetcher : public Component {
   void Fail(int code);
 
   QXBaseDataFetcherState state = QXBaseDataFetcherState::None;
-  int fetchNumber = 0;  // sent with each request, to recognise late answers to earlier ones
+  int fetchNumber = 0;  // number of the current fetch; answers to the requests of earlier fetches are ignored
   std::vector<std::shared_ptr<QXWebRequest>> requests;
   std::vector<std::string> pendingRequests;  // the regions that haven't answered yet
   static inline Ref<QXBaseDataFetcher> instance;

@@ -9,11 +9,11 @@ struct QXBaseDataFetcherResponseCode {
   static constexpr int NoData = -1, Success = 0;
 };
 
-/// The backend's status code and messages, which come together with the modules' sections.
+/// The part of the backend's answer that tells whether the request succeeded.
 struct QXBaseDataFetcherResponse {
   std::string msg, message;
   int code = QXBaseDataFetcherResponseCode::NoData;
-  /// Throws std::invalid_argument if the text doesn't have the expected form.
+  /// Throws std::invalid_argument if the text is no JSON object or its code is no number.
   static QXBaseDataFetcherResponse Parse(const std::string& body);
 };
 

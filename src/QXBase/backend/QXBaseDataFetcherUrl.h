@@ -24,7 +24,7 @@ class QXBaseDataFetcherSettings : public DataAsset {
   QXBaseDataFetcherAddresses china, global;
   static const QXBaseDataFetcherSettings& Get();
   static void Use(std::shared_ptr<const QXBaseDataFetcherSettings> settings);  ///< replaces the settings until the engine is reset
-  /// For developers: uses this address for all regions and tiers.
+  /// For developers: replaces all addresses by this one.
   static void UseServer(const std::string& address);
 };
 
@@ -34,7 +34,7 @@ class QXBaseDataFetcherUrl {
   static std::string GetCNUrl() { return GetUrl(QXBaseDataFetcherSettings::Get().china); }
   static std::string GetUSUrl() { return GetUrl(QXBaseDataFetcherSettings::Get().global); }
   static std::string GetUrl(const QXBaseDataFetcherAddresses& addresses);  ///< empty if this region has no backend
-  /// Returns the address for the tier that testers have chosen.
+  /// Returns the production address, unless testers have chosen one of the others.
   static std::string GetBaseUrl(const QXBaseDataFetcherAddresses& addresses);
   static std::string GetBuildInformationUrl();
   static std::string GetModulesUrl();

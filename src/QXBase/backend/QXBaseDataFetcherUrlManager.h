@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Remembers from run to run which region's backend answered first, so that only that one is asked.
+/// Remembers which region's backend answered first, also for later runs. Only that backend is asked until a fetch fails.
 class QXBaseDataFetcherUrlManager {
  public:
   static constexpr const char* CachedFirstSucceedRequestUrlRegionKeyName = "QXBaseCachedFirstSucceedRequestUrlRegion";

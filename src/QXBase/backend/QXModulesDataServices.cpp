@@ -55,7 +55,8 @@ int CountValues(const Json& in) {
 template <class EventClass> void SendToModule(const char* name, const Json& document) {
   const Json& section = document[name];
   if (section.IsNull()) return;
-  constexpr int mostValues = 5000;  // greatest number of JSON values in a section, which is read on the main thread
+  // Sections with more JSON values are left out, as reading them on the main thread would take too long.
+  constexpr int mostValues = 5000;
   if (CountValues(section) > mostValues) return Log::Error(std::string("the backend's document: ") + name + " is too long, so it is left out");
   QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });
 }

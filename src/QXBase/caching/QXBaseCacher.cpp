@@ -105,7 +105,7 @@ bool QXBaseCacher::ReadFromCache(const std::string& cacheKey, const std::string&
   return true;
 }
 
-/// Reads the file on another thread, but calls `onReadComplete` on the main thread, as the callback may hold references to objects.
+/// Reads the file on another thread, but calls `onReadComplete` on the main thread, where it may use scene objects.
 Routine QXBaseCacher::ReadFile(std::string path, OnReadComplete onReadComplete) {
   auto reading = std::async(std::launch::async, &Files::Read, path);
   do co_await NextFrame();

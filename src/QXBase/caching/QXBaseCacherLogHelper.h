@@ -5,7 +5,6 @@
 
 namespace QX::Base {
 
-/// Writes the log messages of the cache.
 class QXBaseCacherLogHelper {
  public:
   /// Returns the message `what`, followed by the key and the file name.

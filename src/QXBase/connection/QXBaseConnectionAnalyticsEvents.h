@@ -18,7 +18,7 @@ struct QXBaseConnectionAnalyticsEvents {
                               *ConnectionModuleFailedToLaunchOnline = "ConnectionModuleFailedToLaunchOnline",
                               *ConnectionOfflineModeSelectedEvent = "ConnectionOfflineModeSelected",
                               *ConnectionDurationOverheadEvent = "ConnectionDurationOverhead",
-                              *ModuleConnectionDurationEvent = "_ConnectionDuration";  ///< follows the module's key
+                              *ModuleConnectionDurationEvent = "_ConnectionDuration";  ///< is added to the end of the module's key
 };
 
 }  // namespace QX::Base

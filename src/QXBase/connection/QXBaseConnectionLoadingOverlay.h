@@ -5,7 +5,7 @@ namespace QX::Base {
 
 struct IQXBaseConnectionTime;
 
-/// Shows that the game is connecting, if the build's settings want that. At first, QXStarter still covers it.
+/// Shows a popup while the game connects, if the build's settings want that. At first, QXStarter covers the popup.
 class QXBaseConnectionLoadingOverlay {
  public:
   explicit QXBaseConnectionLoadingOverlay(const IQXBaseConnectionTime& time) : time(time) {}

@@ -25,11 +25,11 @@ class QXBaseConnectionManager {
   ~QXBaseConnectionManager();
   void Initialize();
 
-  /// Raised once. Modules may get their sections of the configuration only later.
+  /// Raised once. The modules may not have received their data from the backend yet.
   Event<QXBaseConnectionState> OnConnectionStatusUpdated;
   Event<> OnBackendDataFetchingFailed;
   QXBaseConnectionState ConnectionState() const { return state; }
-  bool IsModuleOnline(const std::string& moduleKey) const;  ///< always false while the state is Pending
+  bool IsModuleOnline(const std::string& moduleKey) const;  ///< always false until all services have reported
 
   /// Adds a service whose connection influences the state. Ignored once the state is decided.
   void RegisterConnectionInterface(std::shared_ptr<IConnectionInterface> service);
@@ -58,13 +58,13 @@ class QXBaseConnectionManager {
 
   QXBaseConnectionState state = QXBaseConnectionState::Pending;
   bool isInitialized = false, canGamePlayOffline = false, hasBackendData = false;
-  bool isDecided = false;  // true once the next `state` is known, even if a popup must be closed first
+  bool isDecided = false;  // true if new reports no longer count; `state` may still be Pending until a popup is closed
   QXBaseConnectionTime time;
   QXBaseConnectionPopupHandler popups;
   QXBaseConnectionLoadingOverlay overlay{time};
   std::unique_ptr<QXBaseDataFetchingConnectionInterface> dataFetching;
   std::vector<std::shared_ptr<IConnectionInterface>> services;
-  std::map<IConnectionInterface*, bool> onlineStates;  // whether each service that has reported is online
+  std::map<IConnectionInterface*, bool> onlineStates;  // the reports so far; true: the service is online
   std::vector<std::string> onlineModules;
 };
 

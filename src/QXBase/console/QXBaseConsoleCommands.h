@@ -7,7 +7,7 @@ namespace QX::Base {
 class QXBaseConsoleCommands {
  public:
   static QXBaseConsoleCommands& Instance();
-  static void Initialize();  ///< adds the commands to the console
+  static void Initialize();
   void LogCurrentModuleOnScreen();
   void CopyBackendDataRequestUrlToClipboard();
   void ShareReceivedBackendData();

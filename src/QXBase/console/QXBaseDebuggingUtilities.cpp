@@ -17,7 +17,8 @@ void QXBaseDebuggingUtilities::ShareCmsBackendData() {
                                         QXBaseDataFetcher::Instance().FetchedDataUrl + "\n\n" + QXModulesDataServices::LatestBackendData);
 }
 void QXBaseDebuggingUtilities::ShareConsoleLogs() {
-  if (LogHistory::Count() > 0) QXBaseNativeSharing::Instance().Share(LogHistory::Text());  // no lines are kept in a player's game
+  // A build from a shop keeps no log lines before the console is loaded.
+  if (LogHistory::Count() > 0) QXBaseNativeSharing::Instance().Share(LogHistory::Text());
 }
 
 }  // namespace QX::Base

@@ -13,8 +13,8 @@ struct DataFetchingArgument {
   void Describe(Description& d);
 };
 
-/// Settings for a part of the framework that gets a section of the backend's configuration. `cmsDataVersion` is the version of that
-/// section.
+/// Settings for requesting one section of the backend's configuration. `cmsDataVersion` is the version of the section that the
+/// backend has sent.
 struct InformationData {
   std::string apiVersion, cmsDataVersion;
   std::vector<DataFetchingArgument> dataFetchingArguments;

@@ -74,7 +74,6 @@ struct PermissionInformationData : ModuleInformationData {
   std::string ModuleKey() const override { return "QXPermissions"; }
 };
 
-/// Settings of an outside service that sends push notifications.
 struct PushNotificationsInformationData : ModuleInformationData {
   bool pushServiceEnabled = false;
   std::string debugAppId, debugAppKey, liveAppId, liveAppKey, location;
@@ -84,7 +83,7 @@ struct PushNotificationsInformationData : ModuleInformationData {
   void Describe(Description& d) override;
 };
 
-// These are no modules. Their sections are always requested from the backend.
+// Sections that don't belong to a module. Every build requests them from the backend.
 struct ParentsLockInformationData : InformationData {};
 struct CustomGameDataInformationData : InformationData {};
 

@@ -19,11 +19,11 @@ void Read(const std::string& text, QXBaseRuntimeCoreData& to) {
   else QXLogger::LogError(Tag, "QXBaseRuntimeData, " + error);
 }
 
-/// Fills in the edition's id and version, as all editions share one file of settings.
+/// Adds the app's own id and version, as all games of the family share one settings file.
 void CompleteIdentity(BuildInformationData& build) {
   if (build.bundleIdentifier.empty()) build.bundleIdentifier = Platform::Current().AppId();
   if (build.bundleVersion.empty()) build.bundleVersion = Platform::Current().AppVersion();
-  if (build.platform.empty()) build.platform = "Unknown";  // on a PC, there is no shop
+  if (build.platform.empty()) build.platform = "Unknown";  // names the shop; on a PC, there is none
 }
 
 }  // namespace

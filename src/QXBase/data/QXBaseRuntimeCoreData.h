@@ -16,7 +16,7 @@ struct BuildInformationData {
 /// The build's settings for the framework itself.
 struct BaseInformationData {
   std::string version;
-  bool killOutgoingTraffic = false;   ///< forbids the game to send anything over the network
+  bool killOutgoingTraffic = false;   ///< forbids all web requests, except for pages that grown-ups open
   bool killParentsLock = false;       ///< lets everybody pass the gate for grown-ups
   bool autoChangeMathQuestion = false;
   bool forceTestModeOn = false;
@@ -37,8 +37,8 @@ struct QXStarterData {
   void Describe(Description& d);
 };
 
-/// The framework's settings for this build, from assets/texts/QXBaseRuntimeData.json. Only `gameInformationData` comes from the
-/// backend.
+/// The framework's settings for this build, from assets/texts/QXBaseRuntimeData.json. The backend's answer fills in
+/// `gameInformationData` and the modules' `cmsDataVersion`.
 class QXBaseRuntimeCoreData : public Described {
   DESCRIBED(QXBaseRuntimeCoreData, Described, "QX.Base.QXBaseRuntimeCoreData")
  public:
@@ -63,7 +63,6 @@ class QXBaseRuntimeCoreData : public Described {
   PermissionInformationData permissionInformationData;
   PushNotificationsInformationData pushNotificationsInformationData;
 
-  /// Returns the settings of all modules, in a fixed order.
   std::vector<const ModuleInformationData*> GetModuleInformationData() const;
 };
 

@@ -11,7 +11,6 @@ namespace QX::Base {
 
 /// Parses a JSON object. If that fails, returns nothing and sets `error` to the reason.
 std::optional<engine::Json> ParseObject(const std::string& text, std::string& error);
-/// Returns a JSON object with these members.
 engine::Json ObjectOf(std::vector<engine::Json::Member> members);
 /// Returns a function that logs problems in the JSON data called `what`.
 engine::Complain ComplainAbout(const std::string& what);

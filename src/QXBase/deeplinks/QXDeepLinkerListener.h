@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Looks for a new link whenever the game gains or loses the focus.
+/// Looks for a new link when the focus changes, unless a module's screen is open.
 class QXDeepLinkerListener : public Component {
   NAMED(QXDeepLinkerListener, Component, "QX.Base.QXDeepLinkerListener")
  public:

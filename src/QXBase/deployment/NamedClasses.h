@@ -7,7 +7,7 @@
 
 namespace QX::Deploy {
 
-/// Creates an object of the interface's first class whose name `isIt` accepts. Returns null if there is none.
+/// Returns a new object of the first class that implements `Interface` and whose name `isIt` accepts, or null.
 template <class Interface>
 std::unique_ptr<Interface> MakeNamed(const std::function<bool(const std::string&)>& isIt) {
   using Helper = QX::Base::QXBaseReflectionHelper;

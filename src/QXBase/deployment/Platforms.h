@@ -1,8 +1,8 @@
 #pragma once
 #include "common/Prelude.h"
 
-// These classes are empty, as only their names matter. They stand for shops and partners, for plans, and for the kinds of machines
-// on which builds are made.
+// These classes are empty, as only their names matter. IPlatform is the shop or partner that gets a build, IPlan the plan under
+// which it is offered, and IBuildEnvironment the kind of machine that made it.
 namespace QX::Base::Runtime::Platforms {
 
 struct IPlatform { virtual ~IPlatform() = default; };

@@ -16,7 +16,7 @@ class QXBaseRuntimePlatformHelper {
   static const IPlatform* CurrentPlatform();                 ///< read from the settings only at the first call
   template <class Shop> static bool IsCurrentPlatform() { return dynamic_cast<Shop*>(GetTargetPlatform().get()); }
 
-  // All four are false for a build without a shop or partner.
+  // All four return false if the platform is null or `Unknown`.
   static bool IsCurrentPlatformAndroid() { return IsAndroidPlatform(GetTargetPlatform().get()); }
   static bool IsAndroidPlatform(const IPlatform* platform);
   static bool IsCurrentPlatformB2B() { return IsB2BPlatform(GetTargetPlatform().get()); }

@@ -15,7 +15,7 @@ NAMED_ENUM(CommonRuntimeSettings, VCSVersion, EngineVersion, BuildEnvironment, P
 
 struct IRuntimeSettingsLoader {
   virtual ~IRuntimeSettingsLoader() = default;
-  /// Returns false if the key is missing. Then `value` is empty.
+  /// Returns false and empties `value` if there is no text for the key.
   virtual bool GetValue(const std::string& key, std::string& value) = 0;
 };
 
