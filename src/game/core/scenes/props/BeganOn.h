@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// True if the touch began on an object with a component T, or on a child of one. A finger that slides onto piano keys from
-/// elsewhere only moves the view.
+/// True if the touch began on an object with a component T, or on a child of one. A finger that slides onto the object from
+/// elsewhere drags the view.
 template <class T> bool BeganOn(const QXRaycastHit& hit) {
   if (hit.touch->touchPhase == TouchPhase::Began) return true;
   const auto& begun = hit.touch->raycastReceiver;

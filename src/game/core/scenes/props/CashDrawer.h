@@ -23,7 +23,7 @@ class PriceDisplay : public Component {
 };
 
 /// The drawer of a checkout. It opens when money is held over it, and closes when money is put in. The money then disappears, and
-/// the price is set to 0. If the drawer closes empty, the price stays. The part that moves is the parent of this area.
+/// the price is set to 0. If the drawer closes empty, the price stays. The object that moves is the area's parent.
 class CashDrawer : public ActionAreaAttach {
   DESCRIBED(CashDrawer, ActionAreaAttach, "QX.Vesk.Core.CashDrawer")
  public:

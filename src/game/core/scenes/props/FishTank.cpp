@@ -133,7 +133,7 @@ void OstrelHouse1Fish::BlowBubbles() {
         .SetDelay(BubbleTime - FadeTime).SetTarget(&object);
     tween::Scale(&object, 1.0f / static_cast<float>(count - i), BubbleTime);
   }
-  // Not a callback of the tweens, as a fish without bubbles must swim on, too.
+  // A timer, as a fish without bubbles has no tween that could call this.
   InvokeExtensions::Invoke(this, [this] { OnBubbleFinish(); }, BubbleTime);
 }
 

@@ -16,8 +16,8 @@ namespace QX::Vesk::Core {
 class EffectController;
 class OstrelSVGAnimator;
 
-/// A fish that swims about in its tank, blinks, and blows bubbles when it is touched. For some seconds after a meal, it swims at
-/// the surface.
+/// A fish that swims about in its tank, blinks, and blows bubbles when it is touched. For some seconds after it was fed, it swims
+/// at the surface.
 class OstrelHouse1Fish : public Component, public IInitializeable {
   DESCRIBED(OstrelHouse1Fish, Component, "QX.Vesk.Ostrel.OstrelHouse1Fish")
  public:
@@ -26,7 +26,7 @@ class OstrelHouse1Fish : public Component, public IInitializeable {
   Ref<OstrelSVGAnimator> blinkAnim;
   std::vector<Ref<PictureRenderer>> swimSVG;     ///< shown while the fish swims
   Ref<PictureRenderer> tapSVG;                   ///< shown while the fish blows bubbles
-  std::vector<Ref<PictureRenderer>> bubbleSVG;   ///< the last bubble rises highest
+  std::vector<Ref<PictureRenderer>> bubbleSVG;   ///< the bubbles; the last one rises highest
   std::vector<Ref<SceneObject>> path;            ///< points along which the bubbles rise
   bool isPathCurved = true;
   float swimSpeed = 1;                           ///< units per second
@@ -83,8 +83,7 @@ class FishFoodTin {
   Ref<EffectController> particle;
   void Describe(Description& d);
 
-  /// Call this in each step in which a finger holds the tin. The tin pours over a feeding area, and stops shortly after it has
-  /// left.
+  /// Call this in each step in which a finger holds the tin. The tin pours while it is over a feeding area.
   void Held(ItemDraggable& tin);
   void Stop();
 

@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Shows a soft shadow on the ground below everything in the area on the same object.
+/// Shows a soft shadow below everything that the ActionAreaAttach on this object holds.
 class GroundShadows : public Component {
   DESCRIBED(GroundShadows, Component, "QX.Vesk.Core.GroundShadows")
  public:

@@ -9,8 +9,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float GrowTime = 3;  // seconds from the smallest to the largest size
-// Share of the full growth that each call of AnswerTool adds. Growing that much takes until a watering can's next call, so the
-// flower grows steadily.
+// Share of the full growth that each pour adds. It is slightly more than grows until the next pour, so the flower grows steadily.
 constexpr float Draught = 0.55f;
 
 }  // namespace
@@ -31,7 +30,7 @@ void GrowsWatered::Update() {
   if (!picture) return;
   if (grown < watered) grown = std::min(grown + Time::Delta() / GrowTime, watered);
   const Vec2 size = Lerp(Vec2{1, 1}, largest, grown);
-  // The picture may also have another size because the flower was loaded or reused.
+  // Checks the picture itself, as `grown` also changes when the flower is loaded or reused.
   if (picture->LocalScale().XY() == size) return;
   picture->SetLocalScale(Vec3(size, 1));
   auto* box = Get<BoxCollider2D>();

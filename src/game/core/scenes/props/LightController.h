@@ -33,7 +33,6 @@ class LightControllerBase : public Component {
   Tween currentTweener;
 };
 
-/// Darkens a place with a vector picture.
 class LightController : public LightControllerBase {
   DESCRIBED(LightController, LightControllerBase, "QX.Vesk.Core.LightController")
  public:
@@ -44,7 +43,6 @@ class LightController : public LightControllerBase {
   void FindVeil() override { svgRenderer = Get<PictureRenderer>(); }
 };
 
-/// Darkens a place with any kind of renderer.
 class LightControllerForSprite : public LightControllerBase {
   DESCRIBED(LightControllerForSprite, LightControllerBase, "QX.Vesk.Core.LightControllerForSprite")
  public:

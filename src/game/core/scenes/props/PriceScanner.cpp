@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr double ScanTime = 1;  // seconds from one scan to the next
+constexpr double ScanTime = 1;  // shortest time between two scans, in seconds
 
 }  // namespace
 

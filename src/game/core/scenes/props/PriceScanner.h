@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The counter of a checkout. A thing is charged when it is put on the counter, and each second while a finger holds it there.
+/// The counter of a checkout. Charges things that a finger holds over it or puts on it, at most once per second.
 class PriceScanner : public ActionAreaAttachRedirect {
   DESCRIBED(PriceScanner, ActionAreaAttachRedirect, "QX.Vesk.Core.PriceScanner")
  public:

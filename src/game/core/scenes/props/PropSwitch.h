@@ -12,8 +12,8 @@ class PropSwitch : public Component, public IInitializeable {
   DESCRIBED(PropSwitch, Component, "QX.Vesk.Core.PropSwitch")
  public:
   bool isOn = false;
-  std::vector<Ref<SceneObject>> whenOn, whenOff;  ///< objects to show while it is on, and while it is off
-  std::string soundOn, soundOff;                  ///< sounds for switching on and off
+  std::vector<Ref<SceneObject>> whenOn, whenOff;  ///< only active while this is on, or off
+  std::string soundOn, soundOff;
 
   void Initialize() override { Show(); }
   void Toggle();

@@ -22,7 +22,7 @@ class QuorraFloor2Camera : public Component {
   Ref<Camera> pictureCamera;
   Ref<TextureRenderer> viewfinder;          ///< shows what `pictureCamera` sees; may be null
 
-  void TakePicture();                       ///< takes a photo in the next LateUpdate
+  void TakePicture();                       ///< prints a photo in the next LateUpdate if the printer is ready
   void Awake() override;
   void LateUpdate() override;
 

@@ -58,7 +58,7 @@ class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools, pu
   const std::string& SoundAtTap() const override { return touchSoundName; }
   void AnswerTool() override { PlayTapAnimation(); }
   void OnHeldTapped(ItemDraggable& held) override;
-  /// True for friends who sit on this object, such as a swing. A swipe over them pushes it.
+  /// True if `held` is a friend who sits on this object, such as a swing.
   bool IsPushedWith(const ItemDraggable& held) const override;
   void PlayTapAnimation();
   void PlayIdleAnimation();

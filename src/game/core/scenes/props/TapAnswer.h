@@ -31,14 +31,14 @@ class TapAnswer : public Component, public IAnswersTools {
   Motion motion = Motion::Squash;
   float strength = 1;
   std::string sound = "AnswerWood";
-  /// True: this component also answers touches to which a QXRaycastReceiver on this object reacts.
+  /// True: the object also moves and sounds when its own QXRaycastReceiver is touched, such as that of a door.
   bool joins = true;
-  /// True if OnAnswer has a permanent effect, so that tools don't trigger it in passing.
+  /// True if OnAnswer changes something permanently. Tools that are only carried past then don't trigger it.
   bool lasts = false;
   Vec2 touchSize, touchOffset;          ///< the box that can be touched; without a size, it covers all pictures
   std::vector<Ref<SceneObject>> moved;  ///< the parts that move; empty: all of them
-  /// Parts that answer for the whole piece, such as a face. Touches are passed on to the first part that can be touched at that
-  /// moment. If there is none, this component answers.
+  /// Receivers that react in place of the whole piece, such as the face on a tree. A touch goes to the first one that can be
+  /// touched at that moment. If there is none, this component reacts.
   std::vector<Ref<QXRaycastReceiver>> answeredBy;
   WiredEvent<> OnAnswer;
 
@@ -61,7 +61,7 @@ class TapAnswer : public Component, public IAnswersTools {
   float calm = 1;                              // factor that makes large pieces move less
   int soundId = -1;
   float time = -1;                             // seconds since the movement began; negative if nothing moves
-  int finger = 0;  // the finger that touched this, but may still drag the view
+  int finger = 0;  // the finger whose touch isn't answered yet, as it may start to drag the view
   float fingerTime = -1;
 };
 

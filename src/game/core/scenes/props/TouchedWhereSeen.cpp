@@ -21,15 +21,15 @@ namespace {
 
 // Distances from a thing's picture, in units, at which a touch still means the thing. LooksOut is for things in a container.
 constexpr float Finger = 0.1f, LooksOut = 0.21f;
-constexpr float BesidePiece = 0.31f;  // the same for small furniture, and for gaps as between a car's wheels
-constexpr float MuchSmaller = 0.25f;  // largest area of small furniture, as a share of the area of the piece behind it
+constexpr float BesidePiece = 0.31f;  // the same for small furniture, and for a car if the finger is between its wheels
+constexpr float MuchSmaller = 0.25f;  // furniture is small if its area is less than this share of its neighbour's
 
 bool HasPicture(const SceneObject& object) {
   if (object.Get<ItemBase>()) return false;
   return object.Get<PictureRenderer>() || std::ranges::any_of(object.Children(), [](auto* child) { return HasPicture(*child); });
 }
 
-/// Returns the furniture that was hit. Null for things, the dock and objects without a picture.
+/// Returns the furniture that was hit, or the part of it. Null for things, the dock and objects without a picture.
 const SceneObject* PieceOf(const Hit2D& hit) {
   const SceneObject& object = hit.collider->Owner();
   if (object.GetAbove<ItemBase>() || PlaceEdges::IsInDock(object)) return nullptr;
@@ -83,8 +83,8 @@ bool AddBeside(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point)
   return false;
 }
 
-/// Returns the basket that holds the fruit, if the finger is on the basket's handle or just above. Null otherwise. The touch box of
-/// the fruit may cover the handle.
+/// Returns the basket or bag that holds `fruit`, if the point is on its handle or just above. Null otherwise. The fruit's touch box
+/// may cover the handle.
 const ItemDraggable* HandleAt(Vec2 point, const ItemDraggable& fruit) {
   const auto* inside = dynamic_cast<const ActionAreaAttachRedirect*>(fruit.HoldingArea());
   if (!inside || !inside->IsHandleAt(point)) return nullptr;
@@ -93,12 +93,12 @@ const ItemDraggable* HandleAt(Vec2 point, const ItemDraggable& fruit) {
   return seen == inside->Owner() ? seen : nullptr;
 }
 
-/// Chooses the thing whose picture is under the finger. The topmost thing may only be there with its touch box, which is larger
-/// than its picture.
+/// Keeps only the hits on the thing whose picture is under the finger. All hits stay if no thing is seen there, or if the topmost
+/// one is seen close by.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
-  // For example, the finger is between a car's wheels, where the driver's touch box is.
+  // The touch box of a car's driver covers the gap between the wheels. A touch there means the car.
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);
   const auto* handle = HandleAt(topmost.point, top);
   if (!seen && handle) AddBeside(hits, *(seen = handle), topmost.point);

@@ -16,7 +16,8 @@ class TweenAnimation : public Component {
   Ref<SceneObject> target;        ///< null: this component's object
   Kind kind = Kind::Move;
   Vec3 to;                        ///< the goal, relative to the parent; for a turn, degrees about each axis
-  bool relative = false;  ///< true: `to` is added to the starting value; false: turns take the shortest way
+  /// True: `to` is added to the starting value. Turns that aren't relative take the shortest way.
+  bool relative = false;
   float seconds = 1, delay = 0;
   Ease ease = Ease::Default;
   int loops = 1;                  ///< -1: for ever

@@ -18,7 +18,7 @@ namespace {
 
 constexpr float DrawerTime = 0.5f, CloseAfterCoin = 0.7f, ScanPause = 0.25f, MoveTime = 1;
 
-/// Counts the seconds down. Returns true only in the step in which they run out.
+/// Counts the seconds down. Returns true in the step in which they run out.
 bool CountDown(std::optional<float>& seconds) {
   if (!seconds) return false;
   *seconds -= Time::Delta();
@@ -145,7 +145,7 @@ void VeskCashRegister::OnTap(TapInfo) { ToggleDrawer(!drawerOpenned); }
 void VeskCashRegister::OnItemHoveringCoinArea(ActionAreaAttach* area, ItemDraggable* item) { HeldOver(*item, *area); }
 
 void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) {
-  if (!drawerOpenned) return;  // the place is opening, and these coins stay in the drawer
+  if (!drawerOpenned) return;  // coins that were in the drawer when the place opened
   StayOpen();
   closeDrawerCountdown = CloseAfterCoin;
 }

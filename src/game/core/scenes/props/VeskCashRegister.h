@@ -17,22 +17,22 @@ enum class ObjectState;
 struct TapInfo;
 
 /// The till of a shop. Each thing that is put on its scanner or held over it adds a random price. The drawer opens at a tap, or
-/// when a coin is held over it. When it closes over coins, they disappear and the price is set to 0, unless a coin was only carried
-/// past.
+/// when a coin is held over it. When it closes, the coins in it disappear and the price is set to 0. If it only opened for a coin
+/// that was carried past, they stay.
 class VeskCashRegister : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(VeskCashRegister, Component, "QX.Vesk.Core.VeskCashRegister")
  public:
   /// A row of digits with a decimal point that moves.
   struct Display {
     std::vector<std::shared_ptr<Picture>> numberAssets;  ///< pictures of the digits 0 to 9
-    /// The digits from left to right. The first one needs a picture in the scene, as its size is measured.
+    /// The digits from left to right. The first one must already have a picture in the scene file, as its size is measured.
     std::vector<Ref<PictureRenderer>> numberRenders;
     Ref<PictureRenderer> dot;                            ///< the decimal point; null: only whole numbers are shown
 
     void Describe(Description& d);
     /// Shows two decimals if there is room for them.
     void Show(float number);
-    Vec3 GetDotOffset() const;                           ///< returns the way from a digit to the point after it
+    Vec3 GetDotOffset() const;                           ///< offset from a digit to the decimal point after it
 
    private:
     std::optional<Vec3> dotOffset;
@@ -41,9 +41,9 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   Display display;
   Ref<ActionAreaAttach> coinArea, scanArea;  ///< the areas in the drawer and on the scanner
   Ref<QXTapChecker> drawerTapCollider;
-  Ref<EffectController> disappearEffect;     ///< played when the coins disappear
+  Ref<EffectController> disappearEffect;
   Ref<EffectController> scanEffect;
-  Ref<SceneObject> drawer, itemMoveTarget;   ///< scanned things are moved to itemMoveTarget
+  Ref<SceneObject> drawer, itemMoveTarget;   ///< things that are put on the scanner move to itemMoveTarget
   float drawerOpenOffset = 0;                ///< units by which the drawer moves along y to open
 
   void Initialize() override;
@@ -70,7 +70,7 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void MoveItem(ItemDraggable* item);
   void OnItemMoved(ItemDraggable* item);
   void ToggleDrawer(bool open, bool pays = true);  // `pays`: the coins disappear when the drawer has closed
-  void ToggleCoins(ObjectState state);       // changes the coins, but not their area
+  void ToggleCoins(ObjectState state);       // changes the state of the coins, but not of their area
   void HideCoins();
   void TryRecycleCoinsInDrawer();
 

@@ -39,7 +39,7 @@ class VeskTrigger : public Component, public IContactListener2D {
 
 }  // namespace QX::Vesk::Core
 
-/// Makes an object untouchable for a second after its activation, so that a second tap doesn't move a curtain back.
+/// Makes a curtain untouchable for one second after it has appeared, so that a hasty double tap doesn't remove it again.
 class ClothesShopDelayCurtain : public engine::Component {
   NAMED(ClothesShopDelayCurtain, engine::Component, "ClothesShopDelayCurtain")
  public:

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Raises events when the VeskTrigger on this object touches another one, and when they part. Scenes wire these events.
+/// Raises events when the VeskTrigger on this object touches another one, and when they part.
 class VeskTriggerEvents : public Component, public IVeskTriggerListener {
   DESCRIBED(VeskTriggerEvents, Component, "QX.Vesk.Core.VeskTriggerEvents")
  public:

@@ -7,7 +7,6 @@
 
 namespace QX::Vesk::Core {
 
-/// One wheel of a vehicle.
 class VeskVehicleTyre {
  public:
   explicit VeskVehicleTyre(Renderer* renderer);
