@@ -28,8 +28,8 @@ namespace QX::Vesk {
 
 using namespace Core;
 
-/// The order of the classes matters. Where the framework needs only one, it takes the first. Of two modules with the same key, it
-/// takes the later one.
+/// The order of the classes matters. If the framework uses only one class of an interface, it uses the first. Of two modules with
+/// the same GetModuleKey(), it uses the later one.
 void ListFrameworkClasses() {
   Registry::Add<QXUpdater>();
   Analytics::RegisterClasses();

@@ -168,7 +168,7 @@ void Game::OpenWithoutWindow() {
 }
 
 bool Game::ReadScript() {
-  // If there is no file of this name, it stands for a script in assets/scripts.
+  // If there is no file `options.script`, takes the script of this name in assets/scripts.
   if (const auto own = Resources::Folder() + "scripts/" + options.script + ".txt"; !Files::Exists(options.script) && Files::Exists(own))
     options.script = own;
   const auto text = Files::Read(options.script);

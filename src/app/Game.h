@@ -10,9 +10,9 @@ class Game {
   explicit Game(Options options) : options(std::move(options)) {}
   ~Game();
   int Run();  ///< returns the program's exit code
-  /// For developers: generates the assets that depend on the scenes, such as the save data for a new game. Returns the exit code.
+  /// For developers: generates assets from the scenes, such as the save data for a new game. Returns the exit code.
   static int WriteDefaults();
-  /// For developers: prints all mistakes in the assets, the things and the places. Returns the exit code.
+  /// For developers: checks all assets, things and places, and prints the mistakes. Returns the exit code.
   static int Check();
 
  private:

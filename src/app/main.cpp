@@ -17,8 +17,8 @@ int main(int count, char** arguments) {
     return 2;
   }
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
-  // Returns the memory of pictures and films to the system as soon as they are deleted. Otherwise 70 MB are lost in gaps after a
-  // few games.
+  // Returns the memory of deleted pictures and films to the system immediately. Otherwise fragmentation costs 70 MB after a few
+  // games.
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
   engine::BeReadyForFullDisk();
   try {
@@ -26,7 +26,7 @@ int main(int count, char** arguments) {
     if (options->check) return Game::Check();
     if (options->defaults) return Game::WriteDefaults();
     QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // comes first, as it forks this process
-    // Comes after BringUpToDate, as players who use the menu may not be allowed to write its files.
+    // BringUpToDate must write its files before the menu has the games: players who start them there may not be allowed to.
     if (options->menu) return DesktopMenu::Toggle();
     return Game(*options).Run();
   } catch (const std::exception& e) {

@@ -54,8 +54,8 @@ std::filesystem::path pagesFolder;  // contains the game's own pages; other file
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
 bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
-/// What the browser loads. After a page has failed, the browser still reports that it has finished, and then loads an error page
-/// (`Words`). The game isn't told about either.
+/// What the browser loads. After a page has failed or was cancelled, the browser still reports its end. After a failure, it then
+/// loads an error page (`Words`). The game isn't told about these events.
 enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
 std::string failedUrl;
 
@@ -361,7 +361,7 @@ void Clear(WebKitWebsiteDataTypes what) {
   webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, &OnCleared, nullptr);
 }
 
-/// Waits until the previous process of this program has ended, as it may still be deleting cookies and caches.
+/// Waits up to 10 seconds for the previous process of this program to end, as it may still be deleting cookies and caches.
 void WaitForTheLast(pid_t process) {
   for (int tries = MostSecondsToLeave * 50; process > 0 && kill(process, 0) == 0 && tries; --tries) usleep(20000);
 }

@@ -12,7 +12,6 @@ namespace QX::Base {
 struct IQXBasePushNotificationsProxy {
   using OnComplete = std::function<void(bool success, int code)>;
   virtual ~IQXBasePushNotificationsProxy() = default;
-  /// Called with the notification's key and data.
   Event<std::string, std::string> OnPushNotificationReceived, OnPushNotificationOpened;
   virtual void RegisterUserForPushNotifications(const std::string& userId, OnComplete onComplete) = 0;
   virtual void UnregisterUserForPushNotifications(const std::string& userId, OnComplete onComplete) = 0;

@@ -6,8 +6,7 @@
 
 namespace QX::Base {
 
-/// Settings that the makers can change on a server. `source` returns the text for a key, or nothing. The game provides this
-/// function.
+/// Settings that the makers can change on a server. The game sets `source`, which returns the text for a key, or nothing.
 struct RemoteSettings {
   using Source = std::optional<std::string> (*)(const std::string& key);
   static inline Source source = nullptr;

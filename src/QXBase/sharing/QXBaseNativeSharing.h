@@ -7,14 +7,14 @@
 
 namespace QX::Base {
 
-/// Lets the user send texts and files to others. A PC only copies texts to the clipboard. Whether that worked is only logged.
+/// Lets the user send texts and files to others. On a PC, this only copies texts to the clipboard. Success and failure are logged.
 class QXBaseNativeSharing : public Component {
   DESCRIBED(QXBaseNativeSharing, Component, "QX.Base.QXBaseNativeSharing")
  public:
   static QXBaseNativeSharing& Instance();
   void Share(const std::string& data);
   void ShareFiles(const std::vector<std::string>& filePaths);
-  // Called by the device's plug-in when sharing has ended.
+  // Called when sharing has ended, on phones by a plug-in.
   void OnSharingComplete(const std::string& msg);
   void OnSharingFailed(const std::string& msg);
 

@@ -13,7 +13,7 @@ struct IQXStarterInitializable {
   virtual void Initialize() = 0;
 };
 
-/// Plays the maker's film. Shows the logo instead if this build has no film, or if the film fails or is interrupted. Then raises
+/// Plays the maker's film. Shows the logo if this build doesn't use the film, or if the film fails or is interrupted. Then raises
 /// OnComplete.
 class QXStarterPlayer : public Component, public IQXStarterInitializable {
   DESCRIBED(QXStarterPlayer, Component, "QX.Starter2.Core.QXStarterPlayer")
@@ -24,7 +24,7 @@ class QXStarterPlayer : public Component, public IQXStarterInitializable {
 
   void Initialize() override;
   void Play();
-  void Skip();  ///< skips the film; called when the screen is tapped
+  void Skip();  ///< jumps to second 7 of the film, or to its end; called on a tap
   bool IsStarterVideoPlaying() const { return isStarterVideoPlaying; }
   void OnPause(bool paused) override;
 

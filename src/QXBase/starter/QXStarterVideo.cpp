@@ -9,7 +9,7 @@
 
 namespace QX::Base {
 
-constexpr float WidthOfName = 13;  // width of the maker's name in the film, with what flies around it, in units
+constexpr float WidthOfName = 13;  // units; width of the film's middle part, which contains the maker's name
 
 void QXStarterVideo::Describe(Description& d) {
   Component::Describe(d);
@@ -31,7 +31,7 @@ void QXStarterVideo::Initialize() {
   videoPlayer->Prepare();
 }
 
-/// Fits the film to the screen. On an upright screen it is a band in the middle, wide enough for the whole name of the maker.
+/// Fits the film to the screen. An upright screen shows only the middle part with the maker's name.
 void QXStarterVideo::FitCamera() {
   const float width = float(Screen::Width()), height = float(Screen::Height());
   const bool isUpright = height > width;

@@ -30,7 +30,7 @@ class QXBaseTestModeData {
 class QXBaseTestModeDataManager {
  public:
   static constexpr const char* PrefsStoringKey = "TestModeData";
-  /// Loads the settings. `isForcedModeOn` switches the testers' mode on. If the mode is off, resets the backend and the region.
+  /// Loads the settings. `isForcedModeOn` switches the testers' mode on. If the mode is off, resets the tier and the forced region.
   explicit QXBaseTestModeDataManager(bool isForcedModeOn);
   const QXBaseTestModeData& Data() const { return data; }
   void SetIsEnabled(bool on);

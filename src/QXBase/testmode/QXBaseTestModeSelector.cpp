@@ -34,7 +34,7 @@ void Self::Initialize() {
 }
 
 void Self::HandleOnSelectorTapped() {
-  // Raises the event for an earlier choice now if it still waits for the end of the animation, which Toggle stops.
+  // A choice is reported when the options are hidden. Toggle stops their animation, so an earlier choice must be reported now.
   TellChosen();
   areOptionsVisible = !areOptionsVisible;
   Toggle(areOptionsVisible);

@@ -14,8 +14,8 @@ struct IQXTestModeActionListener {
   virtual void OnActionRequested(const std::string& action) = 0;
 };
 
-/// Connects the game with the makers' app for testers, which can request an action or a list of all actions. On phones this works
-/// through a plug-in, on a PC through CompanionFiles.
+/// Connects the game with the makers' app for testers, which can request an action or a list of all actions. On Android this works
+/// through a plug-in, otherwise through CompanionFiles.
 class QXTestModeConnector {
  public:
   static constexpr const char *EnableTag = "Enable", *ShareActionDataTag = "ShareActionData", *TestModePlayerPrefKey = "QXTestModeAction";

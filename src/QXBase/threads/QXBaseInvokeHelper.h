@@ -26,7 +26,7 @@ class QXBaseInvokeHelper : public Component {
   static void CancelInvoke(Handle handle) { Instance().LocalCancelInvoke(handle); }
   static void CleanInvokes();  ///< cancels all calls, the newest first
 
-  /// Returns a routine that calls the action after a delay. It must be started by a component, and ends if that is destroyed.
+  /// Returns a routine that calls the action after a delay. It ends early if the component that started it is destroyed.
   static Routine DelayRun(Action action, float delayTime) { return ExecuteMethodAfterSeconds(std::move(action), delayTime, false); }
 
   Handle LocalInvoke(Action method, float waitingTime, bool realTime);

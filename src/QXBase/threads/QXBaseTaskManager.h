@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// The component that runs the routines of all tasks.
+/// The component that runs the routines of all tasks. It stays when the scene changes.
 class QXBaseTaskManager : public Component {
   NAMED(QXBaseTaskManager, Component, "QX.Base.QXBaseTaskManager")
  public:

@@ -10,7 +10,7 @@ namespace QX::Base {
 class QXBaseThreadManager : public Component {
   NAMED(QXBaseThreadManager, Component, "QX.Base.QXBaseThreadManager")
  public:
-  // Updated early, so that delays of other components count from the current step.
+  // Updated before other components, as Update sets the time from which delays are counted.
   static constexpr int updateOrder = -1000;
   static constexpr int maxThreads = 8;  ///< largest number of actions that run at the same time
 

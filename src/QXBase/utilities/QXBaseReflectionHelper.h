@@ -24,7 +24,6 @@ class QXBaseReflectionHelper {
     for (auto& m : makers<Interface>) names.push_back(m.name);
     return names;
   }
-  /// Creates one object of each class that implements the interface.
   template <class Interface> static std::vector<std::unique_ptr<Interface>> CreateInstance() {
     std::vector<std::unique_ptr<Interface>> made;
     for (auto& m : makers<Interface>) made.push_back(m.make());

@@ -48,7 +48,7 @@ class QXModuleVersionChecker {
  public:
   static constexpr const char* ChangelogVersionIndicator = "v ";
   static void GatherModulesVersions();
-  static std::string GetModuleVersion(std::type_index targetModuleDataType);  ///< empty if the version is unknown
+  static std::string GetModuleVersion(std::type_index targetModuleDataType);
   static std::string GetVersionFromChangelog(const std::string& path);
 
  private:

@@ -13,7 +13,6 @@ namespace engine { class Texture; }
 
 namespace QX::Base {
 
-/// The result of a request.
 struct QXWebRequestResponseData {
   long long ResponseCode = 0;  ///< HTTP status code; 0 if there was no response
   std::string RequestUrl;      ///< the address that the caller asked for
@@ -30,7 +29,7 @@ struct QXWebRequestResponseData {
 };
 
 /// A web request of the framework. At most 6 requests run at the same time; the others wait. A request that makes no progress is
-/// tried three times. OnRequestDone is raised only once, with the final result.
+/// tried three times. OnRequestDone is raised once, with the final result, and never before the next step.
 ///
 ///     request = QXWebRequest::Create(QXWebRequest::GetRequestConfiguration(url));
 ///     request->OnRequestDone.Add(this, &News::OnAnswer);

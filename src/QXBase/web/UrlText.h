@@ -4,7 +4,6 @@
 
 #include "common/Prelude.h"
 
-// Encodes and decodes text for web addresses.
 namespace QX::Base {
 
 /// Encodes a single value: everything except letters, digits and "-_.~" becomes %XX.

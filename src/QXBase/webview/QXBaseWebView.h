@@ -11,8 +11,8 @@ namespace QX::Base {
 
 class QXBaseWebViewOverlay;
 
-/// Shows web pages over the game, one at a time. Where that isn't possible, opens the page in the system's browser, and
-/// OnWebViewClosed isn't raised:
+/// Shows web pages over the game, one at a time. If that isn't possible, the page opens in the system's browser. OnWebViewClosed
+/// isn't raised then, so check the result:
 ///
 ///     QXBaseWebView::OnWebViewClosed.AddOnce(this, &Help::HandleOnClosed);
 ///     if (!QXBaseWebView::OpenWebView(url)) HandleOnClosed(url);

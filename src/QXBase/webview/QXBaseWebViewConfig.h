@@ -20,15 +20,15 @@ struct QXBaseWebViewConfig {
   engine::Color SafeAreaBorderColor = engine::White;  ///< fills the screen around the page
   bool ShowToolbar = true, UseCustomToolbarOnIOS = false;
   bool LongPressContextMenuEnabled = true;
-  bool EnableAndroidBackButton = true;                ///< the back key goes back one page, or closes the first one
+  bool EnableAndroidBackButton = true;                ///< the back key goes back, or closes the view on the first page
   bool ShowToolbarNavigationButtons = true;
   bool DynamicToolbarNavigationButtons = false;       ///< the page may hide and show the back and forward buttons
   bool ClearCookiesBeforeShow = false, ClearCookiesAfterShow = false;
   bool CleanCacheBeforeShow = false, CleanCacheAfterShow = false;
   bool DisableToolbarForwardButton = false;
-  std::string DoneButtonText;                         ///< "Done" if this is blank
+  std::string DoneButtonText;                         ///< a translation of "Done" if this is blank
   bool ShowLoadingIndicator = true, CustomAndroidLoadingIndicator = false;
-  std::string LoadingIndicatorText;                   ///< "Loading..." if this is blank
+  std::string LoadingIndicatorText;                   ///< a translation of "Loading..." if this is blank
   std::optional<ToolbarColorConfiguration> ToolbarColorConfig;
 };
 

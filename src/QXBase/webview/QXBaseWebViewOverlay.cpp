@@ -121,7 +121,7 @@ void Overlay::ApplyPreShowOptions() {
 Routine Overlay::Prepare(Ref<Overlay> self) {
   const double start = Time::Real();
   while (self && IsBlank(self->webView->GetUserAgent())) {
-    // Users couldn't close the view, as its toolbar isn't shown yet.
+    // Closes the view, as users can't: its toolbar isn't shown yet.
     if (Time::Real() - start > MostSecondsToWait) co_return self->CloseAndDestroyWebView();
     co_await NextFrame();
   }
@@ -138,7 +138,7 @@ void Overlay::ShowPage() {
   webView->SetUserAgent(cachedUserAgent);
   QXLogger::Log(ClassName, "Added \"/brollo-" + device.AppId() + "\" to the webview user agent " + cachedUserAgent);
   webView->ShowPage(true);
-  device.ShowKeyboard(device.System() == OperatingSystem::Desktop);  // for text fields in pages
+  device.ShowKeyboard(device.System() == OperatingSystem::Desktop);  // on a PC, the game forwards typed text to the page
   webView->Load(initialUrl);
 }
 

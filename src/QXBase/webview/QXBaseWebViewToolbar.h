@@ -9,7 +9,7 @@ namespace engine { class Button; class WebPage; }
 
 namespace QX::Base {
 
-/// Places the page so that neither the toolbar nor a notch at the top of the screen covers it.
+/// Places the page so that neither the toolbar nor a notch covers it.
 class QXBaseWebViewRect : public Component, public IRectListener {
   DESCRIBED(QXBaseWebViewRect, Component, "QX.Base.WebView.QXBaseWebViewRect")
  public:
@@ -84,7 +84,7 @@ class QXBaseWebViewToolbarCustom : public QXBaseWebViewToolbar {
   void HandleOnDone() { close(); }
   void HandleOnBack();
   void HandleOnForward();
-  Ref<QXBaseWebViewToolbarCustomVisual> visual;  // the one for the orientation that the screen had in Setup
+  Ref<QXBaseWebViewToolbarCustomVisual> visual;  // the one for the screen's orientation at the time of Setup
   Ref<QXBaseWebViewRect> referenceWebRect;
   std::function<void()> close;
 };
