@@ -8,10 +8,10 @@ namespace QX::Base {
 // Events while the game fetches its configuration from the backend.
 struct OnDataFetchStartedEvent : QXBaseEventBase<> {};
 struct OnDataFetchNotAllowedEvent : QXBaseEventBase<> {};   ///< no fetch: the build has no backend or mustn't send anything
-struct OnDataFetchFailureEvent : QXBaseEventBase<int> {};   ///< the backend's error code, or -1
+struct OnDataFetchFailureEvent : QXBaseEventBase<int> {};   ///< the backend's error code, or -1 if no valid answer came
 struct OnDataReFetchRequestedEvent : QXBaseEventBase<> {};  ///< requests a new fetch; works once all modules are initialised
 struct OnDataFetchedEvent : QXBaseEventBase<> {};           ///< a valid answer has arrived; its sections follow
-struct OnAllDataReceivedEvent : QXBaseEventBase<> {};       ///< published after the last section
+struct OnAllDataReceivedEvent : QXBaseEventBase<> {};
 
 // Each event carries one section of the configuration as JSON text. They are published in this order; missing sections are left
 // out.

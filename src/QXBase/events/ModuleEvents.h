@@ -17,7 +17,7 @@ struct OnModuleScreenRequestEvent : QXBaseEventBase<std::string> {};   ///< a mo
 struct OnModuleScreenGrantedEvent : QXBaseEventBase<std::string> {};   ///< the key is that of the module that asked
 struct OnModuleScreenDeniedEvent : QXBaseEventBase<std::string> {};
 
-struct OnTestModeToggledEvent : QXBaseEventBase<bool> {};  ///< true if test mode is on now
+struct OnTestModeToggledEvent : QXBaseEventBase<bool> {};
 struct OnTestModeHiddenEvent : QXBaseEventBase<> {};
 
 }  // namespace QX::Base

@@ -32,10 +32,11 @@ class QXBaseEventBase {
       if (*at == action) { subscriptions.erase(at); return; }
   }
 
-  /// Calls all handlers, the newest first. Handlers that are added meanwhile are normally called only next time.
+  /// Calls all handlers, the newest first. Handlers that are added meanwhile wait for the next event, unless several others are
+  /// removed, too.
   void Publish(Payload... payload) const {
     for (size_t i = subscriptions.size(); i-- > 0;) {
-      if (i >= subscriptions.size()) continue;  // a handler has removed several others
+      if (i >= subscriptions.size()) continue;  // handlers have been removed meanwhile
       const EventAction action = subscriptions[i];
       if (!action.IsLost()) action(payload...);
     }

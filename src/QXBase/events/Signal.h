@@ -17,8 +17,8 @@ class Signal {
   void RemoveListener(const Callback& callback) { Remove(list, callback); }
   void RemoveOnce(const Callback& callback) { Remove(listOnce, callback); }
 
-  /// Calls the callbacks in the order in which they were added, those for one dispatch last. Callbacks that are added meanwhile are
-  /// called, too.
+  /// Calls the callbacks of AddListener, then those of AddOnce. If a callback adds another one to its own list, that is called,
+  /// too.
   void Dispatch(Args... args) {
     CallAll(list, args...);
     CallAll(listOnce, args...);

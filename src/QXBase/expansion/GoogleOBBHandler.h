@@ -8,8 +8,8 @@
 
 namespace QX::Base {
 
-/// Makes sure that the game's expansion file is on the device. Asks for access to the storage, then opens the shop's download page
-/// until the file is there.
+/// Makes sure that the game's expansion file is on the device. Asks for access to the storage, then opens the shop's download page,
+/// again after each return to the game, until the file exists.
 class GoogleOBBHandler : public Component {
   NAMED(GoogleOBBHandler, Component, "QX.Starter2.Core.GoogleOBBHandler")
  public:

@@ -38,7 +38,7 @@ class QXAndroidNativePopUpManager {
   Ref<SceneObject> androidDialog;
 };
 
-/// The texts of Android's dialog in each language.
+/// Texts of the dialog that explains why the game needs access to the storage, by language.
 class QXAndroidNativePopUpTexts : public DataAsset {
   DESCRIBED(QXAndroidNativePopUpTexts, DataAsset, "QX.Starter2.AndroidNative.QXAndroidNativePopUpTexts")
  public:

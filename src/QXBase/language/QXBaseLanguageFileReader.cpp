@@ -17,7 +17,7 @@ namespace QX::Base {
 namespace {
 
 using Reader = QXBaseLanguageFileReader;
-// Paths of four catalogues: normal, normal for this platform, custom, custom for this platform.
+// Paths of four translations: the module's, the module's for this platform, the game's, the game's for this platform.
 using Files4 = std::array<std::string, 4>;
 
 std::optional<Reader::Tables> ReadTables(Files4 files) {
@@ -51,8 +51,8 @@ Routine Reader::Read(std::string moduleKey, QXBaseLanguage language, OnComplete 
   Files4 files;
   for (int i = 0; i < 4; ++i) files[i] = Resources::Folder() + "texts/" + GetLanguageFilePath(moduleKey, language, i >= 2, i % 2);
   auto reading = std::async(std::launch::async, &ReadTables, files);
-  // While steps are counted, as in play scripts, this always takes 3 steps, so that runs repeat exactly. Otherwise it takes as long
-  // as the disk needs.
+  // Play scripts must run the same each time, so for them reading always takes 3 steps. In a normal game it takes longer if the
+  // disk is slow.
   co_await Frames(3);
   while (!Clock::CountsSteps() && reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready) co_await NextFrame();
   auto tables = reading.get();

@@ -52,7 +52,7 @@ Grid::Cells Grid::CountCells(int children) const {
   return {Fitting(size.x - left - right, cellSize.x + spacing.x, spacing.x), Fitting(size.y - top - bottom, cellSize.y + spacing.y, spacing.y)};
 }
 
-/// Returns the first cell's distance from the upper left corner if `used` columns and rows are aligned within the padding.
+/// Returns the upper left corner of a grid with this number of columns and rows, measured from the rectangle's upper left corner.
 Vec2 Grid::StartOffset(Cells used) const {
   const Vec2 size = Get<UIRect>()->Size();
   const Vec2 needed{float(used.x) * cellSize.x + float(used.x - 1) * spacing.x, float(used.y) * cellSize.y + float(used.y - 1) * spacing.y};

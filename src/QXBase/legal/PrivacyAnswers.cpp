@@ -11,7 +11,7 @@
 namespace QX::Base {
 namespace {
 
-/// Returns the paths of the other editions' preferences. Their folders are next to this edition's.
+/// Returns the preferences files of the family's other games. Their folders are next to this game's.
 std::vector<std::string> OthersPreferences() {
   const std::string id = Platform::Current().AppId(), own = Platform::Current().DataFolder();
   const std::string beside = own.substr(0, own.rfind('/', own.size() - 2) + 1), maker = id.substr(0, id.rfind('.') + 1);
@@ -21,7 +21,7 @@ std::vector<std::string> OthersPreferences() {
   return files;
 }
 
-/// Returns all stored answers: first the one that all editions share, then this edition's own, then those of the others.
+/// Returns all stored answers: first the one that all games share, then this game's own, then those of the other games.
 std::vector<int> All(const std::string& key) {
   std::vector<int> answers;
   const auto note = [&](const Json& answer) { if (answer.IsNumber()) answers.push_back(answer.Int()); };

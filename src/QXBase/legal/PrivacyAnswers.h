@@ -5,8 +5,8 @@
 
 namespace QX::Base {
 
-/// Stores the answers of grown-ups to questions about privacy, for all editions and also in this edition's preferences. If editions
-/// have stored different answers, the refusal counts.
+/// Stores the answers of grown-ups to questions about privacy. An answer holds in all games of the family. Each game also keeps its
+/// own copy; if copies differ, the refusal counts.
 class PrivacyAnswers {
  public:
   static bool Has(const std::string& key);

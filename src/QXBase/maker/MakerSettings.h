@@ -20,8 +20,8 @@ class MakerSettings : public DataAsset {
   // Analytics services
   std::string engineAnalyticsUrl, engineDataPrivacyUrl, engineOptOutUrl, engineProjectId;
   std::string mixpanelUrl, mixpanelDebugToken, appsFlyerDeveloperKey;
-  // Test mode: a server's address, such as "10.0.0.7"; the default port is 5006. The server allows test mode by answering with the
-  // phrase.
+  // The server allows test mode by answering with `testModePhrase`. Its port is 5006 unless the address names another one, as
+  // "10.0.0.7:80" does.
   std::string testModeServer, testModePhrase;
 
   static const MakerSettings& Get();

@@ -43,7 +43,7 @@ void QXBaseModuleProxyManager::HandleOnModuleScreenRequest(std::string requester
 void QXBaseModuleProxyManager::HandleOnModuleOnScreenEvent(std::string key, bool isOnScreen) {
   if (isOnScreen) return OnModuleOnScreen(key, true);
   const auto* module = GetModuleByKey(key);
-  if (module && module->IsModuleInTheBackground()) return;  // the screen was only hidden for another module's
+  if (module && module->IsModuleInTheBackground()) return;  // the module was only hidden to make room for another one
   if (moduleProxiesInBackground.empty()) return OnModuleOnScreen(key, false);
   while (!moduleProxiesInBackground.empty()) {
     auto* newest = moduleProxiesInBackground.back();

@@ -14,7 +14,7 @@ class QXBaseModuleAutoInitializationConfig : public DataAsset {
  public:
   static constexpr const char* DataPathInResources = "QXBase/QXBaseModuleAutoInitializationConfig";
   const std::vector<std::string>& ScenesForInitializingModules() const { return scenesForInitializingModules; }
-  /// Returns the configuration from the assets, or the default one if there is none.
+  /// Returns the default configuration if the assets contain none.
   static std::shared_ptr<QXBaseModuleAutoInitializationConfig> GetConfig();
 
  private:

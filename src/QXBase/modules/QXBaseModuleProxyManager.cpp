@@ -142,8 +142,7 @@ void QXBaseModuleProxyManager::ExpectAllModules() {
   for (auto& proxy : moduleProxies) pendingModulesKeys.push_back(proxy->GetModuleKey());
 }
 
-// `pendingModulesKeys` is used while modules are initialised and again while they are launched. An event of the other phase must
-// not change it.
+// `pendingModulesKeys` serves both phases, initialising and launching. Each event changes it only in its own phase.
 void QXBaseModuleProxyManager::HandleOnModuleInitialized(std::string key) {
   LogLine("Initialized module with key " + key);
   if (state == ModuleProxyManagerState::ModulesInitializationInProgress && RemoveModuleFromPendingList(key))

@@ -33,7 +33,7 @@ class QXBaseModuleProxyManager {
   void LaunchEnabledModules();  ///< initialises the modules first if necessary
 
   std::vector<IQXBaseModuleProxy*> Modules() const;  ///< in the order in which they are started
-  IQXBaseModuleProxy* GetModuleOnScreen() const;     ///< null if no module's screen is open
+  IQXBaseModuleProxy* GetModuleOnScreen() const;
   bool IsAnyModuleOnScreen() const { return GetModuleOnScreen(); }
   IQXBaseModuleProxy* GetModuleByKey(const std::string& moduleKey) const;
   bool LogCurrentModuleOnScreen() const;

@@ -34,7 +34,7 @@ struct QXParentsLockAnalyticsCnHard : QXParentsLockAnalyticsBase {
   QXParentsLockAnalyticsCnHard()
       : QXParentsLockAnalyticsBase(&QXBaseAnalytics::LogToSensorsData, "ParentLockH_Open", "ParentLockH_Pass", "ParentLockH_Failed", "ParentLockH_Close") {}
 };
-/// Also reports where the lock was used, and roughly how often the slider was let go too early.
+/// For the lock with a slider. Also reports the caller's name, and roughly how often the slider was let go too early.
 struct QXParentsLockAnalyticsCnEasy : QXParentsLockAnalyticsBase {
   static constexpr const char *ParentsLockAccessPoint = "ParentLockE_Access", *ParentsLockAccessPointParameterName = "ParentsLockE_OpenAccessPoint";
   QXParentsLockAnalyticsCnEasy()

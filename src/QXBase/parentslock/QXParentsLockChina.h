@@ -55,7 +55,6 @@ class QXParentsLockSlider : public Slider {
   Vec2 hold;  // from the middle of the knob to the finger, in pixels
 };
 
-/// Raises events when a finger touches the slider and when it is lifted.
 class QXParentsLockSliderListener : public Component, public IPointerDown, public IPointerUp {
   DESCRIBED(QXParentsLockSliderListener, Component, "QX.Base.ParentsLock.QXParentsLockSliderListener")
  public:

@@ -6,14 +6,14 @@
 
 namespace QX::Base {
 
-/// Asks one kind of operating system for permissions. The answer comes later, through one of the two events.
+/// Asks one kind of operating system for permissions. One of the two events brings the answer, with the permission's type.
 struct IQXPermissionHelper {
   virtual ~IQXPermissionHelper() = default;
   Event<std::string> OnAuthorized, OnDenied;
   virtual void ShowAppSettings() = 0;
   virtual bool HasPermission(const QXPermissionData& data) = 0;
   virtual void RequestPermission(const QXPermissionData& data) = 0;
-  /// If false, only the system's settings can give the permission.
+  /// True if the system can still ask the user. Otherwise only its settings can change the permission.
   virtual bool CanRequestPermission(const QXPermissionData& data) = 0;
 };
 

@@ -36,7 +36,7 @@ void CallBack::Describe(Description& d) {
 }
 CallBack* CallBack::Create(std::string permission, PermissionResult callBack) {
   static int count = 0;
-  QXBaseThreadManager::Initialize();  // passes on answers that come on other threads
+  QXBaseThreadManager::Initialize();  // needed for answers that come on other threads
   auto* home = SceneObject::Create("QXPermissionCallBackAndroid_" + std::to_string(++count));
   home->KeepAcrossScenes();
   auto* made = home->Add<CallBack>();

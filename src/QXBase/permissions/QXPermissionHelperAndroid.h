@@ -22,8 +22,8 @@ class QXPermissionCallBackAndroid : public Component {
   PermissionResult callBack;
 };
 
-/// Asks Android for permissions through a plug-in. On other systems, HasPermission tells whether the shared folder is writable, and
-/// requests do nothing.
+/// Asks Android for permissions through a plug-in. On other systems, permissions can't be requested, and count as given if the
+/// folder that all games share is writable.
 class QXPermissionHelperAndroid : public IQXPermissionHelper {
  public:
   static constexpr const char *JavaClassName = "com.brollo.permissionhelper.PermissionHelper", *Prefix = "android.permission.";

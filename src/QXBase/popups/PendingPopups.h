@@ -15,8 +15,8 @@ struct PendingPopupData {
   std::function<void(std::string)> OnHrefTextTappedCallback;
 };
 
-/// Messages that wait to be shown, each in a numbered place. The lowest number is next. A new message takes the place that was
-/// freed last, or else one at the end.
+/// Messages that had to wait, each in a numbered place until it is closed. The lowest number is shown next. A new message takes the
+/// place that was freed last, or else one at the end.
 class PendingPopups {
  public:
   void Add(PendingPopupData data);  ///< throws if a message with this PopupID waits already

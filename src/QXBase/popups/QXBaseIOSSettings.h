@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Replaces the app's page in the settings of iOS, which doesn't exist on this system.
+/// Stands in for the app's page in the settings of iOS. Does nothing, as this system has no such page.
 struct QXBaseIOSSettings {
   static bool GetBoolValue(const std::string&) { return false; }
   static void SetBoolValue(const std::string&, bool) {}

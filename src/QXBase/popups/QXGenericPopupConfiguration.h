@@ -19,7 +19,7 @@ class QXGenericPopupBaseConfiguration {
   std::string MessageText;      ///< may contain links, see UIClickableText
   std::string RightButtonText;
   std::string LeftButtonText;   ///< if empty, there is only the right button
-  /// Swaps the buttons' places and colours, so that the left one looks like the normal choice. For questions whose right button
+  /// Swaps the buttons' places and colours, so that LeftButtonText looks like the normal choice. For questions whose right button
   /// deletes something.
   bool LeftInvites = false;
   std::string WatermarkText;    ///< small code for the maker's support, such as an error number
@@ -28,7 +28,7 @@ class QXGenericPopupBaseConfiguration {
 
   virtual ~QXGenericPopupBaseConfiguration() = default;
   virtual PopupConfigurationType ConfigurationType() const = 0;
-  void EnableMaxCameraDepth() { useMaxCameraDepth = true; }  ///< shows the message in front of everything else
+  void EnableMaxCameraDepth() { useMaxCameraDepth = true; }  ///< shows the message in front of all other messages and screens
   bool UseMaxCameraDepth() const { return useMaxCameraDepth; }
 
  protected:

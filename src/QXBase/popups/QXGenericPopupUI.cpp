@@ -73,7 +73,7 @@ void UI::SetHeaderIcon(HeaderIcons icon) {
 
 void UI::SetCustomHeaderIcon(const std::string& resourcesPath) {
   if (IsBlank(resourcesPath)) return;
-  const auto original = Resources::Load<Template>(resourcesPath);  // logs an error if the template is missing
+  const auto original = Resources::Load<Template>(resourcesPath);
   if (!original) return;
   auto* rect = Copy(*original, &headerIconRectTransform->Owner())->GetOrAdd<UIRect>();
   rect->anchorMin = rect->anchorMax = rect->pivot = RectBottomCenterAnchor;

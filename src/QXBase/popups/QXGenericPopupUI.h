@@ -37,7 +37,7 @@ class QXGenericPopupUI : public Component, public BackKey::Handler {
   std::vector<HeaderIconConfig> headerIconConfigs;
 
   Event<bool> OnPopupButtonOneTapped;   ///< true: the right button; false: the left one or the back key
-  Event<std::string> OnHrefTextTapped;  ///< raised with the name of a link
+  Event<std::string> OnHrefTextTapped;
 
   void SetupPopupAndShow(const QXGenericPopupBaseConfiguration& configuration);
   void SetHeaderIcon(HeaderIcons icon);

@@ -8,8 +8,7 @@
 
 namespace QX::Base {
 
-/// Covers the screen while the game is busy: in front of all buttons, but behind the intro. Keeps touches and the back key from
-/// everything behind it.
+/// Covers the screen while the game is busy, but not the intro and messages. Blocks touches and the back key for everything behind.
 class QXLoadingPopupController : public Component, public BackKey::Handler {
   DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
  public:

@@ -13,7 +13,6 @@ namespace {
 
 struct FoundLink { size_t begin, end; std::string_view name, label; };
 
-/// Returns the first link that begins at `from` or later.
 std::optional<FoundLink> FindLink(std::string_view text, size_t from) {
   constexpr std::string_view opening = "<a href=", closing = "</a>";
   for (size_t at = text.find(opening, from); at != text.npos; at = text.find(opening, at + 1)) {

@@ -22,7 +22,7 @@ class UIClickableText : public Label {
 
   const std::string& Text() const { return written; }
   void SetText(std::string to);
-  /// Updates the text after a change of hyperlinkColor. Works before Awake, too.
+  /// Updates the text after a change of the links' look. Works before Awake, too.
   void ReEnable() { SetText(written.empty() ? text : written); }
   std::vector<HrefInfo> Links() const;
 
