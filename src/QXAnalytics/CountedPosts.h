@@ -24,7 +24,8 @@ class CountedPosts {
 
  private:
   std::vector<std::weak_ptr<QXWebRequest>> sent;
-  std::shared_ptr<int> round = std::make_shared<int>();  // replaced by Stop, so that waiting events are dropped
+  // Stop replaces this object. Events that wait with a weak pointer to the old one are dropped.
+  std::shared_ptr<int> round = std::make_shared<int>();
 };
 
 }  // namespace QX::Analytics

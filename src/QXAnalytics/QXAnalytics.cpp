@@ -24,7 +24,7 @@ constexpr const char* IsInChinaKey = "QXAnalytics_InChina";
 const AnalyticsInformationData& Settings() { return QXBase::Instance().RuntimeCoreData.analyticsInformationData; }
 }  // namespace
 
-/// Raises OnChange when a setting changes that all editions share, such as an answer about privacy.
+/// Raises OnChange when a grown-up changes a setting for all editions of the game, such as an answer about privacy.
 class QXAnalyticsAnswers : public Component {
   NAMED(QXAnalyticsAnswers, Component, "QX.Analytics.QXAnalyticsAnswers")
  public:
@@ -64,7 +64,8 @@ void QXAnalytics::Initialize() {
   QXAnalyticsLogger::Log(ClassName, Settings().version);
   privacyController = std::make_unique<QXAnalyticsPrivacyController>();
   const auto& on = Settings();
-  // `answers` is created before the services: when the game is paused, it must be updated before a service sends its events.
+  // Components learn of a pause in the order of their creation. `answers` must be the first, to notice a new refusal before the
+  // services send events.
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
     SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);
   const auto country = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode;

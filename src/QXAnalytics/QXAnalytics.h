@@ -24,7 +24,7 @@ struct QXAnalyticsEventConsts {
 };
 
 /// The analytics module. Events are logged directly to a service, such as `Instance().Mixpanel`. A service ignores events until it
-/// is initialised. In the default setup, no service is.
+/// is initialised. The default settings initialise none.
 class QXAnalytics : public IQXBaseModuleProxy {
  public:
   static constexpr const char* ClassName = "QXAnalytics";

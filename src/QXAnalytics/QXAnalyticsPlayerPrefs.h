@@ -5,7 +5,7 @@ namespace QX::Analytics {
 
 using namespace Base;
 
-/// What grown-ups have chosen about analytics: 1 or 0 for each key, shared by all editions.
+/// The answers of grown-ups about analytics: 0 or 1 for each key. All editions of the game share them.
 class QXAnalyticsPlayerPrefs {
  public:
   static constexpr const char* AnalyticsEnabledKey = "QXAnalytics_Enabled";  ///< 0: all analytics are switched off

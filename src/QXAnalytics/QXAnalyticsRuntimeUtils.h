@@ -10,7 +10,7 @@ namespace QX::Analytics {
 class QXAnalyticsRuntimeUtils {
  public:
   static constexpr const char* CLASS_NAME = "QXAnalyticsRuntimeUtils";
-  /// Returns JSON such as {"Duration":12,"Scene":"start"}. Special characters aren't escaped, as the services expect.
+  /// Returns JSON such as {"Duration":12,"Scene":"start"}. The services expect special characters without escapes.
   static std::string DictionaryToJSONString(const AnalyticsParameters& parameters);
   /// Returns a text for the log, such as " - Duration = 12  - Scene = start ".
   static std::string DictionaryToString(const AnalyticsParameters& source);

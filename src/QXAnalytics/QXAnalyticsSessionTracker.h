@@ -7,7 +7,7 @@
 
 namespace QX::Analytics {
 
-/// Measures how long the game runs without a pause. After the first pause, sessions of less than 30 seconds are ignored.
+/// Measures sessions. A session ends when the game is paused. Sessions of less than 30 seconds are ignored, except the first.
 class QXAnalyticsSessionTracker : public Component {
   NAMED(QXAnalyticsSessionTracker, Component, "QX.Analytics.QXAnalyticsSessionTracker")
  public:
@@ -20,7 +20,7 @@ class QXAnalyticsSessionTracker : public Component {
 
  private:
   void HandleSessionInterrupted();
-  // Times in seconds: the start of this session, and the last return after a pause (0: none yet).
+  // In seconds since the game's start: when this session began, and when the last pause ended (0: there was none)
   double currentPlayTime = 0, lastSessionTime = 0;
 };
 

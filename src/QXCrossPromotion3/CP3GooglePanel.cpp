@@ -16,8 +16,7 @@ using Controller = CP3GoolePanelAnimatorController;
 using Panel = CP3GooglePanel;
 using Ease = QXTweenEaseType;
 
-// The board holds the icons. In canvas units: the largest icon, the room beside and above the board, and the board's greatest
-// height.
+// In canvas units: the largest icon, the room beside and above the board with the icons, and that board's greatest height
 constexpr float IconSize = 150;
 constexpr float BesideTheBoard = 120, OverTheBoard = 160, HighestBoard = 620;
 // The canvas's order. While the icons are open, they are in front of the title screen's buttons.

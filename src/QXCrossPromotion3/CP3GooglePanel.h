@@ -61,7 +61,7 @@ class CP3GooglePanelStateManager {
   std::unique_ptr<CP3GooglePanelStateBase> currentState;
 };
 
-/// Replaces CP3Panel in builds for one app shop. On the title screen, this panel is only a button at the upper edge, which opens
+/// Replaces CP3Panel in builds for Google's shop. On the title screen, this panel is only a button at the upper edge, which opens
 /// the icons.
 class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   DESCRIBED(CP3GooglePanel, CP3PanelBase, "QX.CrossPromotion3.CP3GooglePanel")
@@ -93,7 +93,7 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void AddButtonListener();
   void RemoveButtonListener();
   CP3GooglePanelStateManager stateManager;
-  // True while the title screen wants the panel. Icons that arrive later must not open it.
+  // True from TryAnimateInPanel to TryAnimateOutPanel. Icons that are loaded later don't open the panel.
   bool isWanted = false;
 };
 

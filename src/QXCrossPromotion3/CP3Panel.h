@@ -24,7 +24,7 @@ enum class CP3PanelIconState { Hidden, Showing };
 class CP3PanelIcon : public Component {
   DESCRIBED(CP3PanelIcon, Component, "QX.CrossPromotion3.CP3PanelIcon")
  public:
-  /// Font sizes of the badge, for updates and for other texts.
+  /// Font sizes of the badge: for an app with an update, and for all others.
   int updateTextSize = 33, defaultTextSize = 45;
   Ref<SceneObject> badgeTransform;
   Ref<Label> badgeText;

@@ -5,7 +5,7 @@
 
 namespace QX::GameSettings {
 
-/// Stores which settings are on, for all editions. A setting is on until it is switched off.
+/// Stores which settings are on, for all editions of the game. Settings are on by default.
 struct GameSettingsDataManager {
   static constexpr const char* Prefix = "QXGameSettings_";
   static bool GetToggleState(const std::string& key);

@@ -23,7 +23,6 @@
 namespace QX::MyCenter {
 namespace {
 template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
-/// Subscribes the method to the event, or unsubscribes it.
 template <class E, class M> void Listen(bool on, QXMyCenter* module, M method) {
   if (on) Bus<E>().Subscribe(module, method);
   else Bus<E>().Unsubscribe(module, method);

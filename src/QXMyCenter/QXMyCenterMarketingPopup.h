@@ -18,7 +18,7 @@ class QXMyCenterMarketingPopup {
     HandleInitialize();
   }
   void ShowPopup() { if (!IsOnScreen) IsOnScreen = TryOpenPopup(); }
-  virtual bool TryOpenPopup() = 0;  ///< returns true if the popup has opened
+  virtual bool TryOpenPopup() = 0;
   virtual void HidePopup() = 0;     ///< must raise OnPopupHidden in the end
 
  protected:

@@ -68,7 +68,7 @@ class ServiceObjectController : public Component {
   std::vector<ServiceObject> serviceObjects;
 };
 
-/// Also creates the buttons for services that only supply a button's content.
+/// Holds service buttons. Creates the button itself if a service only supplies the content.
 class SecondaryServiceObjectController : public ServiceObjectController {
   NAMED(SecondaryServiceObjectController, ServiceObjectController, "QX.MyCenter.SecondaryServiceObjectController")
  public:
@@ -87,7 +87,7 @@ class QXMyCenterUI : public Component, public BackKey::Handler {
   Ref<QXMyCenterUIButton> closeCenterButton;
   Ref<ServiceObjectController> primaryServiceObjectController;
   Ref<SecondaryServiceObjectController> secondaryServiceObjectController;
-  /// True from the tap on the button for this screen until the screen closes or the gate isn't passed.
+  /// True while this screen is open, or the gate for grown-ups in front of it.
   bool IsShowing = false;
 
   void Initialize();

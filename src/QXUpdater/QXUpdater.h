@@ -22,7 +22,7 @@ class QXUpdater : public Component {
   static QXUpdater* Instance() { return instance; }
   void Initialize();
   bool IsAlertPending() const { return isAlertPending; }
-  void ShowAlert();                                    ///< shows the pending alert; each is shown only once
+  void ShowAlert();                                    ///< each alert is shown only once
   void OnAlertClosed(const std::string& alertValue);   ///< called with the answer: "0" for yes, "1" for no
   bool HasGameCustomisableAlert() const { return hasGameCustomisableAlert; }
   std::optional<QXUpdaterData::AlertData> GameCustomisableAlert() const;

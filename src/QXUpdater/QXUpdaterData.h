@@ -14,7 +14,7 @@ class QXUpdaterData : public Described {
   struct AlertData {
     std::string title, message, buttonOkay, buttonCancel;
     bool hasTwoButtons = false;
-    bool isRequired = false;      ///< true if the game can't be used without the update
+    bool isRequired = false;
     std::string appStoreUrl;
     void Describe(Description& d);
     AlertData Copy() const { return *this; }

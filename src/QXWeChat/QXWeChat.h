@@ -46,7 +46,7 @@ class QXWeChat : public IQXBaseModuleProxy {
 
   // Until the module is initialised, these functions do nothing and return false or an empty value.
 
-  /// Shows the popup now, or as soon as possible. Returns true if the module's screen is open.
+  /// Shows the popup now, or as soon as possible. Returns true if the module's screen is open after the call.
   bool AnimateInWeChatPopup();
   void AnimateOutWeChatPopup();
   void HoldWeChatPopup(bool isHeld);  ///< true: popups wait until this is called with false

@@ -12,7 +12,7 @@ class AppsFlyerSDKHandler : public Component {
   DESCRIBED(AppsFlyerSDKHandler, Component, "QX.Analytics.AppsFlyerSDKHandler")
  public:
   static constexpr const char *ClassName = "AppsFlyerSDKHandler", *LibraryName = "AppsFlyer";
-  static AppsFlyerSDKHandler* CreateSDKHandlerForPlatform();  ///< null if this device has no such library
+  static AppsFlyerSDKHandler* CreateSDKHandlerForPlatform();  ///< null on desktops, unless InstallationKind() is Editor
   void Initialize();
   void StartSDK(const std::string& devKey, const std::string& appId);
   void LogEvent(const std::string& eventName, const TextParameters& parameters);

@@ -26,9 +26,9 @@ class EngineAnalyticsService {
   /// Asks the service whether this user has opted out. If that fails, `done` gets false.
   void FetchOptOutStatus(std::function<void(bool optedOut)> done);
   void DisableAll();
-  static bool HasAddress();             ///< false: nothing is ever sent
+  static bool HasAddress();             ///< false: no events are sent
   static bool PlayerOptedOut();         ///< true once the service has confirmed the opt-out
-  static std::string PlayerQuery();     ///< the part of an address that names the user
+  static std::string PlayerQuery();     ///< the part of a web address that names the game and the user
 
  private:
   CountedPosts posts;

@@ -93,7 +93,7 @@ Json Manager::ConvertObjectToValue(const AnalyticsValue& value) {
     for (auto& entry : *list) converted.Add(ConvertObjectToValue(entry));
     return converted;
   }
-  return value.Text();  // long integers become text, too, as the service would round them
+  return value.Text();  // all other types become text; the service would round long integers
 }
 
 Json Manager::ConvertDictionaryToValue(const AnalyticsParameters& parameters) {

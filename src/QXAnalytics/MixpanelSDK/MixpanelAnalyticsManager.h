@@ -36,7 +36,7 @@ class MixpanelAnalyticsManager : public IOptOutable {
  private:
   void HandleOnTestModeToggled(bool isEnabled);
   void HandleOnErased(bool accepted);
-  /// Logs the line if the service is initialised, otherwise returns false.
+  /// If the service is initialised, logs the line and returns true.
   bool Note(const std::string& line) const;
   MixpanelClient& Client();
   bool isInitialized = false, isActualTrackEnabled = true;

@@ -21,7 +21,7 @@ struct ISensorsDataPlatform {
 };
 struct SensorsDataIOSPlatform : ISensorsDataPlatform {};
 
-/// Passes all calls to the phone's plug-in, which has separate functions for calls with parameters.
+/// Passes all calls except Initialize to the phone's plug-in, which has separate functions for calls with parameters.
 class SensorsDataAndroidPlatform : public ISensorsDataPlatform {
  public:
   static constexpr const char* JavaClassName = "com.brollo.sensorsdata.QXAnalyticsSensorsData";

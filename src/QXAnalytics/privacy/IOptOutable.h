@@ -6,8 +6,8 @@
 
 namespace QX::Analytics {
 
-/// An analytics service from which grown-ups can opt out. If the user hasn't done so yet, OptOut raises one of the events, now or
-/// later.
+/// An analytics service from which grown-ups can opt out. OptOut raises one of the events, immediately or later, unless the user
+/// has already opted out.
 struct IOptOutable {
   virtual ~IOptOutable() = default;
   Event<IOptOutable*> OnOptOutSucceed, OnOptOutFailed;

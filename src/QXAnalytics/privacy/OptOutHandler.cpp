@@ -30,7 +30,7 @@ bool OptOutHandler::IsAccepted(const QXWebRequestResponseData& response) const {
 
 std::optional<QXWebRequest::Configuration> OptOutHandler::Post(const char* path, const Json& body) const {
   const std::string base = QXBaseUIS::GetRegionBasedUrl().value_or("");
-  if (base.empty()) return std::nullopt;  // the reason is already in the log
+  if (base.empty()) return std::nullopt;  // the backend has sent no address for this region
   if (!MayCarryTokens(base)) {
     QXAnalyticsLogger::LogError(className, "Not sent: the service's address isn't a safe one.");
     return std::nullopt;

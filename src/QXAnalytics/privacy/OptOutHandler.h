@@ -9,7 +9,7 @@
 
 namespace QX::Analytics {
 
-/// Asks the maker's backend to erase the user's data in an analytics service. Only an answer with the code 0 counts as accepted.
+/// Asks the maker's backend to erase the user's data in an analytics service. The backend accepts with "code": 0 in its answer.
 class OptOutHandler {
  public:
   using Callback = std::function<void(bool accepted)>;
@@ -18,7 +18,7 @@ class OptOutHandler {
   void OptOut(Callback callback);
 
  protected:
-  /// Returns no value if data for the request is missing.
+  /// Returns no value if the request can't be sent.
   virtual std::optional<QXWebRequest::Configuration> GetPostRequestConfig() const = 0;
   std::optional<QXWebRequest::Configuration> Post(const char* path, const Json& body) const;
   const std::string className;

@@ -68,7 +68,7 @@ bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsA
 void Controller::ForgetThoseLeft() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
 void Controller::StartOptingOut() {
-  ForgetThoseLeft();  // the user may have opted out in another edition
+  ForgetThoseLeft();  // the user may have opted out in another edition of the game
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
   // The user has opted out of every service.

@@ -86,7 +86,7 @@ void Manager::LoadNewsPageIconAndStickerIconFromCache() {
 }
 
 const QXMyCenterNewsPageSingleData& Manager::Page() const {
-  // Returned if there is no page. Its parentsLockOnEnter is true by default.
+  // Returned if there is no page. Its default values still require the gate for grown-ups.
   static const QXMyCenterNewsPageSingleData none;
   const auto& pages = newsPageData.newsPageList;
   return newsPageOrderIndex < static_cast<int>(pages.size()) ? pages[newsPageOrderIndex] : none;

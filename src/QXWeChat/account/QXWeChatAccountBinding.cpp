@@ -109,7 +109,7 @@ void Processor::RequestWeChatAccountUnBinding(const std::string& accountToken) {
   });
 }
 
-/// Calls `act` with each event of the account's screens and the method that handles it.
+/// Calls `act` with each event that requests something for the user's account, and with its handler.
 template <class Do> void Manager::ForEachRequest(Do act) {
   act(QXBaseEventAggregator::GetEvent<OnAccountBindingStatusRequested>(), &Manager::HandleOnStatusRequested);
   act(QXBaseEventAggregator::GetEvent<OnAccountBindingQRCodeDataRequested>(), &Manager::HandleOnQRCodeRequested);

@@ -11,7 +11,7 @@ class QXWeChatDataAccountBindingRequestProcessor {
  public:
   static constexpr const char* ClassName = "QXWeChatDataAccountBindingRequestProcessor";
   Event<bool> OnWeChatAccountBindingStatusUpdated;             ///< true if the account is bound
-  /// Called with the time when the QR code expires, and its picture, which is empty after a failure.
+  /// Called with the QR code's expiry time, in the server's format, and its picture, which is empty after a failure.
   Event<long long, std::string> OnGetTempQRCodeRequestComplete;
   Event<bool, std::string> OnWeChatAccountBindingComplete;     ///< success, and the key of an error message
   Event<bool> OnWeChatAccountUnBindingComplete;
@@ -25,7 +25,7 @@ class QXWeChatDataAccountBindingRequestProcessor {
   long long tempQRCodeExpireTime = 0;
 };
 
-/// Answers the account's screens when they ask about the messaging app. It must exist until the game ends, as web requests refer to
+/// Handles requests to bind the user's account to the messaging app. It must exist until the game ends, as web requests refer to
 /// it.
 class QXWeChatAccountBindingManager {
  public:

@@ -81,7 +81,7 @@ class QXWeChatDataManager {
   void IncrementCurrentPopupShownCount() { SetShownCount(currentPopupShownCount + 1); }
   bool IsUserFollowing() const { return weChatUserData && weChatUserData->isFollowing; }
   std::string UserInitialFollowDate_UTC() const { return weChatUserData ? weChatUserData->initialFollowDate : ""; }
-  const QXWeChatCMSData* Configuration() const { return weChatCMSData ? &*weChatCMSData : nullptr; }  ///< null if there is none yet
+  const QXWeChatCMSData* Configuration() const { return weChatCMSData ? &*weChatCMSData : nullptr; }
   std::string GameParameters() const { return weChatCMSData ? weChatCMSData->gameParameters : ""; }
   bool HasGameParameters() const { return !GameParameters().empty(); }
   bool IsGameReward() const { return weChatCMSData && QXWeChatDataUtils::IsGameReward(weChatCMSData->rewardParameters); }

@@ -89,8 +89,8 @@ class QXWeChatCustomPopupUI : public Component {
   void TwoButtonPopupButtonTapped(bool isOKButtonTapped) { OnTwoButtonPopupButtonTapped(isOKButtonTapped); }
 };
 
-/// Shows a short message with one or two buttons. The back key acts like the second button. While a message is open, a further one
-/// isn't shown, but its callback is called, too.
+/// Shows a short message with one or two buttons. The back key acts like the second button. If a message is already open, no new
+/// one appears, and the new callback gets the answer to the open one.
 class QXWeChatCustomPopup : public Component, public BackKey::Handler {
   NAMED(QXWeChatCustomPopup, Component, "QX.WeChat.QXWeChatCustomPopup")
  public:

@@ -16,7 +16,7 @@ namespace {
 using Arguments = QXWeChatWebViewCallbackListener::Arguments;
 constexpr auto* Tag = QXWeChatWebViewCallbackListener::ClassName;
 
-/// Returns the only value of a message. It is cut from the raw text, as it may contain "?", "&" and "=" itself.
+/// Returns the only value of a message. It may contain "?", "&" and "=" itself, so it is cut from the raw text.
 std::string SingleValue(std::string raw, const std::string& path, const Arguments& arguments) {
   const std::string start = std::string(WebPage::MessageScheme) + "://" + path + "?";
   const size_t name = raw.find('=', raw.find('?'));
