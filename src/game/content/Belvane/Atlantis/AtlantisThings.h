@@ -22,7 +22,7 @@ struct ShapeType {
 class AtlantisStatueItem : public ItemDraggable {
   DESCRIBED(AtlantisStatueItem, ItemDraggable, "QX.Vesk.Belvane.AtlantisStatueItem")
  public:
-  /// Raised with the statue's shape, and true when a finger takes the statue or false when the finger lets it go.
+  /// Raised with a statue's shape when a finger takes (true) or drops (false) the statue.
   static inline Event<ShapeTypeEnum, bool> OnDragging;
   ShapeTypeEnum StatueType() const { return currentStatue; }
   void SetStatueSVG(ShapeTypeEnum shape);
@@ -39,7 +39,7 @@ class AtlantisStatueItem : public ItemDraggable {
   std::vector<ShapeType> allStatue;
 };
 
-/// A slot that holds a thing from the start of the game. Nothing can be dropped into it.
+/// A slot whose thing can only be taken out. Nothing can be dropped here.
 class ActionAreaAttachSlotOneTimeUse : public ActionAreaAttachSlot {
   NAMED(ActionAreaAttachSlotOneTimeUse, ActionAreaAttachSlot, "QX.Vesk.Belvane.ActionAreaAttachSlotOneTimeUse")
  public:

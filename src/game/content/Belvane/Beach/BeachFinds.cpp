@@ -13,7 +13,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr float SizeInBottle = 0.45f, ShrinkTime = 1;
-constexpr float BesideBottle = 2.2f;  // units from a bottle to the thing that a tap takes out of it
+constexpr float BesideBottle = 2.2f;  // distance from a tapped bottle to the thing that came out of it, in units
 
 void ScaleUnlessMap(ItemDraggable* item, float to) {
   if (!dynamic_cast<BeachDriftBottleMap*>(item)) tween::Scale(&item->Owner(), to, ShrinkTime);

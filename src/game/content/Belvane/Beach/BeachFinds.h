@@ -51,7 +51,7 @@ class BeachDriftBottleMap : public ItemDraggable {
   Ref<BoxCollider2D> currentColliser;
   Vec2 colliderOpenSize{2.4f, 1.8f}, colliderCloseSize{1, 1.2f};
   bool isOpen = false;
-  bool isBottled = false;  ///< also true after the map is taken out, until another area holds it
+  bool isBottled = false;  ///< true if the last area that held the map was a bottle
   int soundId = -1;
 };
 

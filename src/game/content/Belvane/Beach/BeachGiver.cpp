@@ -16,7 +16,7 @@ void BeachGiver::Give() {
     auto* thing = FirstHeld(area.Get());
     if (!thing) continue;
     area->InterruptAction(thing);
-    if (tray) thing->Owner().SetPosition(Owner().Position());  // the stock is invisible, so the thing appears at the giver
+    if (tray) thing->Owner().SetPosition(Owner().Position());  // the areas in `from` are invisible then, so the thing appears here
     HandOut(*thing, tray);
     return;
   }

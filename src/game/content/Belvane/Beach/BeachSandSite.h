@@ -29,7 +29,8 @@ class BeachSandSite : public SaveableObjectStatic {
   int Stage() const { return stage; }
   bool IsCastle() const { return kind == Kind::Castle; }
   bool IsBuried() const { return kind == Kind::Buried; }
-  void Work(ItemDraggable* tool);  ///< must be called in each step in which the tool is used here
+  /// Fills or empties a bucket, or digs with a shovel. Changes nothing until the last stroke has ended.
+  void Work(ItemDraggable* tool);
   bool Dig();  ///< digs one stage deeper; returns false if the last stroke was too recent
 
   void Initialize() override;
@@ -47,7 +48,7 @@ class BeachSandSite : public SaveableObjectStatic {
   Ref<ActionArea> buried;                ///< area with the buried things; active at the last stage
   std::vector<Ref<ActionAreaAttach>> tops;  ///< areas on the castle's walls and towers, in the order of building
   std::vector<int> topsAtStage;          ///< how many areas of `tops` exist at each stage
-  Ref<EffectController> dust, ready;     ///< `dust` is played at each change, `ready` at the last stage
+  Ref<EffectController> dust, ready;     ///< `dust` is played at each stroke, `ready` when the last stage is reached
   int stage = 0;
   double busyUntil = 0;                  ///< time when the present stroke ends, in seconds
 };
@@ -59,7 +60,7 @@ class BeachSandSpot : public ActionAreaAttachHover {
   void OnItemHovering(ItemDraggable* item) override;
 
  private:
-  int dug = 0;  // how many of the shovel's movements to and fro have already dug
+  int dug = 0;  // how many of the shovel's strokes have already dug
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -24,7 +24,7 @@ namespace {
 
 constexpr float DipDepth = 0.3f, DipTime = 0.3f;
 constexpr float BucketTilt = 45;
-constexpr float CastleNear = 8;  // a tapped bucket is emptied on a castle that is closer than this, in units
+constexpr float CastleNear = 8;  // a tap empties a full bucket on a castle within this distance, in units
 constexpr double Outside = 0.12;  // seconds that a shovel must be out of its hole to dig again
 
 }  // namespace
@@ -33,7 +33,7 @@ constexpr double Outside = 0.12;  // seconds that a shovel must be out of its ho
 
 void BeachOnSeaItem::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemToRideOn::OnItemInPositionInOwnedArea(area, item);
-  if (IsPlaceOpening()) return;  // a float only dips for new riders, not for those from the save
+  if (IsPlaceOpening()) return;  // a float doesn't dip for friends and things from a save
   tween::Kill(&Owner(), true);
   tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - DipDepth, DipTime).SetEase(Ease::InOutQuad).SetLoops(2, LoopKind::Yoyo);
   PlaceSounds::Play("SwimmingPool_SwimmingRing", Owner());
@@ -107,7 +107,7 @@ void BelvaneBeachBoatAttachArea::Initialize() {
     place->OnScenePreparingSave.AddOnce(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
 }
 
-/// Only removes its own callback, as a boat has nothing to finish before saving.
+/// Only removes its own callback. In a car, this function ends the flight of riders who are thrown out.
 void BelvaneBeachBoatAttachArea::OnScenePrepareSave() {
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.Remove(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
@@ -334,7 +334,8 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when the shovel is lifted out of its hole and thrust in again, which IsMeantFor may take for putting it back.
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may miss that, as IsMeantFor ignores
+/// things that are put back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

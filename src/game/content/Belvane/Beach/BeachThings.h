@@ -18,7 +18,7 @@ namespace QX::Vesk::Belvane {
 
 class BeachSandSite;
 
-/// A swimming ring, a boat or another float. It dips for a moment when a friend gets on.
+/// A swimming ring, a boat or another float. It dips for a moment when a friend or thing is put on it.
 class BeachOnSeaItem : public ItemToRideOn {
   NAMED(BeachOnSeaItem, ItemToRideOn, "QX.Vesk.Belvane.BeachOnSeaItem")
  public:
@@ -66,7 +66,7 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBac
  private:
   bool IsSecondSeatNearer(Vec2 to) const;
   Ref<SceneObject> attachPoint1, attachPoint2;
-  std::optional<Vec2> leftAt;  ///< the saved position of the friend who is being put back, or empty
+  std::optional<Vec2> leftAt;  ///< saved position of a friend while he is put back into the boat; otherwise empty
   std::vector<Ref<Collider2D>> dragColliders;
   Ref<QXDrag> drag;
   bool isFallingDown = false;
@@ -82,7 +82,7 @@ class BeachVolleyball : public ItemPetToy {
   void OnLanded(ActionAreaAttach* area, ItemDraggable* item);
 };
 
-/// A megaphone. A tap switches it on or off, with the same sound. It is mirrored in the left hand.
+/// A megaphone. Each tap switches it on or off and plays the same sound. It is mirrored in the left hand.
 class BeachMegaphoneItem : public ItemDraggable {
   DESCRIBED(BeachMegaphoneItem, ItemDraggable, "QX.Vesk.Belvane.BeachMegaphoneItem")
  public:

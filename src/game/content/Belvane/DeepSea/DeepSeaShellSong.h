@@ -11,7 +11,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// Plays a tune on shells that lie in a row. Each kind of shell has its own sound, which is also played when a shell is put down.
+/// Plays a tune on shells that lie in a row. The kind of shell decides the sound. A shell that is put there sounds, too.
 class DeepSeaShellSong : public Component, public IInitializeable {
   DESCRIBED(DeepSeaShellSong, Component, "QX.Vesk.Belvane.DeepSeaShellSong")
  public:

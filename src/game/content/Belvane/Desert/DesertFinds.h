@@ -44,7 +44,7 @@ class BelvaneDesertGoldCup : public ItemDrinkable {
   Ref<PictureRenderer> otherSVG;
 };
 
-/// Water that can change its colour, as in GoldCupWell.
+/// The water in a well. GoldCupWell sets its colour.
 class BelvaneDesertGoldCupCheckingArea : public ActionAreaAttach {
   DESCRIBED(BelvaneDesertGoldCupCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneDesertGoldCupCheckingArea")
  public:

@@ -18,7 +18,7 @@ namespace QX::Vesk::Belvane {
 // Heaps of sand
 
 constexpr float RestOfLayer = 0.45f;  // seconds after which a tool removes a layer of sand even if it isn't moved
-constexpr double LooksFor = 2;        // seconds after a find in which the held tool doesn't scroll the view
+constexpr double LooksFor = 2;        // for so many seconds after a find, the held tool doesn't scroll the view
 
 void SandHeapSaveData::Describe(Description& d) {
   SaveData::Describe(d);
@@ -53,7 +53,7 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);
   if (IsDug()) return;
   if (!item->IsMeantFor(*area)) {
-    wiped = wayOfLayer;  // removes the first layer as soon as the tool is meant for the sand
+    wiped = wayOfLayer;  // enough to remove a layer in the first step in which IsMeantFor is true
     return;
   }
   CameraControllerNavigationItem::Works(*item);

@@ -36,7 +36,7 @@ void BelvaneDesertHandFan::Touch(ItemDraggable& who) {
 
 void BelvaneDesertHandFan::Treat(ItemDraggable& who) {
   CameraControllerNavigationItem::Works(*this);
-  if (who.AsAnimal()) Smile(who);  // pets only react once, in Touch
+  if (who.AsAnimal()) Smile(who);  // a pet has already reacted in Touch()
 }
 
 void BelvaneDesertHandFan::Wave() {

@@ -22,7 +22,7 @@ class BelvaneDesertPotteryPotItemHoveringCheckingArea : public ActionAreaAttach 
 
  private:
   Ref<BelvaneDesertPotteryPot> parent;
-  double brushCoolDownTime = 0;  // time after which a brush that returns begins a new stroke
+  double brushCoolDownTime = 0;  // a brush that comes back after this time begins a new stroke
   bool hasPainted = false;       // true if the present stroke has painted a band
 };
 
@@ -35,7 +35,7 @@ class BelvaneDesertPotteryColorPot : public ItemDraggableStatic {
   DESCRIBED(BelvaneDesertPotteryColorPot, ItemDraggableStatic, "QX.Vesk.Belvane.BelvaneDesertPotteryColorPot")
  public:
   int ColorIndex() const { return colorIndex; }
-  void Rotate();  ///< must be called in each step to keep the pot tipped
+  void Rotate();  ///< tips the pot over; it rises again soon after the last call
   void RevertRotate();
   void TriggerHooverAreas() override;
   void OnOnItemPositioned(ActionArea* area) override;
@@ -64,7 +64,7 @@ class BelvaneDesertPotteryBrush : public ItemDraggableStatic {
   void OnDestroy() override;
 
  private:
-  std::vector<std::shared_ptr<Picture>> svgList;  ///< pictures of the brush's tip for each colour, beginning with 1
+  std::vector<std::shared_ptr<Picture>> svgList;  ///< pictures of the brush's tip; the first one is for colour 1
   Ref<PictureRenderer> svgRender;
   Ref<SceneObject> rotatePivot, brushPoint;
   int colorIndex = 1;

@@ -57,8 +57,9 @@ class ItemBelvaneForestPot : public ItemDraggable {
   // `allWasCooked`: the pot is from an older save, so all food in it counts as cooked.
   bool isCooking = false, allWasCooked = false;
   std::map<std::string, InvokeHelper::Handle> invokeDic;
-  std::vector<FoodItemTypes> cookedFoodTypes;  // foods that no longer change the soup's colour
-  std::vector<FoodItemTypes> coloursInIt;      // all foods that have coloured the soup
+  // Foods that don't colour the soup again: those from a save, and those added while it cooked.
+  std::vector<FoodItemTypes> cookedFoodTypes;
+  std::vector<FoodItemTypes> coloursInIt;  // all foods that have coloured the soup; saved
 };
 
 /// A fire extinguisher that sprays while a finger holds it.

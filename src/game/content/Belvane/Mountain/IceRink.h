@@ -56,7 +56,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
     double until = 0;
   };
   std::map<const SaveableObject*, Gliding> gliding;
-  double stopUpdatTime = 0;                          // time until which things glide and must be sorted in each step
+  double stopUpdatTime = 0;  // until this time, things glide, and their drawing order is updated
 };
 
 class IceHockeySaveData : public ItemSaveData {
@@ -91,7 +91,7 @@ class ItemBelvaneMountainIceHockey : public ItemDraggable {
   Ref<BelvaneMountainSkateArea> skateArea;
 };
 
-/// Raises OnGoal when a puck slides into the goal. Must be on the same object as the goal's collider.
+/// Raises OnGoal when another puck gets into the goal. Must be on the same object as the goal's collider.
 class IceHockeyGoal : public Component {
   DESCRIBED(IceHockeyGoal, Component, "QX.Vesk.Belvane.IceHockeyGoal")
  public:
@@ -102,7 +102,7 @@ class IceHockeyGoal : public Component {
  private:
   int Pucks() const;
   Ref<BelvaneMountainSkateArea> rink;
-  // Number of pucks in the goal. Pucks that are there from the start don't count as goals.
+  // Number of pucks in the goal. The maximum at first, as pucks that are there from the start don't count as goals.
   int inside = std::numeric_limits<int>::max();
 };
 

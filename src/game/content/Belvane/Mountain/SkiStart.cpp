@@ -48,7 +48,7 @@ void CameraTweenerController::OnDestroy() {
   ObjectInitializer::OnDestroy();
 }
 
-// Rides down the slope
+// Sliding down the slope
 
 void BelvaneMountainSkiReadyArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);

@@ -85,7 +85,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   Ref<PictureRenderer> svgRender;
   std::vector<std::shared_ptr<Picture>> svgList;
   Ref<BelvaneMountainSkiingSlot> slot;
-  ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< the sledge's size without a friend; None: taken from `size`
+  ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< size of the empty sledge; if None, Initialize copies `size`
   bool isAnimalInside = false, isTakenByAnimal = false;
   double backAt = 0;  ///< time when the trip after a tap ends, in seconds
   Ref<ActionArea> parentArea;

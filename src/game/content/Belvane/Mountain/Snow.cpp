@@ -20,7 +20,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr int IceGoneAtFrame = 5;
-constexpr float Wag = 14, WagTime = 0.16f;  // degrees that a snowman's head turns, and seconds for each turn
+constexpr float Wag = 14, WagTime = 0.16f;  // degrees by which a snowman's head tilts, and seconds for each movement
 
 }  // namespace
 

@@ -14,7 +14,7 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Belvane {
 
-/// The lower half of a snowman, with room for a head and a scarf.
+/// The lower half of a snowman, with areas for the head, a scarf and both arms.
 class ItemBelvaneMountainSnowManBody : public ItemDraggable {
   DESCRIBED(ItemBelvaneMountainSnowManBody, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainSnowManBody")
  public:
@@ -71,7 +71,7 @@ class ItemBelvaneMountainSnowManNoseSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// A block of ice. A thing that is put in shrinks to fit, and is frozen until a tap breaks the ice.
+/// A block of ice. Friends and things that are put in shrink to fit, and are frozen until a tap breaks the ice.
 class BelvaneMountainFrozenCube : public ActionAreaAttachSlot, public IFreezesAnimals {
   DESCRIBED(BelvaneMountainFrozenCube, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneMountainFrozenCube")
  public:

@@ -20,7 +20,7 @@ class BelvaneSplashEffect : public Component {
   int poolSize = 5;
   Ref<Renderer> touchedWater;  ///< SplashAt draws splashes in front of this
   void PlayEffect(Vec3 position, SceneObject* parent, int layer, int order);
-  void SplashAt(QXRaycastHit touch);  ///< plays a splash where a finger touches the water
+  void SplashAt(QXRaycastHit touch);
   bool TryGetParticle(ParticleSystem*& particle);
   ParticleSystem* GetNewInstance();
 
@@ -53,7 +53,7 @@ class SwimmingPoolWater : public WadingWater {
 class SwimmingPoolSlide : public ActionAreaAttach {
   DESCRIBED(SwimmingPoolSlide, ActionAreaAttach, "QX.Vesk.Belvane.SwimmingPoolSlide")
  public:
-  /// Returns the top of the slide, wherever the friend or thing was dropped.
+  /// Returns the top of the slide, whatever the arguments.
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

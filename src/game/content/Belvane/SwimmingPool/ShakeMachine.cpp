@@ -21,7 +21,6 @@ Color ColourOf(ShakeCategory category) {
   return White;
 }
 
-/// Returns the kind of milkshake that this food makes.
 ShakeCategory ShakeOf(const ItemConsumable& food) {
   switch (food.FoodType()) {
     case FoodItemTypes::Orange:

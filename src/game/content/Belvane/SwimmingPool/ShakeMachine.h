@@ -15,7 +15,6 @@ namespace QX::Vesk::Belvane {
 
 NAMED_ENUM(ShakeCategory, Strawberry, Orange, Chocolate, None = -1)
 
-/// The picture of one kind of milkshake in the mixer.
 struct ShakeSVG {
   ShakeCategory Category = ShakeCategory::None;
   std::shared_ptr<Picture> Asset;
@@ -41,7 +40,7 @@ class SwimmingPoolShakeMachine : public Component, public IInitializeable {
 
   Ref<ActionAreaAttachSlot> tray, jar;
   std::vector<ShakeSVG> shakes;
-  Ref<PictureRenderer> mixer;     ///< the milkshake in the mixer
+  Ref<PictureRenderer> mixer;
   Ref<PictureRenderer> stream;    ///< the milkshake that runs into the cup; a white picture that is coloured
   Ref<ClipPlayer> animation;      ///< plays the clip "Mix" while the machine mixes
   std::string soundName, pourSoundName;

@@ -265,7 +265,6 @@ void ItemBelvaneMountainPenguin::Initialize() {
   if (beak) beak->OnSwallowed.AddOnce(this, &ItemBelvaneMountainPenguin::OnFishEaten);
 }
 
-/// Hides the penguin's thought bubble, and lets the penguin flap.
 void ItemBelvaneMountainPenguin::OnFishEaten() {
   isHungry = false;
   bubbleTween.Kill();

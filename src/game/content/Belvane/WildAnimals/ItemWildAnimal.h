@@ -38,8 +38,8 @@ class ItemWildAnimal : public ItemDraggable {
   virtual void ReleaseFromFrozenCube();
   virtual void LeaveCurrentArea();
   virtual void UpdateVisual();
-  /// Plays a random animation after a few seconds. With `isForce`, plays it immediately, and `isActive` chooses the kind. Does
-  /// nothing while another animation is played.
+  /// Plays a random animation after a few seconds. With `isForce`, plays it immediately: a lively one if `isActive`, or else a
+  /// quiet one. Does nothing while another animation is played.
   virtual void TryToPlayRandomAnimation(bool isForce, bool isActive);
   virtual void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive);
   virtual void OnAnimationComplete(OstrelSVGAnimator* animator);
@@ -82,7 +82,7 @@ class ItemWildAnimal : public ItemDraggable {
   Ref<Animal> parentAnimal;
 };
 
-/// A penguin. While it is lively, it pauses and thinks of a fish, until it has eaten one.
+/// A penguin. Until it has eaten a fish, it pauses in its lively animations and thinks of one.
 class ItemBelvaneMountainPenguin : public ItemWildAnimal {
   DESCRIBED(ItemBelvaneMountainPenguin, ItemWildAnimal, "QX.Vesk.Belvane.ItemBelvaneMountainPenguin")
  public:
