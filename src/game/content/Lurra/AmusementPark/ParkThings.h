@@ -46,7 +46,7 @@ class ParkMap : public ItemDraggable {
   Ref<BoxCollider2D> boxColloder;
 };
 
-/// Gives the touch order of a map. A friend who holds the map is touched first, as it hangs behind him.
+/// Sets a map's order among the things that a touch can reach. While a friend holds the map, he is touched first.
 class ParkMapTouch : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ParkMapTouch, Component, "QX.Vesk.Lurra.ParkMapTouch")
  public:
@@ -65,10 +65,10 @@ class LurraMusicPlayer : public VeskMusicPlayer {
   void PlayFairytaleHarpBackgroundSound() { ToggleToSound("BGM_Fairytale_Harp"); }
 };
 
-/// For saved data of the whole pack. There is none yet.
+/// For saved data that belongs to no single place. Nothing uses it yet.
 class VeskLurraSaveData {};
 
-/// Old saves may contain records of this class. Nothing uses them any more, but they are kept.
+/// Only exists for records in saves of older versions.
 class TransfuseBottleData : public SaveData {
   DESCRIBED(TransfuseBottleData, SaveData, "QX.Vesk.Lurra.TransfuseBottleData")
  public:

@@ -9,7 +9,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float SpeedUp = 40;  // degrees per second that are gained in each second
+constexpr float SpeedUp = 40;  // change of the wheel's speed in each second, in degrees per second
 constexpr float LeverCalm = -24, LeverQuick = 24;
 
 }  // namespace

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-// Number of looks that pets from eggs can have. With so many pets in the café, empty shells aren't refilled.
+// Pets from eggs can have this many looks. Once the café has as many pets, empty shells aren't refilled.
 constexpr size_t Looks = 84;
 
 }  // namespace
@@ -23,7 +23,7 @@ void CafeClutch::Initialize() {
 void CafeClutch::Lay() {
   auto* place = LocalSceneManager::Find();
   if (!place) return;
-  // Empty shells from earlier visits are still in the nest, and would take the room of new eggs.
+  // Empty shells from earlier visits may still lie in the nest and take the room of new eggs.
   std::vector<HatchableEgg*> shells;
   for (auto& item : place->ActiveItems())
     if (auto* egg = dynamic_cast<HatchableEgg*>(item.Get()); egg && !egg->HasPet()) shells.push_back(egg);

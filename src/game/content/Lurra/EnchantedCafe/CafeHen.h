@@ -19,8 +19,8 @@ class CafeHen : public Component {
   bool HasInNest(const HatchableEgg* egg) const;
   void Hatch(HatchableEgg* egg);
   std::vector<Ref<ActionAreaAttach>> nests;
-  Ref<EffectController> hatchEffect;  ///< played at each egg that hatches
-  float warmth = HatchableEgg::Step;               ///< added to an egg's HatchProgress at each tap on the hen
+  Ref<EffectController> hatchEffect;
+  float warmth = HatchableEgg::Step;  ///< added to HatchProgress at each tap on the hen
 };
 
 }  // namespace QX::Vesk::Lurra

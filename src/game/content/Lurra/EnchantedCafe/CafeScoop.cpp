@@ -7,7 +7,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr double Gap = 0.5;  // seconds that a cone must be away before it gets another ball
+constexpr double Gap = 0.5;  // seconds that a cone must be away from the ice cream before it gets another ball
 
 /// Returns the slot for the ball: on the cone itself, or on the uppermost ball of its tower. Null if there is none.
 ActionAreaAttach* PlaceFor(ItemDraggable& ball, const ItemDraggable& holder) {

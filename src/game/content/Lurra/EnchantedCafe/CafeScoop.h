@@ -6,8 +6,7 @@ namespace QX::Vesk::Core { class ActionAreaAttach; }
 
 namespace QX::Vesk::Lurra {
 
-/// An area on each tub of ice cream, and on each ball that lies about. A cone or cup that is held here gets a ball, also on top of
-/// others.
+/// An area on each tub of ice cream and on each loose ball. Cones and cups that are held here get another ball.
 class CafeScoop : public ActionArea {
   DESCRIBED(CafeScoop, ActionArea, "QX.Vesk.Lurra.CafeScoop")
  public:
@@ -17,8 +16,8 @@ class CafeScoop : public ActionArea {
 
  private:
   ItemDraggable* NextBall() const;
-  Ref<ActionAreaAttach> stock;  ///< the balls in a tub; null: serves the ball that this area belongs to
-  double lastHeld = -1;         // when a cone that had just got its ball was last held here
+  Ref<ActionAreaAttach> stock;  ///< holds the balls of a tub; null on a loose ball
+  double lastHeld = -1;         // when the cone that got the last ball was last held here; -1: never
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -10,7 +10,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-// How far beside the flower's middle a cup is still filled, in units.
+// A cup is filled if it stands at most this far to the left or right of the flower, in units.
 constexpr float Below = 0.5f;
 constexpr float Depth = 0.9f;  // height of the flower in units
 

@@ -62,7 +62,7 @@ void HatchableEgg::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &HatchableEgg::OnSceneInitialized);
   initialized = true;
   ToggleObject(initialState, true);
-  if (!HasPet()) Vanish();  // it hatched at an earlier visit, and would take the room of new eggs
+  if (!HasPet()) Vanish();  // an empty shell makes room for new eggs
   else if (!CanHatch()) HatchWhereItLies();  // the game was closed just before it hatched
 }
 
@@ -179,7 +179,7 @@ void HatchableEgg::ShowPet() {
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
   Vanish();
-  // A friend nearby shouldn't swap what she holds for the pet.
+  // The pet only goes into a friend's hand if the egg was in one. Otherwise it could replace what a friend nearby holds.
   pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});
 }
 

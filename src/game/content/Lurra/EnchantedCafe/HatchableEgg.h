@@ -36,7 +36,7 @@ class HatchableEggSaveData : public ItemSaveData {
   explicit HatchableEggSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// Old saves may contain records of this class. Nothing uses them any more, but they are kept.
+/// Only exists for records in saves of older versions.
 class NestSaveData : public SaveData {
   DESCRIBED(NestSaveData, SaveData, "QX.Vesk.Lurra.NestSaveData")
  public:

@@ -48,7 +48,6 @@ class CafeIcecreamBall : public ItemConsumable, public IVeskTriggerHolder {
   Ref<VeskTrigger> myTrigger;
 };
 
-/// A fruit that fits on a ball of ice cream.
 class CafeIcecreamAddOnFruit : public ItemConsumable {
   NAMED(CafeIcecreamAddOnFruit, ItemConsumable, "QX.Vesk.Lurra.CafeIcecreamAddOnFruit")
 };

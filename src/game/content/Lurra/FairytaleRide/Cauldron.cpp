@@ -72,7 +72,7 @@ void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
   SetLiquidColor(ingredient ? ingredient->ItemColor() : RandomColor());
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
-  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed bottle only remembers the colour
+  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed bottle is filled when it is opened
 }
 
 void FairytaleRideCauldronArea::BlowUp() {

@@ -163,7 +163,7 @@ void FairytaleRideGoldEggItem::Hatch() {
   if (!chick) return;
   chick->BecomeA(ItemPetType::Bird02);
   chick->Component::Owner().SetPosition(Position());
-  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // a friend nearby shouldn't swap what she holds for the chick
+  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // not into a hand, where it could replace another thing
   chick->Brush();
 }
 

@@ -58,7 +58,7 @@ class FairytaleRideBigCake : public ItemDraggable {
   Ref<SceneObject> cover;                     ///< only shown while the cake is locked
   Ref<EffectController> openEffect;
   bool isUnlocked = false;
-  bool isReloadData = false;                  // true once the cake has been locked again for the game's first run
+  bool isReloadData = false;  // true once the cake was locked again in the game's very first run
 };
 
 /// A piece of the big cake. The index of its picture is also the index of its gap.
@@ -135,13 +135,13 @@ class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// The slot for the lid of a box. Under the lid, the box can't be filled or emptied.
+/// The slot for the lid of a box. While the lid is on, the box can't be filled or emptied.
 class FairytaleRideLidArea : public ActionAreaAttachSlot {
   DESCRIBED(FairytaleRideLidArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideLidArea")
  public:
   void OnItemPositioned(ItemDraggable* lid) override;
   void OnActionInterrupted(ItemDraggable* lid) override;
-  void Open() { ItemLid::HopOff(this); }  ///< lets the lid hop off; called by scenes
+  void Open() { ItemLid::HopOff(this); }  ///< lets the lid hop off; called when the box is tapped
 
  private:
   Ref<ActionArea> inside;
@@ -166,7 +166,7 @@ class FairytaleRideGiantAxeItem : public ItemDraggable {
   int soundCutID = -1;
 };
 
-/// A wooden toy in its packaging. Unpacked, it moves and ticks, except in a friend's hand.
+/// A bundle of wood with a wooden toy in it. Untied, the toy moves and ticks, except in a friend's hand.
 class FairytaleRideWoodPileItem : public ItemPackable {
   DESCRIBED(FairytaleRideWoodPileItem, ItemPackable, "QX.Vesk.Lurra.FairytaleRideWoodPileItem")
  public:

@@ -17,7 +17,7 @@ struct Magic {
   DrinkSpecialEffectType effect;
 };
 
-/// All colours are bright. Brown hair wouldn't look like magic on a friend who has brown hair anyway.
+/// Only bright colours, as brown hair wouldn't look like magic.
 constexpr Magic Kinds[] = {
   {AnimalHairColorType::Red, PetColor::Red, DrinkSpecialEffectType::Heart},
   {AnimalHairColorType::Orange, PetColor::Orange, DrinkSpecialEffectType::Fireworks},

@@ -150,7 +150,7 @@ void FirstAidCenterBandagePatch::Initialize() {
 }
 
 void FirstAidCenterBandagePatch::UpdateVisual() {
-  if (svgList.empty()) return;  // keeps the template's picture
+  if (svgList.empty()) return;  // keeps the picture that the plaster has
   const auto* look = SavedEntry(svgList, static_cast<int>(color), *this);
   if (render && look) render->picture = *look;
 }
@@ -238,7 +238,7 @@ void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
   auto* below = IsWrapped() ? nullptr : RollBelow();
   if (below && !hasCut && IsMeantFor(*below)) below->OnForfexOver();  // the child let go before the first snip ended
   ItemDraggable::HandleOnDragEndSpecificActions();
-  isCutting = false;  // lets the current snip end
+  isCutting = false;  // the current snip is the last one
   roll = nullptr;
 }
 

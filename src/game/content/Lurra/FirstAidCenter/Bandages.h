@@ -109,7 +109,7 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
   void StopSound();
   Ref<SceneObject> checkPoint;   ///< the tips of the blades, which cut
   Ref<SceneObject> left, right;  ///< the blades
-  Ref<FirstAidCenterBandage> roll;  ///< the roll below the scissors, which each snip cuts; may be null
+  Ref<FirstAidCenterBandage> roll;  ///< the roll that each snip cuts; may be null
   bool isCutting = false, hasCut = false;
   Sequence cutSequence;
   std::optional<int> soundId;

@@ -118,7 +118,7 @@ void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
 void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildren) {
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
-  // When a model comes back from the dock, its organs become untouchable after this call. KeepInReach must run later.
+  // When a model comes out of the friends' dock, its organs become untouchable after this call. KeepInReach undoes that.
   if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::KeepInReach, 0);
 }
 

@@ -14,7 +14,7 @@ namespace QX::Vesk::Lurra {
 
 NAMED_ENUM(BandagePatchColor, White, Brown, Pink, Blue, DarkBlue, Green)
 
-/// Returns the position at which the tool, at its normal size, has its working point on the target.
+/// Returns the tool's position at which `workingPoint` lies on `target`. Assumes that the tool isn't scaled.
 Vec3 TreatOffset(ItemDraggable& tool, SceneObject* workingPoint, Vec3 target);
 
 class FirstAidCenterInjectorSaveData : public ItemSaveData {
@@ -79,7 +79,7 @@ class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
 class FirstAidCenterMedicineBottle : public ItemJug {
   DESCRIBED(FirstAidCenterMedicineBottle, ItemJug, "QX.Vesk.Lurra.FirstAidCenterMedicineBottle")
  public:
-  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< colour that this medicine gives to plasters
+  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< gives plasters this colour
   void Rotate() override;
   void Reset() override;
 

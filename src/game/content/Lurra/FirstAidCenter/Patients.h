@@ -42,7 +42,7 @@ class FirstAidCenterPatient : public SaveableObjectStatic {
   Ref<PictureRenderer> face;
   std::shared_ptr<Picture> soreFace, wellFace, blinkFace;
   Ref<EffectController> joy;
-  std::set<std::string> healed;  // names of areas that a syringe has healed
+  std::set<std::string> healed;
   bool isWell = false;
   float untilBlink = 2, gladFor = 0;
 };

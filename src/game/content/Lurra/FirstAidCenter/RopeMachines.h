@@ -16,7 +16,7 @@ class ItemPet;
 
 namespace QX::Vesk::Lurra {
 
-/// The invisible handle that a finger drags. A head on a rope follows it.
+/// The invisible handle that a finger drags when it pulls a machine's head, such as a mask. The head follows the handle.
 class FirstAidCenterDraggableTarget : public Component, public IInitializeable, public ICameraBlocker {
   NAMED(FirstAidCenterDraggableTarget, Component, "QX.Vesk.Lurra.FirstAidCenterDraggableTarget")
  public:
@@ -49,7 +49,7 @@ class FirstAidCenterRopeHead : public Component, public IInitializeable {
   DESCRIBED(FirstAidCenterRopeHead, Component, "QX.Vesk.Lurra.FirstAidCenterRopeHead")
  public:
   void Initialize() override;
-  virtual void OnTouch(QXRaycastHit hit);    ///< scenes call this and OnRelease
+  virtual void OnTouch(QXRaycastHit hit);    ///< called when a finger touches the head
   virtual void PlayTouchSound() {}
   virtual void OnDragging(SceneObject* targetItem);
   virtual void OnRelease(QXTouch* touch);

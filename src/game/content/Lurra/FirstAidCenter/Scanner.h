@@ -23,7 +23,7 @@ class FirstAidCenterScanner : public Component, public IInitializeable {
   void OnFilmComes(ActionAreaAttach*, ItemDraggable*) { Scan(); }
   void OnGuestGoes(ActionAreaAttach*, ItemDraggable*);
   void OnSceneInitialized() { Show(); }
-  void Show();       // shows the bones of whoever is on the cushion
+  void Show();       // updates the screen
   void OnScanned();
   Ref<ActionAreaAttach> cushion, filmSlot;
   Ref<PictureRenderer> screen;

@@ -37,7 +37,7 @@ class LurraResortCakeTools : public ItemDraggable {
 };
 
 /// A bowl of flour. It pours into every mould that it is held over. At a tap, it moves to the nearest mould by itself. The more
-/// baked cakes there are, the less flour is left.
+/// baked cakes there are when the place opens, the less flour it contains.
 class LurraResortCakeBowlTool : public Component, public IInitializeable {
   DESCRIBED(LurraResortCakeBowlTool, Component, "QX.Vesk.Lurra.LurraResortCakeBowlTool")
  public:
@@ -76,7 +76,6 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   std::function<void()> whenServed;
 };
 
-/// A mould for a big cake.
 class LurraResortCakeMoldTool : public LurraResortCakeTools {
   DESCRIBED(LurraResortCakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCakeMoldTool")
  public:

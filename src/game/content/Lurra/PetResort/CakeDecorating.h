@@ -76,7 +76,7 @@ class PetResortBigCakeHoverArea : public ActionAreaAttachHover {
   void Update() override;
 
  private:
-  int candyCount = 0;      // since the place was opened
+  int candyCount = 0;      // how often candy was added since the place was opened
   float intervalTime = 0;  // seconds since candy was last added
 };
 

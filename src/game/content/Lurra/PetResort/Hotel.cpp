@@ -100,7 +100,7 @@ bool Hotel::PutDown(Vec2 spot) {
   return isPlaced;
 }
 
-/// Moves the rooms as planned, all at the same pace. A room that only gets a new holder then seems to stand still.
+/// Moves the rooms as planned, all at the same pace. A room that only gets a new, moving holder then seems to stand still.
 void Hotel::CarryOut() {
   const auto movers = plan.Movers();
   for (const int i : movers)

@@ -7,21 +7,21 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-// Width of most rooms, in units. Towers keep at least this distance, so that rooms also fit side by side higher up.
+// Width of most rooms, in units. Spots beside a room are at least this far away, so that rooms on top also fit side by side.
 constexpr float Width = 4.2f;
 constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
-constexpr float NextTower = 0.4f;  // a box in the way may move by its width plus this, in units
-// How many boxes may move, for each round of the search. Plans with few moves are found soon, and shorten the later rounds.
+constexpr float NextTower = 0.4f;  // a box in the way may move up or sideways by its width plus this, in units
+// How many boxes may move in each round of the search. Plans from the first, quick rounds shorten the later ones.
 constexpr int Moves[] = {1, 2, 3, 6, 10};
-constexpr int MostTries = 2500;            // steps of each round; with more, the picture would freeze
+constexpr int MostTries = 2500;            // calls of Search in each round; with more, the picture would freeze
 
-// The cheapest plan is chosen. All costs are in units of distance. These two are factors for ways up and down.
+// The cheapest plan is chosen. Costs are mostly distances in units, with these factors for up and down.
 constexpr float Up = 1.3f, Down = 0.7f;
-constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each other box that moves, and of each unit of its way
-constexpr float Loose = 0.6f;                     // cost of a free spot on the lawn, instead of one in line with a tower
+constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each box that makes way, and of each unit that it moves
+constexpr float Loose = 0.6f;                     // cost of a free spot on the lawn, as rooms should rather join others nearby
 constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, but could stand
-// Cost of returning to the old spot, times the cube of the distance in x. Returning is too expensive from 3 units on.
+// Cost of returning to the old spot, times the cube of the distance carried sideways. From 3 units on, rooms hardly return.
 constexpr float Back = 0.15f;
 constexpr float Hidden = 0.5f;                    // cost of each unit of width that is out of view
 
@@ -36,7 +36,7 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
-  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};  // no finger can have dropped it out of view
+  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};  // no finger chose a spot out of view: ignores the view
   wish = {InView(index, at.x), at.y};
   return Solve({index});
 }
@@ -71,7 +71,7 @@ void HotelPlan::Search(std::vector<int> homeless, float cost) {
         best = boxes;
       }
       if (hanging.empty()) return;
-      loose = hanging.front();  // also tries to let this room drop
+      loose = hanging.front();  // looks for a cheaper plan in which this room stands
     }
     if (states[loose] == State::Placed) return;
     homeless.push_back(loose);
@@ -154,7 +154,7 @@ bool HotelPlan::KeepsHolder(int index) const {
   return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
 }
 
-/// Returns what can hold the box at its new spot. Rooms rather stand on the ground; swings rather hang on another box.
+/// Returns what can hold the box at its new spot. Prefers the ground, or another room for boxes that can only hang.
 int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
   if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;
@@ -164,8 +164,8 @@ int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   return holder;
 }
 
-/// Returns the rooms that newly hang at another's side, though they could stand. Rooms that hung there before the newcomer was
-/// lifted and put back don't count.
+/// Returns the rooms that hang at a new neighbour's side, though they could stand. Rooms that return to their old spots together
+/// with the newcomer don't count.
 std::vector<int> HotelPlan::NewlyHanging() const {
   std::vector<int> found;
   const auto isBack = [&](int i) { return Distance(boxes[i].foot, boxes[i].stood) < Near; };
@@ -238,7 +238,7 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
   if (rides && holder == newcomer) return 0;
-  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;  // the box may have moved when the newcomer was taken
+  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;  // differ if the box moved when the newcomer was taken
   const auto isFar = [&](Vec2 w) { return Vec2{w.x, std::max(w.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower; };
   if (isFar(way) || isFar(fromHere)) return cheapest;
   return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(fromHere)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);

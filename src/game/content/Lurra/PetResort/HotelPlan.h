@@ -64,8 +64,8 @@ class HotelPlan {
   std::vector<Vec2> SpotsFor(int index) const;
   float CostOf(int index, Vec2 spot) const;
   float InView(int index, float x) const;
-  bool Fits(int index, Vec2 spot) const;  ///< true if the box would be inside the place
-  float HiddenAt(int index, Vec2 spot) const;  ///< width that is out of view, though the view has room for it, in units
+  bool Fits(int index, Vec2 spot) const;  ///< into the place
+  float HiddenAt(int index, Vec2 spot) const;  ///< how much more of the box's width the view could show, in units
   Bounds BoxAt(int index, Vec2 spot) const;
 
   std::vector<Box> start, best;

@@ -45,8 +45,8 @@ std::vector<float> PetResortHotelRoomRectangle::Grips() const {
   return {rectangleAttachLeftPoint->LocalPosition().x, rectangleAttachRightPoint->LocalPosition().x};
 }
 
-/// True if the pool's left half rests on the slot, and its right half is in the air. A half that carries a room below it stays in
-/// the air, unless ChooseGrip was called.
+/// True if only the pool's left half rests on the slot, so that the pool sticks out to the right. ChooseGrip decides that.
+/// Otherwise, a half with a room below it stays in the air.
 bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
   if (grip) return *grip > 0;
   if (FirstHeld(rectangleAttachLeftArea)) return false;
@@ -61,7 +61,7 @@ void PetResortHotelRoomRectangle::PlaceByCell(PetResortHotelRoomAreaSlot& slot) 
   rectangleAttachRightArea->Transform().SetActive(isRight);
 }
 
-// Swings and wheels
+// Hanging rooms
 
 void PetResortHotelRoomHang::Describe(Description& d) {
   PetResortHotelRoomSpecial::Describe(d);

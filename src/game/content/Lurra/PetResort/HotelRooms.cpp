@@ -35,7 +35,7 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Bounds walls = AreaCollider()->WorldBounds(), own = item.EffectManager()->ItemBounds();
   const float left = walls.min.x - own.min.x - Frame, right = walls.max.x - own.max.x + Frame;
   const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
-  if (IsTakingBack()) return {wanted, spot.y};  // friends from a save keep their spots
+  if (IsTakingBack()) return {wanted, spot.y};  // friends and things from a save keep their spots
   const auto isFree = [&](float x) {
     return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
       return other != &item && Holds(other) && other->EffectManager() &&
@@ -127,7 +127,7 @@ void PetResortHotelRoomBase::OnAttachedToArea(ActionArea* area) {
   GetRoomList();
 }
 
-// Forgets the tower, which could otherwise drop the room while a finger carries it.
+// Forgets the area. Otherwise CheckRoomPosition could drop the room while a finger carries it.
 void PetResortHotelRoomBase::OnDetachedFromArea(ActionArea* area) {
   ItemDraggable::OnDetachedFromArea(area);
   if (parentArea == area) parentArea = nullptr;

@@ -24,7 +24,7 @@ namespace QX::Vesk::Lurra {
 
 NAMED_ENUM(SpecialRoomTypeEnum, Rectangle, HangTop, HangSide, Grass)
 
-/// The bough of a tree. Rooms can hang on it as on another room.
+/// The bough of a tree. A hanging room can be attached to it as below another room.
 class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
 };
@@ -47,7 +47,7 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// False for a side that no room can use now, as the one below the half on which a pool rests.
+  /// False if the side is switched off. Below a pool, it is only on under a half that is in the air.
   bool IsOffered() const;
   /// Returns where the foot of the attached room is, or will be.
   Vec2 PointOfRoom() const;
@@ -61,7 +61,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   DESCRIBED(PetResortHotelRoomBase, ItemDraggable, "QX.Vesk.Lurra.PetResortHotelRoomBase")
  public:
   DirectionTypeEnum AttachDirectionType() const { return attachDirection; }
-  PetResortHotelRoomBase* GetParentRoot();  ///< returns the lowest room of the tower
+  PetResortHotelRoomBase* GetParentRoot();  ///< returns the room that carries the whole tower
   void InterruptArea();                     ///< detaches the room, so that it drops
   void GetRoomList();
   void CheckRoomPosition();                 ///< drops rooms that overlap with others
@@ -81,14 +81,14 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
   virtual void OnSceneInitialized();
 
-  /// A room that moved when this one was taken.
+  /// Where a room was before and after this one was taken.
   struct Moved {
     Ref<PetResortHotelRoomBase> room;
     Vec2 from, to;
   };
   void Remember(Moved other) { moved.push_back(std::move(other)); }
   void MakeWay() { makesWay = true; }  ///< lets the room land silently
-  /// Returns where `room` stood before this one was taken. Empty if it didn't move then, or has moved since.
+  /// Returns where `room` was before this one was taken. Empty if `room` has moved since, or this one wasn't taken.
   std::optional<Vec2> StoodBefore(const PetResortHotelRoomBase& room) const;
 
  protected:
@@ -103,7 +103,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   bool makesWay = false;
 };
 
-/// An ordinary room. Nothing can be attached to the sides of two neighbours that face each other.
+/// An ordinary room. Its side that faces the room to which it is attached takes no other room.
 class PetResortHotelRoomNormal : public PetResortHotelRoomBase {
   DESCRIBED(PetResortHotelRoomNormal, PetResortHotelRoomBase, "QX.Vesk.Lurra.PetResortHotelRoomNormal")
  public:
@@ -150,7 +150,7 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
   std::optional<float> grip;
 };
 
-/// A swing or a wheel. It moves while it hangs and somebody is in it.
+/// A room that can only hang: a summer house below another room, or a branch at its side. It moves while somebody is in it.
 class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomHang, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomHang")
  public:
@@ -200,7 +200,7 @@ class PetResortHotelRoomHaveAnimation : public PetResortHotelRoomNormal {
   void ToggleAreas();
   void PlaySound(const std::string& name);
   std::vector<Ref<OstrelSVGAnimator>> doorAnimation;
-  std::vector<Ref<ActionAreaAttach>> area;       ///< the areas behind the doors
+  std::vector<Ref<ActionAreaAttach>> area;       ///< behind the doors
   bool isOpenedDoor = false, isFinishAnimation = true;
   Ref<QXTapChecker> doorTapChecker;
   std::string openDoorSound, closeDoorSound;

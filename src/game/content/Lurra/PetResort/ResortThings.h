@@ -42,7 +42,7 @@ class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   float swimSpeed = 1;
   std::string tapSoundName = "DeepSea_Fish_Drag", releaseSoundName = "DeepSea_Fish_Release";
   Ref<EffectController> effect;       ///< bubbles
-  Ref<ItemDraggable> parentItem;      ///< the fish uses the drag camera of this thing; null: the usual one
+  Ref<ItemDraggable> parentItem;      ///< the fish is dragged with the same camera as this thing; null: with its own
   float intervalTime = 30;            ///< longest time between bubbles, in seconds
 
   Ref<QXDrag2D> currentQXDrag;
@@ -53,7 +53,7 @@ class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   int soundStartId = -1, soundEndId = -1;
 };
 
-/// The eye of a fish, which blinks now and then.
+/// A fish's eye. It blinks now and then.
 class PetResortFishEye : public Component {
   DESCRIBED(PetResortFishEye, Component, "QX.Vesk.Lurra.PetResortFishEye")
  public:
