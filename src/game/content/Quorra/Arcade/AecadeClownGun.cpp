@@ -75,7 +75,7 @@ void AecadeClownGun::OnTouching(Vec3 touchPosition) {
 void AecadeClownGun::OnRelease(QXTouch* touch) {
   if (!isTouched || touch->fingerId != fingerID) return;
   isTouched = false;
-  owesShot = canShoot && !hasShot;  // a short tap fires one shot, too: see Update
+  owesShot = canShoot && !hasShot;
 }
 
 void AecadeClownGun::Update() {

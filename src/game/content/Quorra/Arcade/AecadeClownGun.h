@@ -12,8 +12,8 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeClownBallPool;
 
-/// The gun in front of the clown. It aims at the finger that holds it, and shoots every `intervalTime` seconds. A short tap fires
-/// one shot.
+/// The gun that shoots at the clown's teeth. While a finger holds the gun, it aims there and shoots every `intervalTime` seconds. A
+/// short tap fires one shot.
 class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   DESCRIBED(AecadeClownGun, ObjectSortable, "QX.Vesk.Quorra.AecadeClownGun")
  public:
@@ -32,11 +32,11 @@ class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   Ref<Collider2D> touchArea;                       ///< disabled between games, so that a finger there can scroll the view
   Ref<ArcadeClownBallPool> clownBallPool;
   Ref<PictureRenderer> svgRender;
-  std::vector<std::shared_ptr<Picture>> svgList;   ///< a picture of the gun for each aim
-  Ref<SceneObject> shootPoint;                     ///< the current aim, where balls start
-  std::vector<Ref<SceneObject>> shootPointsList;   ///< all aims, from left to right
-  Ref<SceneObject> originalPoint;                  ///< the gun's joint; balls fly away from here
-  int midleIndex = 10;                             ///< index of the aim between games
+  std::vector<std::shared_ptr<Picture>> svgList;   ///< the gun's picture for each direction
+  Ref<SceneObject> shootPoint;                     ///< the muzzle, where balls start
+  std::vector<Ref<SceneObject>> shootPointsList;   ///< where the muzzle is for each direction, from left to right
+  Ref<SceneObject> originalPoint;                  ///< the gun's joint; balls fly in the direction from here to the muzzle
+  int midleIndex = 10;                             ///< index of the direction between games
   float shakingDistance = 0.1f, shakingDuration = 0.1f;
   bool canShoot = false;
   float originalY = 0;

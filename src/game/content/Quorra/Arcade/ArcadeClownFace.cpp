@@ -69,7 +69,7 @@ void ArcadeClownFace::MoveClownFace(MoveTypeEnum moveType) {
   }
 }
 
-/// Adds `offsetValue` to the drawing order of the face's pictures. The change stays when the machine is sorted again.
+/// Adds `offsetValue` to the drawing order of the face's pictures, now and whenever the whole machine gets a new order.
 void ArcadeClownFace::ChangeSVGSortValue(int offsetValue) {
   auto* controller = Owner().GetAbove<SortedRendererController>();
   for (PictureRenderer* renderer : svgRenderArray) {

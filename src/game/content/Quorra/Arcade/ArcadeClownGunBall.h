@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 class ArcadeClownGunBall : public Component {
   DESCRIBED(ArcadeClownGunBall, Component, "QX.Vesk.Quorra.ArcadeClownGunBall")
  public:
-  /// Starts the ball's flight. `callBack` is called with the ball at the end.
+  /// Lets the ball fly in direction `dir`, or stops it if `state` is false. `callBack` is called with the ball after the flight.
   void SetShootState(bool state, Vec3 dir, std::function<void(SceneObject*)> callBack);
   void Update() override;
   void CheckBallHitState();

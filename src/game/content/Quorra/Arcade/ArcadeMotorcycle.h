@@ -11,14 +11,14 @@ class ArcadeMotorcycleScreen;
 class QuorraArcadeTicketOutputer;
 enum class EarthRoadType;
 
-/// An arcade machine with a toy motorcycle in front of a planet, which turns for half a minute. Each piece of road scores a point
-/// if the motorcycle leans the right way.
+/// An arcade machine with a motorcycle in front of a screen, on which a planet turns for half a minute. Each piece of road scores a
+/// point if the motorcycle leans as the road bends.
 class ArcadeMotorcycle : public SaveableObjectStatic {
   DESCRIBED(ArcadeMotorcycle, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadeMotorcycle")
  public:
-  WiredEvent<bool> OnTurnScored;  ///< true if the motorcycle leaned the right way
+  WiredEvent<bool> OnTurnScored;  ///< true if the motorcycle leaned as the road bends
 
-  bool IsRunning() const { return isRunning; }  ///< true from the coin until the tickets are printed
+  bool IsRunning() const { return isRunning; }  ///< true from the coin until the printer starts
   int Score() const { return score; }
 
   void Initialize() override;
@@ -27,7 +27,7 @@ class ArcadeMotorcycle : public SaveableObjectStatic {
   void OnStartScreenReady() { StartGame(); }
   void OnTimeOver();
   void GameOver();
-  /// Called when the middle of a piece of road passes. Returns true if the motorcycle leans the right way.
+  /// Called when the middle of a piece of road passes. Returns true if the motorcycle leans as the road bends.
   bool OnRoadHalfWay(EarthRoadType roadType);
 
  private:

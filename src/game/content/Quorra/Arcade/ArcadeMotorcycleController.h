@@ -15,7 +15,7 @@ class ArcadeMotorcycleController : public ObjectInitializer {
   DESCRIBED(ArcadeMotorcycleController, ObjectInitializer, "QX.Vesk.Quorra.ArcadeMotorcycleController")
  public:
   void Initialize() override;
-  void OnTouch(QXRaycastHit hit) { fingerID = hit.touch->fingerId; }  ///< this finger steers from now on
+  void OnTouch(QXRaycastHit hit) { fingerID = hit.touch->fingerId; }
   void OnTouching(QXRaycastHit hit);
   void OnRelease(QXTouch* touch);
   void ToggleState(bool isEnable);  ///< switches the engine: the motorcycle trembles while it is on

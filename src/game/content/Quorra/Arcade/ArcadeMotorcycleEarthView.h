@@ -28,7 +28,8 @@ class ArcadeMotorcycleEarthView : public Renderer {
   std::shared_ptr<Picture> planet;
   Color band, road, border, stripe;
   float zoom = 5.1f;
-  /// Widths of the screen and the cabinet. Houses and trees may reach behind the cabinet's frame, but no farther.
+  /// Widths of the screen and of the cabinet around it, in units. Houses and plants that would stick out of the cabinet are drawn
+  /// smaller.
   float width = 5, cabinetWidth = 5.9f;
   Vec3 eye;                              ///< the camera's position relative to the planet's centre
 };

@@ -160,7 +160,7 @@ float ArcadeMotorcycleScreenEarth::RoadMiddle(float ahead) const {
   return 0;
 }
 
-// Houses and trees
+// Houses and plants
 
 void ArcadeMotorcycleScreenEarth::TakeAwayPassedItem() {
   if (earthItemCache.empty()) return;

@@ -13,8 +13,7 @@ class ArcadeMotorcycleScreenNotice;
 NAMED_ENUM(EarthRoadType, normal, left, right, end)
 NAMED_ENUM(EarthItemType, house, tree1, tree2, tree3, flower, grass)
 
-/// The shape of one type of road. `mesh` has the road's distances to the right of the planet's middle, at equal steps along the
-/// road.
+/// The shape of one type of road. `mesh`: how far the road lies to the right of the planet's centre, at equal steps along the road.
 struct EarthRoadMesh {
   EarthRoadType roadType = EarthRoadType::normal;
   std::vector<float> mesh;
@@ -34,7 +33,7 @@ class ArcadeMotorcycleScreenEarthRoad : public Component {
   Vec3 HalfPoint() const { return halfPoint->Position(); }
   Vec3 EndPoint() const { return endPoint->Position(); }
   void SetRoadType(EarthRoadType roadType) { currentType = roadType; }
-  /// Returns how far the road is to the right of the planet's middle. `way`: 0 at the beginning of this piece, 1 at its end.
+  /// Returns how far the road lies to the right of the planet's centre. `way`: 0 at the beginning of this piece, 1 at its end.
   float MiddleAt(float way) const;
 
  private:
@@ -43,7 +42,7 @@ class ArcadeMotorcycleScreenEarthRoad : public Component {
   Ref<SceneObject> halfPoint, endPoint;
 };
 
-/// A house, a tree or a flower beside the road.
+/// A house or a plant beside the road.
 class ArcadeMotorcycleScreenEarthItem : public Component {
   DESCRIBED(ArcadeMotorcycleScreenEarthItem, Component, "QX.Vesk.Quorra.ArcadeMotorcycleScreenEarthItem")
  public:
@@ -66,12 +65,12 @@ class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
 
   bool IsRunning() const { return isRunning; }
   float CurrentSpeed() const { return currentSpeed; }
-  /// The next one to pass the motorcycle comes first.
+  /// Both lists are in the order in which their objects pass the motorcycle.
   const std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>>& Roads() const { return roadList; }
   const std::vector<Ref<ArcadeMotorcycleScreenEarthItem>>& Scenery() const { return earthItemCache; }
   SceneObject* Center() const { return earthCenter; }
   SceneObject* Camera() const { return earthCamera; }
-  /// Returns how far the road is to the right of the planet's middle, `ahead` degrees in front of the motorcycle.
+  /// Returns how far the road lies to the right of the planet's centre, `ahead` degrees in front of the motorcycle.
   float RoadMiddle(float ahead) const;
 
   void Initialize() override;
@@ -90,12 +89,12 @@ class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
   void ChangeSpeed();
   Ref<ArcadeMotorcycle> globalController;
   Ref<SceneObject> earthCenter;
-  Ref<SceneObject> leftPoint, rightPoint;  ///< new houses and trees appear between these points
+  Ref<SceneObject> leftPoint, rightPoint;  ///< new houses and plants appear between these points
   Ref<ArcadeMotorcycleScreenEarthItem> earthItem;  ///< copied when `earthItemList` is empty
   Ref<SceneObject> earthCamera;
   Ref<ArcadeMotorcycleScreenNotice> screenNotice;
   std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>> halfWayRoadList, roadList;
-  /// Visible houses and trees. The next one to pass comes first.
+  /// Visible houses and plants, in the order in which they pass the motorcycle.
   std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemCache;
   std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemList;   ///< hidden ones, to be used again
   /// In degrees per second squared, and in degrees per second.

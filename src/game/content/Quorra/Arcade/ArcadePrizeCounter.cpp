@@ -41,7 +41,7 @@ void ArcadePrizeCounter::OnTicketInside(int amount) {
   GrabGift();
 }
 
-/// Keeps the coins that will be paid out. Coins that machines have taken count as used up, and the next save would remove them.
+/// Makes saves keep the coins that will be paid out. Coins that machines have taken count as used up, and a save would remove them.
 void ArcadePrizeCounter::PromiseCoins() {
   auto* place = LocalSceneManager::Find();
   if (!place || !coinRecycleArea) return;
@@ -51,7 +51,8 @@ void ArcadePrizeCounter::PromiseCoins() {
     if (auto* coin = dynamic_cast<ItemDraggable*>(object); coin && missing-- > 0) place->NotifyCancelledOrphanItem(coin);
 }
 
-/// Takes coins from the lever's stock until there are `wanted` coins. A game can win more tickets than it costs coins.
+/// Moves coins from the coin lever's stock to `coinRecycleArea` until `wanted` coins are there. Games can win more tickets than
+/// they cost coins.
 void ArcadePrizeCounter::FetchCoins(int wanted) {
   while (static_cast<int>(coinRecycleArea->PossessedObjects().size()) < wanted) {
     auto* coin = coinPool ? FirstHeld(coinPool) : nullptr;

@@ -14,7 +14,7 @@ class ArcadePrizeMachineArea : public ActionAreaAttach {
 };
 
 /// Gives a gift from the shelf for each ticket. When the shelf is empty, it gives coins: first those that machines have taken, then
-/// those of the lever.
+/// those from the coin lever's stock.
 class ArcadePrizeCounter : public SaveableObjectStatic {
   DESCRIBED(ArcadePrizeCounter, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadePrizeCounter")
  public:
@@ -37,7 +37,7 @@ class ArcadePrizeCounter : public SaveableObjectStatic {
   void FetchCoins(int wanted);
   void PayAtOnce();
   Ref<ActionAreaAttach> giftPool, dropArea, coinRecycleArea;
-  Ref<ActionAreaAttach> coinPool;          ///< the lever's stock of coins; may be null
+  Ref<ActionAreaAttach> coinPool;          ///< the coin lever's stock; may be null
   std::vector<Ref<SceneObject>> grabPath;  ///< a gift's way up through the tube
   std::vector<Ref<SceneObject>> dropPath;  ///< a prize's way down the chute
   Ref<ArcadeTicketAttachArea> eatTicketArea;

@@ -28,7 +28,7 @@ class ArcadeWheel : public Component {
 
   void Rotate(std::function<void()> callback);
   AwardTypeEnum GetNextResultType() const;
-  int GetRotateAmount(AwardTypeEnum type) const;  ///< returns the number of sectors to turn, with five full turns
+  int GetRotateAmount(AwardTypeEnum type) const;  ///< returns the number of sectors to turn, including five full turns
   void OnDestroy() override;
 
  private:

@@ -48,7 +48,7 @@ class ArcadeWheelLightAnimation : public ArcadeWheelAnimation {
  private:
   int Count() const { return static_cast<int>(lightRenderer.size()); }
   Ref<ArcadeWheelOfFortunue> parent;                        ///< the machine; the bulbs are silent between its games
-  std::vector<Ref<PictureRenderer>> lightRenderer, darkRenderer;  ///< each bulb switched on, and switched off
+  std::vector<Ref<PictureRenderer>> lightRenderer, darkRenderer;  ///< pictures of the lit bulbs, and of the dark ones
   std::vector<std::shared_ptr<SoundInfo>> lightingSound;    ///< one for each bulb
   int currentLightIndex = 0;
 };

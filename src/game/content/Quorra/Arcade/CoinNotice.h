@@ -29,7 +29,7 @@ class CoinNotice : public ObjectInitializer {
   void ListenToMachine();
   void OnMachineTouched(QXRaycastHit hit);
   void AskForCoin();
-  bool isWaiting = false;  // true while the slot waits for a coin
+  bool isWaiting = false;
   Ref<PictureRenderer> arrow;
   Ref<EffectController> coin;
   Vec3 arrowPosition;

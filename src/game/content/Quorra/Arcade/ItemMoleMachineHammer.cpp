@@ -41,7 +41,7 @@ void ItemMoleMachineHammer::HandleOnDragStartSpecificActions() {
 
 void ItemMoleMachineHammer::HandleOnDraggingSpecificActions() {
   ItemDraggableStatic::HandleOnDraggingSpecificActions();
-  // Units that the hammer must be carried back to strike the other way.
+  // The hammer strikes the other way once it was carried back this far, in units.
   constexpr float Meant = 0.3f;
   const float way = Position().x - std::exchange(lastX, Position().x);
   wayCarried = std::clamp(wayCarried + way, -Meant, Meant);

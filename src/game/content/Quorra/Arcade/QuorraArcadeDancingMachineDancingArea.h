@@ -12,7 +12,7 @@ struct KeyPointData {
   void Describe(Description& d);
 };
 
-/// The stage of the dancing machine. A friend gets an Animator while he stands on it.
+/// The stage of the dancing machine. While a friend stands on it, he has an Animator that plays the dances.
 class QuorraArcadeDancingMachineDancingArea : public ActionAreaAttachSlot {
   DESCRIBED(QuorraArcadeDancingMachineDancingArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraArcadeDancingMachineDancingArea")
  public:

@@ -12,7 +12,7 @@ class QuorraArcadeDancingMachine;
 
 NAMED_ENUM(DancingMchineSignType, star, triangle, square, heart, circle)
 
-/// A shape that rises up the lane of the dancing machine. The lane's height is proportional to the object's scale.
+/// A shape that rises up the lane of the dancing machine.
 class QuorraArcadeDancingMachineSign : public ObjectInitializer {
   DESCRIBED(QuorraArcadeDancingMachineSign, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeDancingMachineSign")
  public:

@@ -20,7 +20,7 @@ class QuorraArcadeNumberController : public Component, public IInitializeable {
   void SetNumber(int number);  ///< limited to 0 to 99
 
  private:
-  std::vector<std::shared_ptr<Picture>> numbers;  ///< pictures of the digits 0 to 9
+  std::vector<std::shared_ptr<Picture>> numbers;  ///< pictures for the digits 0 to 9
   Ref<PictureRenderer> leftNumber, rightNumber;   ///< if `leftNumber` is null, only the last digit is shown
   int defaultNumber = 0;
 };

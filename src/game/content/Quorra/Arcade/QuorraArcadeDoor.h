@@ -9,7 +9,7 @@ namespace QX::Vesk::Quorra {
 class QuorraArcadeDoor : public SceneDoorByAnimator {
   DESCRIBED(QuorraArcadeDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.QuorraArcadeDoor")
  public:
-  /// Opens or closes the door. Does nothing while it is still moving.
+  /// Does nothing while the door is still moving.
   void PlayDoorAnimation(bool open) override;
   void OnDestroy() override;
 

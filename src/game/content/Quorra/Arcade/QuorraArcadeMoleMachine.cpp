@@ -43,7 +43,6 @@ void QuorraArcadeMoleMachine::OnSceneInited() {
   StartIdleMoving();
 }
 
-/// Tells the hammer where the machine's middle is. The hammer strikes towards it.
 void QuorraArcadeMoleMachine::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemAttachedToOwnedArea(area, item);
   if (auto* hammer = dynamic_cast<ItemMoleMachineHammer*>(item)) hammer->switchPoint = Position();

@@ -58,7 +58,7 @@ void QuorraArcadeTicketItem::ToggleFoldState(bool isFold) {
 
 void QuorraArcadeTicketItem::ToogleDragEnable(bool isEnable) {
   if (drag) drag->SetEnabled(isEnable);
-  // All tickets but the first hang in slots of other tickets. The printer disables these slots and the tickets in them.
+  // The printer has disabled all slots in the strip, and with them the touches on the tickets that hang there.
   if (isEnable) ToggleInputCollider(true);
   if (QuorraArcadeTicketItem* next; GetChildItem(next)) next->ToogleDragEnable(isEnable);
 }
@@ -107,8 +107,8 @@ void QuorraArcadeTicketItem::RecycleChild(ActionArea* recycleArea) {
   next->RecycleChild(recycleArea);
 }
 
-/// Clears the link to a printer or ticket if this ticket has left it without BreakLink, as when it is wrapped. An old link could
-/// make the strip an endless ring.
+/// Clears an outdated link to a printer or ticket. A ticket that is wrapped, for example, leaves it without BreakLink. If outdated
+/// links formed a ring, BreakLink would never end.
 void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (parentHolder != &area->Transform() && !(area->Owner() && parentHolder == &area->Owner()->Component::Owner())) SetParentHolder(nullptr);

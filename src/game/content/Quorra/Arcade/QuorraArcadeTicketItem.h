@@ -40,7 +40,7 @@ class QuorraArcadeTicketItem : public ItemDraggable {
   void ToggleFoldState(bool isFold);
   void ToogleDragEnable(bool isEnable);
   int GetTicketAmount() const;
-  /// Moves all tickets that hang on this one into an area, but not this one.
+  /// Moves all tickets that hang on this one into an area.
   void RecycleChild(ActionArea* recycleArea);
 
   bool GetChildItem(QuorraArcadeTicketItem*& item) const;
