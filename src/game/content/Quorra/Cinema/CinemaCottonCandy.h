@@ -19,7 +19,7 @@ class CinemaCottonCandy : public ItemConsumable {
   void Reset() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnDetachedFromArea(ActionArea* area) override;
-  void CreateCottonCandy();  ///< shows the first picture of this kind of food
+  void CreateCottonCandy();  ///< resets the candy to its first picture
 };
 
 /// Makes cotton candy. While the machine runs, a head from its hidden stock grows on each stick that is held over it or stands in

@@ -71,7 +71,7 @@ void PopCornMachine::ToggleMachine(bool state) {
     return;
   }
   SetParticleState(leverState);
-  // The routine often calls this function itself. It then still runs on to its next co_await.
+  // If SpawnPopCornCycles has called this function, it still runs on to its next co_await.
   popping.Stop();
   popping = {};
   if (auto* player = PlaceSounds::Player()) {

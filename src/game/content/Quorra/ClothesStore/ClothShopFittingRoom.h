@@ -15,9 +15,9 @@ class SecretAnimalHolder;
 
 namespace QX::Vesk::Quorra {
 
-/// A fitting booth. If a friend brings clothes, a hat or glasses, or finds clothes on the hanger, the curtain closes and he puts
-/// them on. Large things wait in front of the booth until he leaves. Taps move the curtain. After the first tap, they also let him
-/// change again, even into his old clothes. A hidden monster may come out when the curtain opens for a friend.
+/// A fitting booth. If a friend brings something, or finds clothes on the hanger, the curtain closes and he puts on what he can
+/// wear. Large things wait in front of the booth until he leaves. The first tap only moves the curtain. Later taps also let a
+/// friend inside change again, even into his old clothes. A hidden monster may come out when the curtain opens for a friend.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
  public:
@@ -36,7 +36,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   bool Invites(const Animal& animal) const override;
   /// Refuses friends who are dropped beside or above the opening. They land in front of the booth.
   bool WouldTake(ItemDraggable* item) override;
-  /// Only calls the base class's version if the friend is about to change clothes.
+  /// Raises OnItemInPosition only for a friend who changes clothes.
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
@@ -74,7 +74,7 @@ class ActionAreaClothesRedirect : public ActionAreaAttach {
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool AcceptsStains() const override { return false; }
-  bool YouCanDoIt() const;  ///< true if a friend is inside and can take a thing with each hand
+  bool YouCanDoIt() const;  ///< true if a friend is inside, with free hands or only old clothes in them
 
  private:
   Routine EquipAndTriggerRoom(Ref<ActionAreaAttach> hand, Ref<ItemDraggable> item);

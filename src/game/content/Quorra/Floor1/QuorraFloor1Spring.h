@@ -32,7 +32,7 @@ class QuorraFloor1Spring : public VeskFloor1PlayingDevice {
   DESCRIBED(QuorraFloor1Spring, VeskFloor1PlayingDevice, "QX.Vesk.Quorra.QuorraFloor1Spring")
  public:
   Ref<SceneObject> seatTransform;
-  Ref<SceneObject> springTransform;  ///< the object with the spring's picture
+  Ref<SceneObject> springTransform;
   float springScaleMinY = 0.6f;
 
   void Initialize() override;
@@ -52,7 +52,7 @@ class QuorraFloor1Spring : public VeskFloor1PlayingDevice {
   float seatPositionMinY = 0;
   Vec3 seatDefaultPosition;
   int soundID = 0;
-  bool onDestroy = false;  // true once the ride is being destroyed
+  bool onDestroy = false;
   InvokeHelper::Handle cacheInvoke;
 };
 

@@ -18,7 +18,7 @@ class QuorraFloor3WeighingNumber : public PriceDisplay {
   NAMED(QuorraFloor3WeighingNumber, PriceDisplay, "QX.Vesk.Quorra.QuorraFloor3WeighingNumber")
 };
 
-/// A cash drawer that lowers the price when something is taken off a scanned thing.
+/// A cash drawer. The sum to pay gets smaller when a scanned thing is taken off another one.
 class QuorraFloor3CashRegisterArea : public CashDrawer {
   DESCRIBED(QuorraFloor3CashRegisterArea, CashDrawer, "QX.Vesk.Quorra.QuorraFloor3CashRegisterArea")
  public:

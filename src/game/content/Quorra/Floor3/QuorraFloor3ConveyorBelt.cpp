@@ -97,7 +97,8 @@ void QuorraFloor3ConveyorBeltSlot::PossessItemsInSlot() {
     loose.erase(loose.begin());
     if (serve) {
       InterruptAction(first);
-      if (!areas.front()->ForceTriggerAction(first)) ForceTriggerAction(first);  // the plate refuses the food
+      // If the plate refuses the food, it stays on the belt.
+      if (!areas.front()->ForceTriggerAction(first)) ForceTriggerAction(first);
     }
     first->ToggleObject(ObjectState::Active, true);
   }
