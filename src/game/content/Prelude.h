@@ -1,7 +1,7 @@
 #pragma once
 #include "common/Prelude.h"
 
-// Lets the packs use the names of the game's core without a prefix.
+// Lets the code of each game use the names of the common core without a prefix.
 namespace QX::Vesk::Core {}
 namespace QX::Vesk::Ostrel { using namespace QX::Vesk::Core; }
 namespace QX::Vesk::Quorra { using namespace QX::Vesk::Core; }

@@ -16,7 +16,7 @@ class OstrelDumplingPart : public ItemConsumable {
   void UpdateVisual() override;
 
  private:
-  bool isForcedAddItem = false;  // true if a save has joined the parts; the picture then stays the same
+  bool isForcedAddItem = false;  // true if a save has restored this dumpling, which then keeps its picture
 };
 
 class OstrelDumplingStuffing : public OstrelDumplingPart {
@@ -63,7 +63,7 @@ class OstrelDumplingStuffingBowlStuffingArea : public ActionAreaAttach {
 class OstrelDumplingStuffingBowl : public ItemDraggable {
   DESCRIBED(OstrelDumplingStuffingBowl, ItemDraggable, "QX.Vesk.Ostrel.OstrelDumplingStuffingBowl")
  public:
-  void OnStuffingTouch(QXRaycastHit hit);  ///< called when a finger touches the stuffing
+  void OnStuffingTouch(QXRaycastHit hit);
   void UpdateStuffingScale();
 
   void Initialize() override;
@@ -79,7 +79,7 @@ class OstrelDumplingStuffingBowl : public ItemDraggable {
   Ref<Collider2D> tapCollider;
 };
 
-/// The top of a plate. It holds either food or other things.
+/// The top of a plate. It holds food or other things, but not both at the same time.
 class OstrelDumplingPlateArea : public ActionAreaAttach {
   DESCRIBED(OstrelDumplingPlateArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelDumplingPlateArea")
  public:

@@ -17,9 +17,9 @@ namespace {
 constexpr float LeftHandTilt = -42;
 constexpr float SwingDelay = 0.4f, FirstSwingTime = 0.5f, SwingTime = 1;
 constexpr float SwingOut = -15, SwingBack = 10;
-constexpr float PolygonTop = 2.321649f;  // height of the lantern for which the touch outline was drawn, in units
+constexpr float PolygonTop = 2.321649f;  // height of the lantern that the polygon collider was drawn for, in units
 constexpr size_t TreesBottomArea = 5;
-// Things in a lucky bag are raised until their top reaches this height, in units, and shows over the bag's rim.
+// A flat thing in a lucky bag is raised until its top is this many units above the slot. It then shows over the bag's rim.
 constexpr float LooksOut = 0.48f;
 
 int PlaySound(const std::shared_ptr<SoundInfo>& sound, ItemDraggable& item) {
@@ -187,7 +187,7 @@ void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildre
   OstrelLantern::ToggleObject(state, withChildren);
   const bool burns = isLighten;
   ToggleLight(burns && state == ObjectState::Active);
-  isLighten = burns;  // so that the crackers go on when they are active again
+  isLighten = burns;  // remembered for when the firecrackers are active again
 }
 
 // Sparkler
@@ -244,7 +244,7 @@ void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
   const bool burns = isLighted;
   if (burns || state != ObjectState::Active) ToggleLight(state == ObjectState::Active);
-  isLighted = burns;  // so that the sparkler burns on when it is active again
+  isLighted = burns;  // remembered for when the sparkler is active again
   if (tapCollider) tapCollider->SetEnabled(state == ObjectState::Active && !IsWrapped());
 }
 

@@ -47,7 +47,7 @@ class OstrelLantern : public ItemDraggable {
   DESCRIBED(OstrelLantern, ItemDraggable, "QX.Vesk.Ostrel.OstrelLantern")
  public:
   bool IsLighten() const { return isLighten; }
-  void OnLightTouch();  ///< for scene files: turns the light on or off
+  void OnLightTouch();  ///< turns the light on or off, unless the lantern is wrapped
   virtual void UpdateVisual();
   virtual void ToggleLight(bool isLighten);
 
@@ -69,7 +69,7 @@ class OstrelLantern : public ItemDraggable {
  private:
   void Swing(float angle, float seconds);
   Ref<PictureRenderer> lightRender;
-  Ref<SceneObject> pivot;      ///< at the top of the lantern's picture
+  Ref<SceneObject> pivot;      ///< the point where the lantern hangs: the top of its picture
   Ref<SceneObject> lightRoot;  ///< the part that swings
   Ref<SceneObject> shine;      ///< the glow around a lit lantern
   int typeIndex = 0;           ///< index in svgDataList
@@ -98,7 +98,7 @@ class OstrelSparkler : public ItemDraggable {
   DESCRIBED(OstrelSparkler, ItemDraggable, "QX.Vesk.Ostrel.OstrelSparkler")
  public:
   bool IsLighted() const { return isLighted; }
-  virtual void OnHeadTouch();  ///< called after a tap on the sparkler's head
+  virtual void OnHeadTouch();
   virtual void ToggleLight(bool isLighted);
 
   void Initialize() override;
@@ -155,7 +155,7 @@ class OstrelLuckyBag : public ItemDraggable {
   bool isInited = false, isOpened = false;
 };
 
-/// A Christmas tree that chimes when a star or a ball is hung on it. The area at its foot, the sixth one, stays silent.
+/// A Christmas tree that chimes when a star or a ball is hung on it. Things at its foot, in the sixth of its areas, make no sound.
 class OstrelHouse1XmasTree : public ItemDraggable {
   DESCRIBED(OstrelHouse1XmasTree, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1XmasTree")
  public:

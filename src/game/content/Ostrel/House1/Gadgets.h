@@ -73,7 +73,7 @@ class OstrelHouse1Robot : public ItemDraggable {
   Ref<SVGFrameAnimatorHelper> eyes;
 };
 
-/// A portable lamp. Picking it up or touching its switch turns it on or off.
+/// A portable lamp. Picking it up turns it on or off.
 class OstrelHouse1LightingItem : public ItemDraggable {
   DESCRIBED(OstrelHouse1LightingItem, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1LightingItem")
  public:
@@ -100,7 +100,6 @@ class OstrelHouse1ForkSaveData : public ItemSaveData {
   explicit OstrelHouse1ForkSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A fork with one of two pictures.
 class OstrelHouse1Fork : public ItemDraggable {
   DESCRIBED(OstrelHouse1Fork, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1Fork")
  public:

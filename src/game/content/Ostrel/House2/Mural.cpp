@@ -80,7 +80,7 @@ void Mural::FollowFingers() {
 void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
   auto& finger = FingerOf(hit);
-  // A finger that comes from a tin or the brush may only pass over the picture. It paints once IsMeant is true.
+  // A finger that began on a tin or the brush doesn't paint while it only crosses the picture.
   if (!finger.paints) finger.paints = !hit.touch->HasStayed() && IsMeant(hit, *this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (!finger.paints || field < 0 || paints[field] == chosen) return;
@@ -97,13 +97,13 @@ void Mural::OnTinTouched(QXRaycastHit hit) {
 
 void Mural::OnFingerOverTin(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
-  // Lifting the finger on a tin chooses it. IsMeant alone would ignore that, as the next tin is very close.
+  // Lifting the finger on another tin chooses its paint, even so close to the first tin that IsMeant would ignore it.
   const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;
   if (isLifted || IsMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
 }
 
 void Mural::Dip(Finger& finger, int tin) {
-  finger.paints = false;  // until IsMeant is true for the picture again
+  finger.paints = false;  // to paint again, the finger must aim at the picture
   if (tin >= 0 && tin != chosen) Choose(tin);
 }
 
@@ -137,7 +137,8 @@ const QXTouch* Mural::Painter() const {
   for (const auto* touch : QXInput::Touches()) {
     const auto* begun = touch->raycastReceiver.Get();
     if (!begun || begun->Owner().GetAbove<Mural>() != this) continue;
-    if (IndexOf(fields, begun->Owner()) >= 0 || !touch->HasStayed()) return touch;  // a tap on a tin only chooses its paint
+    // A tap on a tin doesn't make the brush follow the finger.
+    if (IndexOf(fields, begun->Owner()) >= 0 || !touch->HasStayed()) return touch;
   }
   return nullptr;
 }

@@ -33,7 +33,7 @@ class ParkDuck : public Component {
   Ref<EffectController> hearts;
   float left = -1, right = 1;            ///< the duck's leftmost and rightmost x, relative to the pond
   float speed = 0.6f;                    ///< units per second
-  float home = 0, height = 0, food = 0;  // relative to the pond: x of the next goal, y of the water, x of the food
+  float home = 0, height = 0, food = 0;  // relative to the pond: x where the duck swims next, its usual y, and x of the food
   Look look = Look::Swims;
   double lookEnds = 0, restEnds = 0, hungryUntil = 0;
   int bites = 0;

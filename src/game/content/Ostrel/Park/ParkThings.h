@@ -43,8 +43,8 @@ class OstrelParkDuckFood : public ItemDraggableStatic {
   int soundID = -1;
 };
 
-/// The things behind the glass of a vending machine. A button or a coin drops the first one into the tray. A tap on the glass drops
-/// the one at that spot.
+/// The things behind the glass of a vending machine. A button, or money in the tray, drops the first one into the tray. A tap on
+/// the glass drops the nearest one.
 class OstrelParkVendingMachineArea : public ActionAreaAttach {
   DESCRIBED(OstrelParkVendingMachineArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelParkVendingMachineArea")
  public:
@@ -57,7 +57,7 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
  private:
   void Arrange();
   void Drop(ItemDraggable* item);
-  void HandleOnGlassTouch(QXRaycastHit touch);  ///< drops the thing nearest to the finger
+  void HandleOnGlassTouch(QXRaycastHit touch);
   void OnItemInTray(ActionAreaAttach* tray, ItemDraggable* item);
   void OnItemOut(ItemDraggable* item);
   void OnScenePreparingSave();

@@ -9,8 +9,8 @@ namespace QX::Vesk::Ostrel {
 
 class ItemPrisonLock;
 
-/// The hasp of a prison cell. While its lock is locked, the gate stays closed and the lock can't be taken off. A key opens both.
-/// Without a lock, a touch opens the gate. The guard's button works without a key, in case the key is lost.
+/// The hasp of a prison cell. While a locked lock hangs on it, the gate stays closed and the lock can't be taken off. A key opens
+/// both, and so does the guard's button, in case the key is lost. Without a locked lock, a touch opens the gate.
 class PrisonHasp : public ActionAreaAttachSlot {
   DESCRIBED(PrisonHasp, ActionAreaAttachSlot, "QX.Vesk.Ostrel.PrisonHasp")
  public:
@@ -18,7 +18,7 @@ class PrisonHasp : public ActionAreaAttachSlot {
   Ref<SceneObject> shownWhenOpen, shownWhenShut;
   WiredEvent<> OnRattle;    ///< raised when a finger touches the locked gate
 
-  bool IsLocked() const;    ///< true if a lock hangs here and is locked
+  bool IsLocked() const;
   void TouchGate();
   void PressButton();
 

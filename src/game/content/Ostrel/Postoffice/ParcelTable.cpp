@@ -32,7 +32,8 @@ Vec2 ParcelTable::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return {end, HeightBelow(item, {end, AboveAll})};
 }
 
-/// Returns a spot on the table. Things from a save, or just unwrapped, keep their height, as they may stand on others.
+/// Returns a spot on the table. Things keep their height if they come from a save or are wrapped or unwrapped here, as they may
+/// stand on others.
 Vec2 ParcelTable::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   const Vec2 spot = ActionAreaAttachRedirect::GetItemTargetPosition(itemPosition, desiredPosition);
   return IsTakingBack() || isUnwrapping ? Vec2{spot.x, std::max(spot.y, desiredPosition.value_or(itemPosition).y)} : spot;

@@ -18,7 +18,7 @@ class ParcelTable : public ActionAreaAttachRedirect {
   /// Returns y of the table's top, or of the top of the highest thing below `at`.
   float HeightBelow(const ItemDraggable& item, Vec2 at) const;
   bool isUnwrapping = false;
-  bool mayHang = true;  // true if a thing may hang in the air
+  bool mayHang = true;  // true if Update must look for things that hang in the air
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -15,7 +15,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float Spread = 2;
-// OnOffered is raised again if nothing was held to the mouth for this many seconds.
+// If nothing is held to the machine's mouth for this many seconds, the next thing raises OnOffered again.
 constexpr double OfferPause = 0.3;
 
 }  // namespace

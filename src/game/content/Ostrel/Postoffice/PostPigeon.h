@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A pigeon that flies a round after a tap, with the friend in its saddle and the things in its satchel. It leaves the hall on one
-/// side and returns on the other, with answers to the letters that it took along.
+/// A pigeon that flies a round after a tap, with its rider and the things in its satchel. It leaves the hall on one side and
+/// returns on the other, with answers to the letters that it took along.
 class PostPigeon : public SaveableObjectStatic {
   DESCRIBED(PostPigeon, SaveableObjectStatic, "QX.Vesk.Ostrel.PostPigeon")
  public:

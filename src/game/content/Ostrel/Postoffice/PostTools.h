@@ -29,7 +29,7 @@ class PostScales : public SaveableObjectStatic {
   Ref<SceneObject> needle;
   float mostWeight = 20;       ///< the highest weight on the dial
 
-  /// Includes everything that is on the item. A small thing weighs 1.
+  /// Returns the weight of the item and everything on it. A small thing weighs 1.
   static float WeightOf(const ItemDraggable& item);
 
   void Initialize() override;

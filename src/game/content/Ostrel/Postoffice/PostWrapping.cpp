@@ -16,7 +16,7 @@ bool TryToStamp(ItemDraggable& item) {
   const auto wrapping = item.EffectManager()->GetSaveData();
   const int look = wrapping.WrapSVGIndex;
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || look < static_cast<int>(PostLook::ParcelBrown) || look % 2) return false;
-  // The last argument is false, or the area would let go of the item and take it anew.
+  // With `runtime` set to true, the area would let go of the item and take it anew.
   item.EffectManager()->WrapItem(wrapping.WrapType, true, look + 1, false);
   return true;
 }

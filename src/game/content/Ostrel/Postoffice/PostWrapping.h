@@ -18,7 +18,7 @@ bool TryToStamp(ItemDraggable& item);
 /// Gives a letter a stamped envelope of the other colour, as if it were the answer.
 void TryToAnswer(ItemDraggable& letter);
 
-/// Add this to a thing to pack it for the post when a new game begins.
+/// Add this to a thing in a place's list to have it packed as `look` when the place is first opened.
 class ComesByPost : public Component, public IInitializeable {
   DESCRIBED(ComesByPost, Component, "QX.Vesk.Ostrel.ComesByPost")
  public:

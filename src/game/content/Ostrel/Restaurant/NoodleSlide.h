@@ -10,7 +10,7 @@ class NoodleSlide : public ActionAreaAttach {
   DESCRIBED(NoodleSlide, ActionAreaAttach, "QX.Vesk.Ostrel.NoodleSlide")
  public:
   void OnItemPositioned(ItemDraggable* item) override;
-  void OnActionInterrupted(ItemDraggable* item) override;  ///< also called when a finger takes the item off the slide
+  void OnActionInterrupted(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 
  private:

@@ -14,7 +14,7 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr float Reach = 0.7f;  // feet count as on a square up to this far above and below its middle, in units
+constexpr float Reach = 0.7f;  // a friend is on a square if his feet are at most this many units above or below its middle
 
 Animal* Carried() {
   const auto* place = QXInput::TouchCount() > 0 ? LocalSceneManager::Find() : nullptr;

@@ -14,9 +14,8 @@ class Hopscotch : public Component {
   int SquareAt(Vec2 feet) const;  ///< index of the square, or Nowhere; squares with the same x count as one
 
  private:
-  /// The first square's middle, relative to this object, and the distance from square to square, in units.
-  float first = 0;
-  float apart = 1;
+  float first = 0;                ///< x of the first square's middle, relative to this object
+  float apart = 1;                ///< distance from one square to the next, in units
   std::vector<float> semitones;   ///< each square's note, relative to the recorded sound
   Ref<EffectController> effect;
   int under = Nowhere;            // the square below the friend who is carried

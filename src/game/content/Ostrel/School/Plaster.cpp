@@ -14,7 +14,7 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-/// Returns the mural on which this touch began, and whose brush follows the finger. Null if there is none.
+/// Returns the mural on which this touch began, or null.
 Mural* BrushOf(const QXRaycastHit& hit) {
   const auto& begun = hit.touch->raycastReceiver;
   return begun ? begun->Owner().GetAbove<Mural>() : nullptr;

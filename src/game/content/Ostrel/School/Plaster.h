@@ -29,7 +29,7 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
   static constexpr int White = -1;
   int Colour() const { return paint; }
   void Paint(int tin);
-  /// Paints the figure under this pot or pen, if the child means it.
+  /// Paints the figure under a pot or pen, unless the finger only carries the pot or pen past it.
   static void PaintFrom(ItemDraggable& pot, int tin);
   void LetItemMud() override {}
   void CleanItemMud() override { Paint(White); }

@@ -52,7 +52,7 @@ void ActionAreaScanner::PassOn() {
   auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
   if (!item) return;
   auto* next = nextArea ? nextArea.Get() : FallbackArea();
-  // If no area takes the thing, it stays on the scanner. Otherwise, it would hang in the air.
+  // If the next area can't take the thing, the scanner keeps it, so that it doesn't hang in the air.
   if (!next || !next->CanItemTriggerArea(item, false)) return;
   InterruptAction(item);
   if (!next->TriggerAction(item, true)) ForceTriggerAction(item, item->Position().XY());

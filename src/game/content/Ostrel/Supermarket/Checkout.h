@@ -20,7 +20,8 @@ class CashRegisterArea : public CashDrawer {
   void PlayPriced() override;
 
  private:
-  Ref<SimpleParticlePlayer> scanParticlePlayer, cloudParticlePlayer;  ///< played when a thing is charged, and when money was taken
+  /// Played when a thing is scanned, and when the child has paid.
+  Ref<SimpleParticlePlayer> scanParticlePlayer, cloudParticlePlayer;
   std::vector<int> itemsByHoovering;  ///< ids of items that open the drawer when held over it
 };
 
@@ -28,11 +29,11 @@ class CashRegisterLink : public CashDrawerLink {
   NAMED(CashRegisterLink, CashDrawerLink, "QX.Vesk.Ostrel.CashRegisterLink")
 };
 
-/// A checkout's scanner. It charges each thing and then passes it on to the next area.
+/// A checkout's scanner. It adds the price of each thing to the bill, and then passes the thing on to the next area.
 class ActionAreaScanner : public PriceScanner {
   DESCRIBED(ActionAreaScanner, PriceScanner, "QX.Vesk.Ostrel.ActionAreaScanner")
  public:
-  Ref<ActionArea> nextArea;  ///< where charged things go; null: the fallback area
+  Ref<ActionArea> nextArea;  ///< where scanned things go; null: the fallback area
 
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

@@ -98,7 +98,7 @@ void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {
   auto* brush = dynamic_cast<ItemToothbrush*>(item);
   if (!brush) return;
-  // A tap also takes the toothbrush out for a moment. If it is back after this delay, it still can't be unpacked.
+  // Even a tap takes the toothbrush out for a moment. It can be unpacked if it is still outside after this delay.
   InvokeExtensions::Invoke(this, [this, brush = Ref(brush)] {
     if (brush && std::ranges::find(actionAreas, brush->HoldingArea(), &Ref<ActionAreaAttach>::Get) == actionAreas.end()) brush->SetClickable(true);
   }, LongestTap);
