@@ -151,7 +151,7 @@ void ActionAreaPetMouth::Drink(Color color) {
   petVisual->PlayEatAnimation();
 }
 
-// Emptied bowls and cups
+// Bowls and cups after a meal
 
 Sequence ActionAreaPetMouth::GetFallDownTween(ItemDraggable* item) {
   const float floor = (floorPoint ? *floorPoint : Transform()).Position().y;

@@ -16,8 +16,8 @@ namespace QX::Vesk::Core {
 class ItemPet;
 class PetVisual;
 
-/// The mouth of a pet. While the pet is awake, it eats and drinks what is put here, and holds toys. An emptied bowl or plate falls
-/// to the floor.
+/// The mouth of a pet. While the pet is awake, it eats and drinks what is put here, and holds toys. After a meal, the bowl, plate
+/// or cup falls to the floor.
 class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   DESCRIBED(ActionAreaPetMouth, ActionAreaSwap, "QX.Vesk.Quorra.ActionAreaPetMouth")
  public:
@@ -29,10 +29,9 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   ItemPet* ParentPet() const { return parentPet; }
   void NotifyPetAte() { OnPetAte(); }
   void Drink(Color color) override;
-  /// Lets the pet eat from a bowl that stands in front of it. The bowl isn't moved to the mouth.
+  /// Lets the pet eat from a bowl that stands beside it. The bowl isn't moved to the mouth.
   void EatFrom(ItemDraggable& bowl);
   void ForceDropItemInMouth();
-  /// Moves an emptied bowl or cup from the mouth down to the floor.
   virtual Sequence GetFallDownTween(ItemDraggable* item);
 
   void Initialize() override;

@@ -19,11 +19,11 @@ namespace {
 
 constexpr float DigestionTime = 2, SmileTime = 1;
 constexpr float SmallestForFingers = 0.9f;
-// While a pet sleeps, its treatment point is this many times as far from the middle as its belly.
+// While a pet sleeps, the x of its treatment point is multiplied by this.
 constexpr float BehindItsHead = 5;
 
 /// Moves the point where a doctor treats the pet. It is on the belly while the pet is awake. While the pet sleeps, its head lies
-/// there, so the point moves away: otherwise a plaster would stick to the face.
+/// there, and a plaster would stick to the face. So the point moves away.
 void PutTreatPoint(const ItemPet& pet, const PetVisual& visual) {
   const auto* looks = PetVisualManager::GetSVG(visual.GetPetType());
   if (!looks || !pet.TreatPoint()) return;
@@ -36,8 +36,8 @@ void ShowAsleep(const ItemPet& pet, PetVisual& visual, bool asleep) {
   PutTreatPoint(pet, visual);
 }
 
-/// If the pet is in a portable hotel room, returns the area that it stands on, or else the room's floor. Null elsewhere, and if no
-/// area there takes the poop.
+/// Returns the area onto which the poop falls if the pet is in a huge thing, such as a portable hotel room. Null elsewhere, and if
+/// no area there takes it.
 ActionAreaAttach* GroundInRoom(const ItemPet& pet, ItemDraggable& poop) {
   auto* room = dynamic_cast<ItemDraggable*>(pet.Parent());
   if (!room || room->Size() != ItemDraggableSize::ItemHuge) return nullptr;
@@ -84,7 +84,8 @@ void ItemPet::Reset() {
   petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
   petVisual->ToggleSleep(false);
   petVisual->CleanItemMud();
-  BecomeA(ItemPetType::Cat01);  // The species of the template. With another one, the necklace could stay attached to the head.
+  // The template's species. This also moves the necklace's point from the head back to the body.
+  BecomeA(ItemPetType::Cat01);
 }
 
 void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
@@ -222,19 +223,19 @@ void ItemPet::Poop() {
   if (!poop) poop = NewPoop();
   if (!poop) return;
 
-  poop->Initialize();  // the place must not know the poop before
+  poop->Initialize();  // registers the poop with the place, which doesn't know the poops in the pool
   poop->ListenToSaveEvent();
   poop->LeaveParent();
   const Vec3 hole = poopHole->Position();
   poop->Owner().SetPosition(hole);
   poop->ToggleObject(ObjectState::Active, true);
   poop->Owner().SetActive(true);
-  // If somebody holds the pet, or it lies in a bed, the poop falls to the feet of the friend or the bed.
+  // If a friend or a thing holds the pet, the poop falls down to where the holder stands.
   Vec2 dropPoint = hole.XY();
   if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) dropPoint.y = std::min(dropPoint.y, holder->Position().y);
   auto* ground = GroundInRoom(*this, *poop);
   if (!ground) return poop->TryToAttach({}, dropPoint, true);
-  // A closed gate makes the area refuse things, so this ignores that.
+  // The area may be behind a closed gate and refuse things. ForceTriggerAction ignores that.
   if (!ground->TriggerAction(poop, true, dropPoint)) ground->ForceTriggerAction(poop, dropPoint);
 }
 

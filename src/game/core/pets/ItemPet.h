@@ -35,11 +35,10 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void PlaySound();  ///< plays the call of its species, unless a sound of this pet is still playing
   /// Called when the pet is brushed. It looks happy for a second.
   void Brush();
-  /// Drops a poop below the pet.
   void Poop();
   void BecomeA(ItemPetType species);
   void SetVisualSettings(const PetVisualSettings& settings);
-  void Dye(PetColor color);  ///< does nothing if the species has no pictures in that colour
+  void Dye(PetColor color);  ///< does nothing if pets of this species can't be dyed
 
   void LetItemMud() override;
   void CleanItemMud() override;

@@ -13,9 +13,9 @@ namespace QX::Vesk::Core {
 class ItemPetPoop : public ItemDraggable {
   DESCRIBED(ItemPetPoop, ItemDraggable, "QX.Vesk.Quorra.ItemPetPoop")
  public:
-  ActionArea* CurrentArea() const { return currentArea; }  ///< the area that it lies in, or null
+  ActionArea* CurrentArea() const { return currentArea; }
   void SetPoopType(ItemPetType type);
-  /// Removes the poop when the place is about to be saved.
+  /// From now on, the poop is removed before the place is saved.
   void ListenToSaveEvent();
   void Cleaning(float amount);    ///< Wipes away a share of it. It is clean when the shares add up to 1.
   void DestroyPoop(bool fade);    ///< returns it to the pool: immediately, or after it has faded for a second

@@ -11,7 +11,7 @@ class ItemPetToy : public ItemDraggable {
   Vec2 MouthAttachOffset() const;  ///< vector from the toy's origin to the point where the pet bites it
 
  private:
-  Ref<SceneObject> mouthAttachPoint;  ///< A child object of the toy. If null, the toy's origin is used.
+  Ref<SceneObject> mouthAttachPoint;  ///< if null, the toy's origin is used
 };
 
 }  // namespace QX::Vesk::Core

@@ -17,7 +17,7 @@ class ActionAreaPetHat : public ActionAreaSwap {
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool IsMadeFor(const ItemDraggable&) const override { return true; }
-  /// Lowers the hat by the amount that its class asks for, so that ribbons touch the head.
+  /// Lowers soft hats and ribbons until they touch the head, see ItemHat::SinksBy.
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item) override;
 };
 

@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The pictures and measures of one species. The face and the offsets of hat, glasses and mouth are relative to the middle of the
-/// head. All others are relative to the pet's feet.
+/// The pictures and measures of one species. The head's pictures and the offsets of hat, glasses and mouth are relative to the
+/// middle of the head. So is `neckOffset` if `necklaceAttachToHead` is true. All others are relative to the pet's feet.
 struct PetSVGs {
   struct PetFace {
     ItemPetFaceType type{};
@@ -18,7 +18,8 @@ struct PetSVGs {
   };
   ItemPetType petType{};
   std::vector<PetFace> face;
-  LatePicture head, extraHead, body, extraBody;  ///< The extra parts are drawn behind the others. They may be empty.
+  /// `extraHead` is drawn behind the head, and `extraBody` behind the body. Both may be empty.
+  LatePicture head, extraHead, body, extraBody;
   LatePicture poop, mud, sleepMud;
   float hatOffset = 0, glassesOffset = 0, neckOffset = 0, mouthOffset = 0;
   Vec3 poopHoleOffset;

@@ -14,7 +14,6 @@ class PetSaveData : public ItemSaveData {
   Vec3 treatPosition;  ///< Not used any more. The species determines the position.
 
   PetSaveData() = default;
-  /// The new record has the same location as `baseData`.
   explicit PetSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 };
 

@@ -84,7 +84,7 @@ void PetVisual::Blink() {
   if (faceType == ItemPetFaceType::Normal) SetFace(ItemPetFaceType::Sleeping, BlinkTime);
 }
 
-// Deactivating the pet has cancelled the delayed calls that end a blink or another short expression.
+// Ends a short expression and restarts the blinking. Deactivating the pet has cancelled the delayed calls for both.
 void PetVisual::OnEnable() {
   if (initialized && (facePasses || faceType == ItemPetFaceType::Normal)) SetFace(ItemPetFaceType::Normal, 0);
 }

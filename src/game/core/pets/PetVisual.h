@@ -60,7 +60,8 @@ class PetVisual : public Component {
   ItemPetType petType = ItemPetType::Cat01;
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
-  // The sleeping face returns by itself only once after an interruption. Later it returns with the next blink.
+  // When a sleeping pet shows another face, the next blink brings the sleeping face back. The first time, a faster delayed call is
+  // started, too, and this becomes true.
   bool sleepInvoked = false;
   bool facePasses = false;    // true while a face is shown for a limited time
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;

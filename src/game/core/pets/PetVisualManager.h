@@ -22,7 +22,7 @@ class PetVisualManager : public DataAsset {
 
   static PetVisualManager& Instance();  ///< returns an empty catalogue if the file is missing
   static const PetSVGs* GetSVG(ItemPetType type) { return Instance().GetPetSVGs(type); }
-  /// Returns no value if the species has only its own colours.
+  /// Returns no value if the species neither hatches from eggs nor can be dyed.
   static std::optional<HatchablePetAsset> GetHatchablePetAsset(ItemPetType type, PetColor color, PetPattern pattern,
                                                                PetColor patternColor);
 
