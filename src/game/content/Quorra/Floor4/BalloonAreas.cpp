@@ -99,10 +99,11 @@ void Floor4PumpBalloonArea::ExplodeBalloon() {
   presses = 0;
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
   balloon->Owner().SetLocalScale({1, 1, 1});
-  // Resets the balloon. This must happen before NotifyOrphanItem puts it into another area.
+  // Takes the balloon off the nozzle, which resets it. This must happen before NotifyOrphanItem puts it into another area.
   InterruptAction(balloon);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(balloon, true);
-  if (!balloon->HoldingArea()) balloon->Owner().SetActive(false);  // hidden here, as its home is in another place
+  // Hides a balloon whose home is another place. It will reappear there.
+  if (!balloon->HoldingArea()) balloon->Owner().SetActive(false);
   PlaceSounds::Play("Item_Balloons_Pop", Transform());
 }
 
@@ -176,7 +177,6 @@ void Floor4BalloonTableArea::OnItemPositioned(ItemDraggable* item) {
   const auto* end = balloon ? balloon->GetAttachPoint(isLeft ? AnimalHandSide::Left : AnimalHandSide::Right) : nullptr;
   if (!end || !end->attachPoint || !attachPoint) return;
   auto& object = balloon->Owner();
-  // The vector from the end of the balloon's string to the tie point.
   const Vec3 way = attachPoint->Position() - end->attachPoint->Position();
   tween::MoveLocal(&object, object.LocalPosition() + way + Vec3{0, Random::Range(-0.5f, 0.1f)}, TieTime);
 }

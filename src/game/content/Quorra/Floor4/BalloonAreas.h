@@ -10,15 +10,15 @@ namespace QX::Vesk::Quorra {
 
 class QuorraFloor4BalloonItem;
 
-/// The effect that is played when a balloon of this colour pops.
+/// The effect that is played when a balloon of the colour `ballType` pops.
 struct BalloonEffect {
   Ref<EffectController> explodeEffect;
   BalloonTypeEnum ballType{};
   void Describe(Description& d);
 };
 
-/// The nozzle of a balloon pump. Each press inflates the balloon on the nozzle a little, until it pops. A balloon that is still
-/// limp makes way for the next one.
+/// The nozzle of a balloon pump. Each press inflates the balloon on the nozzle a little, until it pops. A balloon that hasn't been
+/// pumped yet makes way for the next one.
 class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   DESCRIBED(Floor4PumpBalloonArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4PumpBalloonArea")
  public:
@@ -48,8 +48,8 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   InvokeHelper::Handle setUp;
 };
 
-/// The inside of a magician's hat. A big balloon turns into a balloon animal here. If the hat has a HatTrick, a new thing replaces
-/// the old one, but never a friend.
+/// The inside of a magician's hat. A big balloon turns into a balloon animal here. In a hat with a HatTrick component, a thing
+/// makes way for the next one, but a friend doesn't.
 class Floor4MagicHatArea : public ActionAreaAttachSlot {
   NAMED(Floor4MagicHatArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4MagicHatArea")
  public:
@@ -71,8 +71,8 @@ class Floor4BalloonTableArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
-  Ref<SceneObject> attachPoint;  ///< the point where the balloons' strings are tied
-  bool isLeft = false;  ///< true: balloons are tied by their attach point for the left hand, not for the right one
+  Ref<SceneObject> attachPoint;
+  bool isLeft = false;  ///< true: ties balloons at their attach point for a left hand; false: for a right hand
 };
 
 }  // namespace QX::Vesk::Quorra

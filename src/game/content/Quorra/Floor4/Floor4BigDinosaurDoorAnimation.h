@@ -29,7 +29,7 @@ class Floor4BigDinosaurDoorAnimation : public SceneDoorBase {
   Ref<OstrelSVGAnimator> openDoor, blinkEyes, destroyBubble, wagTail;
   Ref<ClipPlayer> bodyIdle, bubbleIdle, headIdle;  ///< played while the dinosaur sleeps
   Ref<EffectController> openEffect;
-  /// Seconds between two wags of the tail, and between two blinks.
+  /// Seconds between two wags of the tail while the door is shut, and between two blinks while it is open.
   float tailAnimationIntervalTime = 5, blinkAnimationIntervalTime = 3;
   float addTime = 0;  ///< seconds since the last wag or blink
   Ref<PictureRenderer> openDoorSVG, blinkEyesSVG, bubbleSVG;

@@ -18,7 +18,8 @@ constexpr const char* MoveSound = "Arcade_Hall_Animate_Move";
 constexpr const char* LandSound = "Arcade_Hall_Animate_Land";
 constexpr TetrisCell Down{0, 1};
 constexpr float NextBlockDelay = 0.5f, ClearedRowTime = 0.5f;
-constexpr float SoundMoment = 0.7f;  // share of `fallInterval` after which the next move's sound begins
+// The sound of a move begins before the move, after this share of `fallInterval`.
+constexpr float SoundMoment = 0.7f;
 
 }  // namespace
 
@@ -201,8 +202,7 @@ bool Floor4TetrisManager::IsInView() const {
   return camera && camera->View().Contains(Owner().ToWorld({float(rowCount) * blockSize / 2, -float(lineCount) * blockSize / 2}).XY());
 }
 
-/// Stops the sound of the last move and plays this one. As blocks fall all the time, it is soft, and only played while the wall is
-/// in view.
+/// Stops the last move's sound and plays another one: softly, as blocks fall all the time, and only while the wall is in view.
 void Floor4TetrisManager::PlayInstead(const char* name) {
   if (auto* player = PlaceSounds::Player()) player->Stop(MoveSound);
   const UnaskedSound softly;

@@ -20,7 +20,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float AirDrag = 0.4f, StrongestWind = 4;
-// A hand takes a balloon if it is at most this many units above the balloon or below its string.
+// Hands take a balloon only if they are at most this many units above the balloon or below its string.
 constexpr float NearHand = 1.8f;
 
 }  // namespace
@@ -87,7 +87,7 @@ void QuorraFloor4BalloonItem::ChangeBalloonLevel(BalloonLevelEnum level, bool ne
 void QuorraFloor4BalloonItem::UpdateColliders(Vec2 svgSize) {
   if (!ownCollider) return;
   const Vec2 offset{0, svgSize.y / 2};
-  // A wrapped balloon keeps the size of its package.
+  // A wrapped balloon gets this size only when it is unwrapped.
   if (effectManager) return effectManager->SetItemCollider(svgSize, offset);
   ownCollider->size = svgSize;
   ownCollider->offset = offset;
@@ -147,8 +147,8 @@ bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
   return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }
 
-/// True if the balloon may float in the area. It rises only within the view, so never through a ceiling. A sky in which it was let
-/// go always takes it. Water takes it only if the balloon itself is in the water, and not just the string.
+/// True if the balloon may float in the area. Water takes it only if the balloon itself is in the water, not just its string. Other
+/// areas take it if either is in the area, or if it would come to rest within the view: it must not rise through a ceiling.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
   const Vec2 here = Position().XY();
@@ -172,7 +172,7 @@ void QuorraFloor4BalloonItem::OnItemTriggeredArea(ActionArea* area) {
   LayAtRest();
 }
 
-/// True under a roof, where the balloon rises by itself and must not hide others.
+/// True if the balloon has risen to its spot by itself, so it must not hide others there.
 bool QuorraFloor4BalloonItem::LiesBeside() const {
   return dynamic_cast<const ActionAreaFloatInSky*>(HoldingArea()) && !dynamic_cast<const ActionAreaAir*>(HoldingArea());
 }
@@ -193,7 +193,7 @@ void QuorraFloor4BalloonItem::FindPlace(const AreaKinds& ignoredAreaTypes, std::
   air->TriggerAction(this, useTween, at);
 }
 
-/// True if the child holds the balloon to a friend's hand. Friends below must not take it then.
+/// True if the drop is meant for a friend's hand. Then no other friend may take the balloon by its string.
 bool QuorraFloor4BalloonItem::IsHeldToFriend(const AreaKinds& ignoredAreaTypes) {
   const auto* meant = DropAim(*this, ignoredAreaTypes).Meant();
   return meant && meant->IsAnimalHand();

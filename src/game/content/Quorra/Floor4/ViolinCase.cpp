@@ -51,7 +51,8 @@ void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
   closeSVG->SetEnabled(!isOpen);
   openSVG->SetEnabled(isOpen);
   const auto& shape = isOpen ? *openBoxCollider : *closeBoxCollider;
-  if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);  // a wrapped case keeps the size of its package
+  // A wrapped case gets this size only when it is unwrapped.
+  if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);
 }
 
 void QuorraFloor4VionlinBoxItem::AnswerTap() {

@@ -36,7 +36,7 @@ class QuorraFloor4VionlinBoxItem : public ItemDraggable {
  private:
   Ref<Renderer> closeSVG, openSVG;
   bool isOpen = false;
-  Ref<BoxCollider2D> openBoxCollider, closeBoxCollider;  ///< touch boxes of the open and the closed case
+  Ref<BoxCollider2D> openBoxCollider, closeBoxCollider;
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -22,7 +22,7 @@ class ShoppingQuorraHairSalonShaver : public ItemHairCutter {
   void OnDisable() override;
 
  private:
-  Ref<SceneObject> svg;    ///< the clipper's picture, which shakes around the local position zero
+  Ref<SceneObject> svg;    ///< the clipper's picture, which shakes
   Ref<EffectController> effect;
   float tapTriggerTime = 0.2f;
   Tween shakeTween;

@@ -13,7 +13,7 @@ namespace QX::Vesk::Quorra {
 class EscalatorSteps;
 
 /// One end of an escalator. Friends and things that are put here ride to the other end, on another floor, and jump off there. The
-/// view follows friends, unless the child moves it meanwhile. Before the place is saved, all riders get off.
+/// view follows friends, unless it has changed the floor meanwhile. Before the place is saved, all riders get off.
 class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   DESCRIBED(ActionAreaEscalator, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaEscalator")
  public:
@@ -34,7 +34,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
  private:
   struct Rider {
     Ref<ItemDraggable> item;
-    EscalatorFloorLevel direction;  ///< the floor to which the rider goes
+    EscalatorFloorLevel direction;
     Tween ride, jump;
   };
   Rider& RiderOf(ItemDraggable* item);  ///< adds a new rider if the item isn't one yet
@@ -49,7 +49,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   void SettleRiders();
   void OnCameraMoves() { cameraHasMovedSinceAreaTriggered = true; }
 
-  // The two ends of the ride at this floor: one in view, one out of view.
+  // Riders move from the first point, which is in view, to the hidden second one. Those who arrive move the other way.
   Ref<SceneObject> inScreenPoint, outScreenPoint;
   Ref<SceneObject> viewPoint;  ///< the camera moves to its x when a friend arrives; may be null
   EscalatorFloorLevel escalatorFloorLevel = EscalatorFloorLevel::Floor1;

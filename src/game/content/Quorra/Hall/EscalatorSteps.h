@@ -8,7 +8,7 @@ namespace QX::Vesk::Quorra {
 class EscalatorSteps : public Component {
   DESCRIBED(EscalatorSteps, Component, "QX.Vesk.Quorra.EscalatorSteps")
  public:
-  void Run(bool up, float seconds);  ///< lets the steps move for this time
+  void Run(bool up, float seconds);
   void Show() { Run(true, 1.5f); }    ///< called when a child taps the escalator
   void Update() override;
 

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// Seconds for changing the wheel's speed, before it slows down, and from its standstill until the animation ends.
+// Seconds until the wheel has a new speed, until it slows down without a pet, and from its halt to the end of the animation.
 constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;
 
 }  // namespace

@@ -9,7 +9,7 @@ namespace QX::Vesk::Quorra {
 class HamsterWheel : public ActionAreaAttachSlot {
   DESCRIBED(HamsterWheel, ActionAreaAttachSlot, "QX.Vesk.Quorra.HamsterWheel")
  public:
-  float Speed() const { return smooth; }  ///< from 0 to `maxSpeed`
+  float Speed() const { return smooth; }  ///< from 0 to `maxSpeed`, as a factor for TurnFlickering
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
@@ -22,7 +22,7 @@ class HamsterWheel : public ActionAreaAttachSlot {
   void StopRunning();
   void TweenSpeed(float to);
 
-  Ref<Animator> animator;  ///< its parameter "Playing" is true until the wheel stops
+  Ref<Animator> animator;
   Ref<SceneObject> wheelObj;
   float maxSpeed = 0.2f;
   bool rotate = false;

@@ -24,15 +24,14 @@ void ItemPetShopShovel::HandleOnDraggingSpecificActions() {
 
 void ItemPetShopShovel::Scoop() {
   if (!poopSlot || poopSlot->IsSlotTaken()) return;
-  // This search finds only areas. A poop is found by its own area.
+  // This search finds areas, not things. Each poop owns an area.
   std::vector<ActionArea*> areas;
   SortedRaycaster<ActionArea>::RaycastForwardUnsorted(raycastTransform->Position().XY(), raycastMask, areas);
   for (auto* area : areas) {
     auto* poop = dynamic_cast<ItemPetPoop*>(area->Owner());
-    // Skips poops in the litter box, where the shovel itself has put them.
     if (!poop || poop->IsWrapped() || poopSlot->IsSlotTaken()) continue;
     if (auto* from = poop->CurrentArea()) {
-      if (from->Transform().Name() == LitterName) continue;
+      if (from->Transform().Name() == LitterName) continue;  // the shovel itself has put this poop into the litter box
       from->InterruptAction(poop);
     }
     poopSlot->TriggerAction(poop, true);

@@ -19,7 +19,7 @@ class ItemPetThermometer : public ItemPetToy {
   Ref<OstrelSVGAnimator> animator;
 };
 
-/// A toy syringe. The template items/Heal sets what it does.
+/// A toy syringe. Its effect is described in assets/templates/items/Heal.json.
 class ItemPetSyringe : public ItemDraggable, public ITool {
   NAMED(ItemPetSyringe, ItemDraggable, "QX.Vesk.Quorra.ItemPetSyringe")
 };

@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A rope that pets can hold on to. A tap lets it swing.
+/// A rope on which pets and their toys can hang. A tap lets it swing.
 class PetShopActionAreaSwingRope : public ActionAreaAttach {
   DESCRIBED(PetShopActionAreaSwingRope, ActionAreaAttach, "QX.Vesk.Quorra.PetShopActionAreaSwingRope")
  public:
@@ -24,7 +24,7 @@ class PetShopActionAreaSwingRope : public ActionAreaAttach {
  private:
   void BeReady() { Ready = true; }
   Ref<PictureRenderer> svg;
-  Ref<engine::Animator> Animator;  ///< its trigger "Swing" lets the rope swing
+  Ref<engine::Animator> Animator;
 };
 
 /// A cat house with a toy. When the toy is tapped, the pets in the house look happy.
@@ -53,7 +53,7 @@ class PetCushion : public Component {
   void LetSleep();
 };
 
-/// The pet store's door, with separate flip-books for opening and shutting.
+/// The pet store's door, with separate animations for opening and shutting.
 class PetShopSceneDoor : public SceneDoorByAnimator {
   DESCRIBED(PetShopSceneDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.PetShopSceneDoor")
  public:

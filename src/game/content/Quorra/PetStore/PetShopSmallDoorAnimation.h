@@ -25,9 +25,9 @@ class PetShopSmallDoorAnimation : public Component {
 
   bool blockToggleIfOccuped = false;
   bool isOpen = false;
-  Ref<SceneObject> openCollider, closedCollider;  ///< touch areas of the open and the shut door; may be null
+  Ref<SceneObject> openCollider, closedCollider;  ///< may be null
   Ref<OstrelSVGAnimator> openAnimation, closedAnimation;
-  bool AutoToggle = false;  ///< true: the door moves into its first state when the place opens
+  bool AutoToggle = false;  ///< true: when the place opens, the door plays the animation that ends in the state `isOpen`
   Ref<ActionAreaAttach> areaToDisable;
   bool canInteract = true;
 };

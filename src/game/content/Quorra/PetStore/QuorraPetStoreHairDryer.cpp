@@ -78,7 +78,7 @@ void QuorraPetStoreHairDryer::ForgetHolder() {
 
 // Switching off
 
-/// When the dryer is wrapped or unwrapped, the hand that holds it takes it anew, so `parentAnimal` stays correct.
+/// `parentAnimal` needs no update here: a hand lets go of its thing and takes it again when that is wrapped or unwrapped.
 void QuorraPetStoreHairDryer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ForceStopPlaying();
