@@ -45,8 +45,7 @@ void QuorraPlayGroundEggItem::ToggleAreas(ObjectState inside, ObjectState top) {
   eggTopArea->ToggleArea(top, true);
 }
 
-// Does nothing if `withChildren` is false, as when ToggleObject calls it. The egg switches its areas itself, together with their
-// contents.
+// Ignores the base class's calls without `withChildren`, as ToggleObject switches the egg's areas together with their contents.
 void QuorraPlayGroundEggItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   if (withChildren) ItemDraggable::ToggleOwnedAreas(state, true);
 }

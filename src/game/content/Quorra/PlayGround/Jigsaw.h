@@ -16,7 +16,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// One of the nine pieces of a jigsaw. After each complete jigsaw, all pieces get a new random picture.
+/// One of the nine pieces of a jigsaw. For each new jigsaw, a random picture is chosen.
 class QuorraPlayGroundJigsawItem : public ItemDraggable {
   DESCRIBED(QuorraPlayGroundJigsawItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundJigsawItem")
  public:
@@ -27,7 +27,7 @@ class QuorraPlayGroundJigsawItem : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void SetDragPlane(QXPlane* dragPlane) override;
-  /// Refuses areas of friends and things, so that no friend carries the piece away.
+  /// Refuses areas that belong to friends or things, so that the piece isn't carried away.
   bool CanAttachArea(ActionArea* area) override;
 
   void SetSVGRenderer();

@@ -3,7 +3,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// An animation that has run for AtStart to RestartAfter seconds isn't restarted.
+// An animation that has only just begun isn't restarted. It is then between AtStart and RestartAfter, in seconds.
 constexpr float RestartAfter = 0.5f, AtStart = 0.05f;
 
 }  // namespace

@@ -29,7 +29,7 @@ void QuorraPlayGroundTumblerItem::Rock() { PlayClip(idleAnimationName); }
 
 void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  // A tap also picks the toy up and drops it again. Its wobble must then go on.
+  // A tap may pick the toy up and drop it again. Its wobble must then go on.
   if (!isTapItem) Rock();
 }
 

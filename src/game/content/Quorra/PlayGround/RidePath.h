@@ -14,7 +14,7 @@ struct RidePath {
   Ease ease = Ease::Linear;
 
   std::vector<Vec3> Points() const;
-  /// Moves the object along `points`, with this path's duration, shape and easing. For `lookAhead`, see tween::Path.
+  /// Moves the object along `points`. If `lookAhead` isn't 0, the object turns along the path.
   Tween Carry(SceneObject* object, const std::vector<Vec3>& points, float lookAhead = 0) const;
   void Describe(Description& d);
 };

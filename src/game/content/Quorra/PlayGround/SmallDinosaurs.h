@@ -36,7 +36,7 @@ class QuorraPlayGroundSmallDinosaurItem : public ItemDraggable {
   DirectorTypeEnum directorType = DirectorTypeEnum::Right;
   float moveSpeed = 0.3f;
   Vec3 rightTopVector, rightBottomVector, leftTopVector, leftBottomVector;
-  Vec3 originalPosition;                ///< where the dinosaur was put on the stage, in the world
+  Vec3 originalPosition;                ///< where the dinosaur was put on the stage, in world coordinates
   ActionTypeEnum currentActionType = ActionTypeEnum::Walk;
 
  private:

@@ -4,7 +4,7 @@
 #include "game/content/Prelude.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
-// Small components that scene files connect to events of furniture.
+// Scene files use these small components to react to events of furniture.
 namespace QX::Vesk::Quorra {
 
 /// Plays an animation back and forth forever, with pauses. The animation's OnComplete event must call CallNext.

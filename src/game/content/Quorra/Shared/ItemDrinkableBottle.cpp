@@ -14,7 +14,7 @@ void ItemDrinkableBottle::Describe(Description& d) {
   d("color", color);
 }
 
-/// Also finds the mouths at the bottle's opening. The base class only searches at the bottle's DropPoint.
+/// Looks for mouths at the bottle's opening, too. The base class looks where the bottle would be dropped.
 void ItemDrinkableBottle::TriggerHooverAreas() {
   OstrelHouse1DumpItem::TriggerHooverAreas();
   if (IsWrapped() || !particle) return;

@@ -19,7 +19,7 @@ class QuorraMusicPlayer : public BackgroundMusicPlayer, public IInitializeable {
   void PlaySceneMusic() override;
   void TryPlayMusic(const std::string& sound) { ToggleToSound(sound); }
 
-  // These functions do nothing if there is no player.
+  // These functions do nothing if Instance() returns null.
   static void PlayLoadedSceneMusic();
   static void PlayMusic(const std::string& name);
   static void PlayMusic(MusicType type);

@@ -21,7 +21,7 @@ struct ToyStoreDinosaurState {
   bool Busy = false;
 };
 
-/// Something that the toy dinosaur does, such as dancing, with the control that starts it. Meanwhile, its animation replaces the
+/// Something that the toy dinosaur does, such as dancing, and the control that starts it. Until it ends, its animation replaces the
 /// picture of the resting dinosaur.
 class ToyStoreDinosaurActivity {
  public:

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float Closed = 1;  // at this position of their animations, in seconds, the doors are closed
+constexpr float Closed = 1;  // seconds from the start of the doors' animations until the doors are closed
 
 void ToggleColliders(QXRaycastReceiver* receiver, bool on) {
   if (receiver) for (auto* collider : receiver->Owner().GetAll<Collider2D>()) collider->SetEnabled(on);

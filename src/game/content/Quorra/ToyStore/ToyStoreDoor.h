@@ -16,7 +16,7 @@ class ToyStoreDoor : public Component {
   DESCRIBED(ToyStoreDoor, Component, "QX.Vesk.Quorra.ToyStoreDoor")
  public:
   using Toggled = std::function<void(bool open)>;
-  Event<> OnDoorClosed;  ///< raised each time the door has closed
+  Event<> OnDoorClosed;
 
   /// `callback` is called when the door has opened and when it begins to close.
   void Initialize(Toggled callback);
@@ -37,7 +37,7 @@ class ToyStoreDoor : public Component {
   void ShowDoors(float progress);
 
   Toggled ToggleDelegatee;
-  Ref<QXRaycastReceiver> openCollider, closedCollider;  ///< take taps on the open door, and on the closed one
+  Ref<QXRaycastReceiver> openCollider, closedCollider;
   /// The doors' animations, from open to closed. When the first one ends, all count as ended.
   std::vector<Ref<OstrelSVGAnimator>> doors;
   std::string openSound, closeSound;

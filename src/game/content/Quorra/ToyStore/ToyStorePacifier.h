@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A baby's dummy. Friends wear it like glasses, but in the mouth.
+/// A baby's dummy. It is put on like glasses, but stays in the friend's mouth.
 class ToyStorePacifier : public ItemDraggable {
   NAMED(ToyStorePacifier, ItemDraggable, "QX.Vesk.Quorra.ToyStorePacifier")
 };

@@ -69,7 +69,7 @@ class ToyStoreRocket : public Component {
   std::optional<int> flySoundID;
 };
 
-/// The launch pad of the toy rocket. The rocket starts when the pad is tapped or when somebody sits down in the rocket. The
+/// The launch pad of the toy rocket. The rocket starts when the pad is tapped or when a friend or pet sits down in the rocket. The
 /// explosion shakes a toy aeroplane.
 class ToyStoreRocketInteract : public SaveableObjectStatic {
   DESCRIBED(ToyStoreRocketInteract, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreRocketInteract")

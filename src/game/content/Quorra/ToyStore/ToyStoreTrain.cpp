@@ -60,7 +60,7 @@ void ToyStoreTrain::ToggleTrain() {
 }
 
 void ToyStoreTrain::StartTrain() {
-  initialized = true;  // not set yet if an old save has no record of the train
+  initialized = true;  // ApplySaveData hasn't set this if an old save has no record of the train
   toyTrain->StartDrive(true);
   chooChooCountdown = 0;
   smoke->Play(0);
