@@ -68,7 +68,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   List(!point);
 }
 
-/// Lists the targets in the order that docs/items.md explains. With `byItsLooks`, the areas that the pictures suggest come first.
+/// Lists the targets in the order that docs/drops.md explains. With `byItsLooks`, the areas that the pictures suggest come first.
 void DropAim::List(bool byItsLooks) {
   const auto found = Search();
   if (byItsLooks) {
