@@ -1,4 +1,4 @@
-// The notes for developers name files, classes and pictures. Whoever looks for one finds it.
+// Checks that all files and classes exist that the documentation names.
 #include <glob.h>
 #include <gtest/gtest.h>
 
@@ -14,7 +14,7 @@ namespace {
 namespace fs = std::filesystem;
 using engine::Files;
 
-/// Everything in `code` whose whole text matches.
+/// Returns all matches of `wanted` that stand between backticks.
 std::set<std::string> InCode(const std::string& text, const std::regex& wanted) {
   static const std::regex code("`([^`\n]+)`");
   std::set<std::string> found;
@@ -34,7 +34,7 @@ bool IsThere(const std::string& pattern) {
 
 TEST(DocsTest, WhatTheyNameExists) {
   const std::string project = engine::Resources::ProjectFolder() + "../";
-  // "PLACE" and the like stand for any.
+  // In paths, words such as "PLACE" stand for any name.
   const std::regex path("^(assets|docs|src|tests|tools)/[\\w./-]+$"), any("[A-Z]{2,}|N(?![a-z])|\\b(place|shop)\\b");
   const std::regex name("\\b[A-Z][a-z0-9]+([A-Z][a-z0-9]+)+\\b");
   std::set<std::string> files;
@@ -45,7 +45,7 @@ TEST(DocsTest, WhatTheyNameExists) {
       if (auto kind = entry.path().extension(); kind == ".h" || kind == ".cpp") code += Files::Read(entry.path()).value_or("");
     }
   for (auto& entry : fs::directory_iterator(project + "docs")) {
-    if (entry.path().extension() != ".md" || entry.path().filename() == "pictures.md") continue;  // that is made from the pictures
+    if (entry.path().extension() != ".md" || entry.path().filename() == "pictures.md") continue;  // a generated page
     const std::string text = Files::Read(entry.path()).value_or("");
     for (auto& file : InCode(text, path))
       EXPECT_TRUE(IsThere(project + std::regex_replace(file, any, "*"))) << entry.path().filename() << " names " << file;

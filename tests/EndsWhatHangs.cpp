@@ -5,7 +5,8 @@
 
 namespace {
 
-// The slowest test takes a minute on a small computer, or three with the sanitisers. A busy one may be five times slower.
+// Minutes that a single test may take. The slowest takes 1 on a small computer, or 3 with the sanitisers. Busy computers may be
+// five times slower.
 #ifdef __SANITIZE_ADDRESS__
 constexpr unsigned Minutes = 15;
 #else
@@ -18,7 +19,7 @@ void End(int) {
   _exit(1);
 }
 
-/// What is only slow goes on: each test has its time for itself.
+/// Stops the program if a test hangs. The time is counted for each test individually.
 class EndsWhatHangs : public testing::EmptyTestEventListener {
   void OnTestStart(const testing::TestInfo&) override {
     std::signal(SIGALRM, End);

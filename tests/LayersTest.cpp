@@ -10,7 +10,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// What the files of a folder may include; "QX" stands for all modules of the framework, which stand on QXBase.
+/// Returns the folders whose files `file` may include. "QX" means all folders of the framework.
 std::vector<std::string> Allowed(const std::string& file) {
   const auto in = [&](const char* folder) { return file.starts_with(folder); };
   if (in("engine/")) return {"engine/"};
@@ -23,7 +23,7 @@ std::vector<std::string> Allowed(const std::string& file) {
     const std::string pack = file.substr(0, file.find('/', std::string("game/content/").size()) + 1);
     return {"engine/", "common/", "QX", "game/core/", "game/content/Prelude.h", pack};
   }
-  return {""};  // the app knows all
+  return {""};  // src/app may include everything
 }
 
 TEST(LayersTest, NobodyIncludesWhatLiesAboveOrInAnotherPack) {

@@ -49,7 +49,7 @@ struct AnalyticsTest : testing::Test {
     Data().gameInformationData.countryCode = country;
     QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();
   }
-  /// Each call of a phone's plug-in, as "Function(arguments)".
+  /// Returns the latest calls of a phone's plug-in, each as "Function(arguments)".
   std::vector<std::string> TakePluginCalls(const std::string& plugin) {
     std::vector<std::string> told;
     for (auto& call : std::exchange(stage.Device().pluginCalls, {})) {
@@ -120,7 +120,7 @@ struct ConsentInChinaTest : AnalyticsTest {
 TEST_F(ConsentInChinaTest, WhatIsCountedWaitsForAYes) {
   module.SensorsData.LogEvent("Door");
   module.EngineAnalytics.LogEvent("Door");
-  // A pause is noticed a step later, and seconds are rounded up.
+  // The pause is noticed a step later, and seconds are rounded up: 30 become 31.
   const struct { float played; const char* told; } sessions[] = {
       {0.4f, "TrackWithProperties(SessionEnd, {\"Duration\":1})"}, {15, nullptr}, {30, "TrackWithProperties(SessionEnd, {\"Duration\":31})"}};
   std::vector<std::string> expected{"Track(Door)"};
@@ -145,7 +145,7 @@ TEST_F(ConsentInChinaTest, ANoForgetsIt) {
   module.EngineAnalytics.LogEvent("Door");
   Answer("tap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 2\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Cancel");
   module.SensorsData.LogEvent("Door");
-  QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();  // the backend is asked again
+  QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();  // as if the backend had answered again
   module.SensorsData.LogEvent("Door");
   module.EngineAnalytics.LogEvent("Door");
   stage.Run(0.5f);
@@ -274,7 +274,7 @@ TEST_F(AnalyticsTest, FirebaseLeavesOutWhatItCannotCarry) {
   EXPECT_EQ(Preferences::GetInt(QXAnalyticsPlayerPrefs::FirebaseOptOutKey), 1);
 }
 
-/// The engine's own counting, which people leave on a page of their own.
+/// Tests the engine's own analytics. Grown-ups switch them off on a web page.
 struct EngineAnalyticsTest : AnalyticsTest {
   EngineAnalyticsTest() {
     Use([&](auto& settings) {
@@ -303,7 +303,7 @@ TEST_F(EngineAnalyticsTest, SendsSingleValuesAndAtMostTen) {
 
 TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
   auto& device = stage.Device();
-  device.system = OperatingSystem::IOS;  // an old one, which shows pages in its browser
+  device.system = OperatingSystem::IOS;  // opens web pages in the browser
   module.EngineAnalytics.IsGrownUpWaiting = [] { return true; };
   services.Answer("/privacy", R"({"url":"https://privacy.example/kim"})");
   const auto tryToLeave = [&](const char* answer) {

@@ -35,14 +35,14 @@ using testing::IsEmpty;
 using Prefs = QXAnalyticsPlayerPrefs;
 using Consent = QXPrivacyPolicyPopupDataHelper;
 
-/// What a parent answers in one game of the family, in a build that counts by two services.
+/// Tests that a grown-up's answer in one game holds in all games. The build has two analytics services.
 struct FamilyPrivacyTest : testing::Test {
   FamilyPrivacyTest() {
     QX::Vesk::RegisterGame();
     switches.mixpanelEnable = switches.engineAnalyticsEnabled = true;
     switches.mixpanelToken = "project";
   }
-  /// That game begins, with the preferences it has.
+  /// Starts the game with its own preferences.
   void Play(const std::string& edition, QXBaseCountryCode country = QXBaseCountryCode::US) {
     module.reset();
     Preferences::Flush();
@@ -62,7 +62,7 @@ struct FamilyPrivacyTest : testing::Test {
     module = std::make_unique<QXAnalytics>();
     module->Initialize();
   }
-  /// To which services an event is told: all of these, and no others.
+  /// Logs an event, and returns the paths of the services to which it was sent.
   std::string Count(const std::string& expected) {
     module->EngineAnalytics.LogEvent("Door");
     module->Mixpanel.LogEvent("Door");
@@ -83,7 +83,7 @@ struct FamilyPrivacyTest : testing::Test {
     Loop::SetPaused(paused);
     stage.Step();
   }
-  /// As an older version has left it.
+  /// Writes preferences as an older version would have left them.
   void Kept(const std::string& edition, const std::string& preferences) {
     Files::Write(stage.Device().folder + "/org.vesk." + edition + "/preferences.json", preferences);
   }
@@ -96,7 +96,7 @@ struct FamilyPrivacyTest : testing::Test {
   Stage stage;
   AnalyticsInformationData switches;
   MakersServices services;
-  /// Names the page on which the engine's counting is left.
+  /// Returns the address of the page on which the engine's analytics are switched off.
   LoopbackServer slowService{[](auto&) { return LoopbackServer::Reply("200 OK", R"({"url":"https://leave.example"})"); }};
   std::unique_ptr<QXAnalytics> module;
 };
@@ -128,7 +128,7 @@ TEST_F(FamilyPrivacyTest, ANoHoldsInAllGames) {
   }
 }
 
-/// Parents on the privacy screen, and where they are when the services answer.
+/// Tests the privacy screen. The services may answer after the grown-up has left it.
 struct PrivacyScreenTest : FamilyPrivacyTest {
   void HearButton(std::string, int, UIRect*, std::function<void()> tap) { open = tap; }
   void BeginDay() {
@@ -184,7 +184,7 @@ TEST_F(PrivacyScreenTest, AfterANoNothingCountsAndNoPageComesToAChild) {
     if (*c.seen) EXPECT_TRUE(RunUntilHeard(stage, [&] { auto* seen = Scenes::FindObject(c.seen); return seen && seen->IsActive(); })) << c.seen;
     EXPECT_EQ(Count(""), "");
 
-    BeginDay();  // the next one
+    BeginDay();  // the next day
     EXPECT_FALSE(IsPageThere(false));
     EXPECT_EQ(Count(""), "");
     Prefs::DeleteAllAnalyticsPrefs();
@@ -196,7 +196,7 @@ TEST_F(FamilyPrivacyTest, AnOpenGameHearsANoBeforeItSendsWhatWaits) {
   Play("ostrel");
   module->Mixpanel.LogEvent("Door");
   stage.Step(2);
-  FamilySettings::Set(Prefs::AnalyticsEnabledKey, 0);  // by another one, beside it
+  FamilySettings::Set(Prefs::AnalyticsEnabledKey, 0);  // as another game does that runs at the same time
   stage.Step();
   EXPECT_EQ(Count(""), "");
   Rest(true);
@@ -220,7 +220,7 @@ TEST_F(FamilyPrivacyTest, OfOlderAnswersTheNoCounts) {
 TEST_F(FamilyPrivacyTest, ChinasQuestionWaitsWhileAChildPlays) {
   using namespace Vesk::Core;
   Play("ostrel", QXBaseCountryCode::CN);
-  ASSERT_TRUE(GameStart::Begin("Ostrel", "House1"));  // as a trip from another game does
+  ASSERT_TRUE(GameStart::Begin("Ostrel", "House1"));  // starts in a place, like a trip from another game
   stage.Run(1);
   EXPECT_FALSE(IsAsked());
   VeskLoader::LoadStartScene();

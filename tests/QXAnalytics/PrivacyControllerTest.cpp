@@ -74,7 +74,7 @@ TEST_F(PrivacyControllerTest, AsksOnlyThoseAgainThatFailed) {
   a.Answer(true);
   b.Answer(false);
   Expect("wait 1\nexpect Wait inactive\nexpect Ask inactive\nexpect NotErased active\nkey Back\nwait 1");
-  open();  // the next day
+  open();  // opens the screen again on the next day
   Expect("wait 0.5\nexpect Ask inactive\nexpect NotErased active\ntap AskAgain");
   EXPECT_EQ(asked, "b");
   b.Answer(true);
@@ -105,7 +105,7 @@ TEST_F(PrivacyControllerTest, TheChoiceHoldsForServicesThatComeLater) {
 TEST_F(PrivacyControllerTest, WhatWasAskedBehindTheScreenEndsThere) {
   Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   Start();
-  a.Answer(false);  // it waits for somebody
+  a.Answer(false);  // answers before anybody has opened the screen
   open();
   Expect("wait 0.5\nexpect Wait active");
   b.Answer(true);

@@ -30,7 +30,7 @@ using State = QXBaseConnectionState;
 
 namespace {
 
-/// One region's backend.
+/// Simulates the backend of one region.
 struct Region {
   explicit Region(std::string answer = R"({"code": 0})") : answer(std::move(answer)) {}
   void Answer(std::string with) {
@@ -56,7 +56,7 @@ struct BackendTest : testing::Test {
     setenv("no_proxy", "127.0.0.1", 1);
     QX::Vesk::RegisterGame();
   }
-  /// `setup` is what the build says of the framework.
+  /// Starts the framework. `setup` contains JSON fields for its settings in this build.
   void Start(const std::string& setup = R"("canPlayOffline": true)") {
     assets.Write("texts/QXBaseRuntimeData.json", R"({"baseInformationData": {)" + setup + R"(},
         "buildInformationData": {"defaultLanguage": "English", "supportedLanguages": ["English"]},
@@ -75,7 +75,7 @@ struct BackendTest : testing::Test {
     QXBase::Instance();
     Connection().OnConnectionStatusUpdated.Add(this, &BackendTest::OnState);
   }
-  /// Taps a button of the message on the screen; false when there is none.
+  /// Taps a button of the message on the screen. Returns false if there is no message.
   static bool Answer(bool right) {
     auto* message = Scenes::FindAny<QXGenericPopupUI>();
     if (message) (right ? message->rightButton : message->leftButton)->Click();
@@ -88,7 +88,7 @@ struct BackendTest : testing::Test {
   template <class E> void Listen() { QXBaseEventAggregator::GetEvent<E>().Subscribe(this, &BackendTest::Hear<E>); }
   template <class E> void Hear() { notes.push_back(ShortNameOf(typeid(E))); }
   std::vector<std::string> TakeNotes() { return std::exchange(notes, {}); }
-  /// The servers need real time.
+  /// Also lets real time pass, as the servers need it.
   bool RunUntil(const std::function<bool()>& condition) {
     return stage.RunUntil([&] { usleep(300); return condition(); }, 30);
   }
@@ -127,7 +127,7 @@ TEST_F(BackendTest, TheFirstGoodAnswerDecidesAndIsRemembered) {
       "GET /?bundle-identifier=org.vesk.ostrel&bundle-version=1.0.0&release-platform=unknown&language=english"
       "&parentslock-api-version=1&customgamedata-api-version=&customgamedata-arg=a,b%20c;d,e"));
 
-  // China's old answer comes while the next fetch waits for the other region: it decides nothing.
+  // China's answer to the first fetch only arrives during the next one, and is ignored.
   global.server.holdBack = 1 << 20;
   QXBaseEventAggregator::GetEvent<OnDataReFetchRequestedEvent>().Publish();
   china.server.release = true;
@@ -163,7 +163,8 @@ TEST_F(BackendTest, ARegionWithoutAnAddressIsntAsked) {
   const auto onlyGlobal = std::make_shared<QXBaseDataFetcherSettings>();
   onlyGlobal->global.production = global.server.Url("/?");
   QXBaseDataFetcherSettings::Use(onlyGlobal);
-  QXBaseDataFetcherUrlManager::CacheFirstSucceedRequestUrl("CN");  // which had one until the last version
+  // The last version still had an address for China, and got its data there.
+  QXBaseDataFetcherUrlManager::CacheFirstSucceedRequestUrl("CN");
   Launch();
   ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));
   EXPECT_THAT(stage.TakeLog(), testing::IsEmpty());

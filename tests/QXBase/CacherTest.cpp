@@ -27,7 +27,7 @@ struct CacherTest : testing::Test {
     EXPECT_TRUE(RunUntilHeard(stage, [&] { return done; }));
     return read;
   }
-  /// The program ends, after a pause or without one.
+  /// Ends the program, with or without a pause before.
   void Restart(bool withPause = true) {
     if (withPause) {
       Loop::SetPaused(true);
@@ -35,7 +35,7 @@ struct CacherTest : testing::Test {
     }
     Loop::Reset();
   }
-  /// Files of the cache, as they lie on the disk.
+  /// Returns the names of the cache's files on the disk.
   static std::vector<std::string> OnDisk(const std::string& key) { return Files::List(QXBaseCacher::GetCachePath(key)); }
 
   Stage stage;
@@ -73,7 +73,7 @@ TEST_F(CacherTest, DropsWhatNobodyHasUsedForTwoWeeks) {
   std::filesystem::create_directories(QXBaseCacher::GetCacheRootPath() + "/Empty");
   const auto ago = [](int days) { return "\"" + DateText(std::chrono::system_clock::now() - std::chrono::hours(24 * days)) + "\""; };
   Restart();
-  // The last entry was written by somebody else.
+  // The key ".." isn't from the game. Its file must not be deleted.
   Preferences::Set(QXBaseCacherRegistry::GetPrefsKey(), R"({"QXNews": {"old": )" + ago(15) + R"(, "read": )" + ago(13) + R"(}, "..": {"x": )" + ago(15) + "}}");
   EXPECT_FALSE(Cache().IsCached("QXNews", "old"));
   EXPECT_TRUE(Cache().IsCached("QXNews", "read") && Cache().IsCached("QXNews", "new"));

@@ -21,7 +21,7 @@ using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
 
-/// Families in China are asked for their consent once.
+/// Tests the question for consent, which families in China get once.
 struct ConsentTest : testing::Test, IQXBaseEventLogger {
   ConsentTest() {
     QX::Vesk::RegisterGame();
@@ -57,10 +57,11 @@ TEST_F(ConsentTest, EachWayThroughTheQuestionsIsTakenOnce) {
       {"tap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 0.4\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Cancel", 0, "1False 2False "}};
   for (auto& c : cases) {
     QXPrivacyPolicyPopupDataHelper::RemovePrivacyPolicyPopupPlayerPrefs();
-    QXPrivacyPolicyPopupAnalytics::PrivacyPolicyPopup_2_Agree = false;  // a new run
+    QXPrivacyPolicyPopupAnalytics::PrivacyPolicyPopup_2_Agree = false;  // as after a restart
     allowed = 0;
     Ask();
-    Play("wait 0.2\ntap /QXPrivacyPolicyPopupUI/First/Popup/Agree\nkey Back\nwait 0.4");  // it still grows in
+    // While the window is still opening, taps and keys are ignored.
+    Play("wait 0.2\ntap /QXPrivacyPolicyPopupUI/First/Popup/Agree\nkey Back\nwait 0.4");
     EXPECT_TRUE(IsAsking());
     EXPECT_EQ(allowed, 0);
     Play(c.script);
@@ -94,7 +95,7 @@ TEST_F(ConsentTest, OthersArentAskedAndLinksAnswerNothing) {
     return stage.Device().openedUrls;
   };
   EXPECT_THAT(opened(), ElementsAre("https://cn/terms", "https://cn/privacy/index.html"));
-  MakerSettings::Use(Resources::Load<MakerSettings>(MakerSettings::AssetName));  // as the game comes, without a website
+  MakerSettings::Use(Resources::Load<MakerSettings>(MakerSettings::AssetName));  // the game's own settings, which have no website
   EXPECT_THAT(opened(), ElementsAre(HasSubstr("/pages/terms"), HasSubstr("/pages/privacy")));
   EXPECT_TRUE(IsAsking());
   controller.Dispose();

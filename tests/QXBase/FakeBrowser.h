@@ -6,7 +6,7 @@
 #include "engine/drawing/Picture.h"
 #include "engine/web/WebPageHost.h"
 
-/// Stands in for the program that shows web pages. It says what the test has it say.
+/// Replaces the program that shows web pages. It sends the messages that a test gives it.
 struct FakeBrowser : engine::WebPageHost {
   using Words = std::vector<std::string>;
   static inline FakeBrowser* last = nullptr;  ///< null while no page is open

@@ -32,7 +32,7 @@ struct Snippet : QXBaseLanguageTextSnippet {
   std::string GetModuleKey() const override { return "Tale"; }
 };
 
-/// A program whose only texts are those that a test writes.
+/// Starts the game with only those texts that a test writes.
 class LanguageTest : public testing::Test {
  protected:
   LanguageTest() {
@@ -69,7 +69,7 @@ TEST_F(LanguageTest, TheDeviceIsUnderstood) {
   }
 }
 
-// The notices of ./play speak as the game that follows.
+// The messages of ./play must be in the same language as the game.
 TEST_F(LanguageTest, TheFirstOfTheUsersLanguagesThatWeSpeakCounts) {
   const struct { const char *locale, *list, *language, *notice; } cases[] = {
       {"en_US.UTF-8", "de", "de", "de"}, {"de_DE.UTF-8", "", "de", "de"}, {"de_DE.UTF-8", "ca:es_ES:fr", "es", "es"}, {"de_DE.UTF-8", ":no_NO", "no", "nb"},
@@ -144,7 +144,7 @@ TEST_F(LanguageTest, ASlowCatalogueStopsNoFrame) {
   for (int i = 0; i < 200'000; ++i) many += Entry(std::to_string(i), "x");
   Write("Tale/Language/German.po", many);
   auto& manager = Speak("de");
-  Clock::CountSteps(false);  // as when people play
+  Clock::CountSteps(false);  // lets real time count, as in a real game
   manager.LoadModuleLanguage("Tale");
   stage.Step(8);
   EXPECT_FALSE(manager.IsModuleLanguageLoaded("Tale"));
@@ -179,7 +179,7 @@ TEST_F(LanguageTest, ReadsCatalogues) {
   EXPECT_EQ(table, (Reader::Table{{R"(lines\n)", "eins\nzwei \"drei\""}, {"signs", "AB\u00e9\x01\\\u0444\U0001F986"}, {"blank", "later"}}));
   EXPECT_TRUE(stage.TakeLog().empty());
 
-  // What can't be read costs its own line only.
+  // A line that can't be read doesn't affect the others.
   Reader::ParseLanguageText("msgid \"\nmsgstr \"x\"\nmsgid \"a\"\nmsgstr \"\nmsgid \"b\"\nmsgstr \"\\q\"\nmsgid \"c\"\nmsgstr \"\\x4\"\n"
                             "msgid \"d\"\nmsgstr \"end\\\"\nmsgid \"e\"\nmsgstr \"\\400\\7\"\nmsgid \"e\"\nmsgstr \"twice\"\n", table);
   EXPECT_FALSE(table.contains("a") || table.contains("b") || table.contains("c") || table.contains("d"));
@@ -194,13 +194,13 @@ Reader::Table Catalogue(const std::string& module, Language language) {
   return table;
 }
 
-/// What a translation must keep: the names of links, and gaps that the game fills.
+/// Returns what a translation must keep: tags, such as links, and placeholders in brackets.
 std::multiset<std::string> Marks(const std::string& text) {
   static const std::regex mark("<[^>]*>|\\[\\w+\\]");
   return {std::sregex_token_iterator(text.begin(), text.end(), mark), {}};
 }
 
-/// Translators' programs like to break long texts into several lines, which the game doesn't read.
+/// Translators' programs often break long texts into several lines, which the game doesn't read.
 TEST(LanguageFilesTest, EveryLanguageSaysEverything) {
   Stage stage;
   for (const std::string module : {"QXBase", "Vesk", "QuitGameConfirm", "PopOut", "QXMyCenter", "QXGameSettings", "QXAnalytics", "QXCrosspromotion3",
@@ -235,12 +235,12 @@ TEST(LanguageFilesTest, EveryScreensWordsAreInACatalogue) {
       if (!catalogues.contains(module)) catalogues[module] = Catalogue(module, Language::English);
       EXPECT_TRUE(catalogues[module].contains(key)) << file << ": " << key;
     }
-    screen->SetActive(false);  // only its words are wanted
+    screen->SetActive(false);  // only its texts are needed
   }
   EXPECT_GE(catalogues.size(), 4u);
 }
 
-/// Neither in a wide nor in an upright window, in languages with long words and in those without spaces.
+/// Tests wide and upright windows, in languages with long words or without spaces.
 TEST(LanguageFilesTest, NoScreenCutsAWordOrHalvesItsLetters) {
   QX::Vesk::RegisterGame();
   for (const Vec2 screen : {Vec2{1280, 720}, Vec2{540, 1170}}) {
@@ -254,7 +254,7 @@ TEST(LanguageFilesTest, NoScreenCutsAWordOrHalvesItsLetters) {
       for (auto* snippet : made->GetAllBelow<QXBaseLanguageTextSnippet>(Inactive::Include)) {
         auto* label = snippet->Get<Label>();
         const float width = label->Get<UIRect>()->Size().x;
-        if (width <= 0) continue;  // it fills what others make
+        if (width <= 0) continue;  // its size depends on other elements
         const auto* withLinks = snippet->Get<UIClickableText>();
         const std::string key = withLinks && !withLinks->Text().empty() ? withLinks->Text() : label->text;
         for (auto& [language, code] : {std::pair{Language::German, "de"}, {Language::Dutch, "nl"}, {Language::Finnish, "fi"}, {Language::Russian, "ru"},

@@ -8,17 +8,17 @@
 #include "../engine/data/LoopbackServer.h"
 #include "engine/drawing/Picture.h"
 
-/// The makers' services, within the test: each path has its answer, and what was asked is kept.
+/// Simulates the makers' web services. Each path has its answer, and all requests are kept.
 class MakersServices {
  public:
   MakersServices() { setenv("no_proxy", "127.0.0.1", 1); }
   std::string Url(const std::string& path = "") const { return server.Url(path); }
-  /// To all that is asked of the path from now on; other paths aren't there.
+  /// Sets the answer to all further requests for the path. Paths without an answer return 404.
   void Answer(const std::string& path, const std::string& body, const std::string& status = "200 OK") {
     std::lock_guard lock(mutex);
     answers[path] = LoopbackServer::Reply(status, body);
   }
-  /// To all who ask for it: a PNG of 16 KB, as pictures are larger than what services say.
+  /// Answers with a PNG of 16 KB, as pictures are larger than other answers.
   void Show(const std::string& path) {
     engine::Pixels noise{64, 64, std::vector<std::uint8_t>(64 * 64 * 4)};
     unsigned chance = 1;
@@ -26,7 +26,7 @@ class MakersServices {
     const auto png = engine::EncodePng(noise);
     Answer(path, {png.begin(), png.end()});
   }
-  /// Whole requests, in their order, since the start or the last call.
+  /// Returns all whole requests since the last call, in their order.
   std::vector<std::string> TakeAsked() {
     std::lock_guard lock(mutex);
     return std::exchange(asked, {});

@@ -19,7 +19,7 @@ namespace {
 
 std::vector<std::string> notes;
 std::vector<std::string> TakeNotes() { return std::exchange(notes, {}); }
-std::string silent;  // this module says nothing
+std::string silent;  // the module with this key never reports that it is initialised
 
 template <class E, class... P> void Tell(P... p) { QXBaseEventAggregator::GetEvent<E>().Publish(p...); }
 
@@ -96,7 +96,7 @@ TEST_F(ModulesTest, OneSilentModuleHoldsUpAllAndIsNamed) {
   Counter counter;
   QXBaseAnalytics::SetLoggers(&counter, nullptr);
   QXBase::Instance().LaunchUtilitiesAndModules();
-  Tell<OnModuleLaunchedEvent>("QXUpdater");  // not what is waited for
+  Tell<OnModuleLaunchedEvent>("QXUpdater");  // ignored, as the module isn't initialised yet
   TakeNotes();
   stage.TakeLog();
   stage.Run(4.9f);
@@ -121,7 +121,7 @@ TEST_F(ModulesTest, OneScreenIsInFront) {
   center->isOnScreen = true;
   Tell<OnModuleOnScreenEvent>("QXMyCenter", true);
   Tell<OnModuleScreenRequestEvent>("QXGameSettings");
-  Tell<OnModuleOnScreenEvent>("QXMyCenter", false);  // it only made room
+  Tell<OnModuleOnScreenEvent>("QXMyCenter", false);  // it only made room for QXGameSettings
   settings->isOnScreen = true;
   EXPECT_EQ(manager.GetModuleOnScreen(), settings);
   settings->isOnScreen = false;

@@ -25,7 +25,7 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using Gate = QXParentsLockManager;
 
-/// Counts, and tells with which values.
+/// Notes all analytics events with their parameters.
 struct Ear : IQXBaseEventLogger {
   std::vector<std::string> heard;
   void LogEvent(const std::string& name, const AnalyticsParameters& parameters) override {
@@ -99,7 +99,7 @@ TEST_F(ParentsLockTest, AYearOfBirthPasses) {
     EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(today - age, 2099), isGrownUp) << age << ", with a clock that is far ahead";
   Ask("Shop");
   EXPECT_TRUE(Gate::IsActiveAndVisible());
-  Play("key Num1");  // while it pops up nothing counts
+  Play("key Num1");  // ignored while the window is still opening
   stage.Run(0.45f);
   Ask("Another");
   EXPECT_THAT(Outcomes(), ElementsAre("Another QXParentsLock_Global failed")) << "one at a time";
@@ -123,7 +123,7 @@ TEST_F(ParentsLockTest, FiveWrongYearsOrAClosedGateFail) {
     EXPECT_THAT(Outcomes(), IsEmpty());
     Type("2024");
     stage.Run(0.5f);
-    Play("key Num1\nkey Back");  // it still shakes
+    Play("key Num1\nkey Back");  // ignored while the window shakes
     stage.Run(0.75f);
   }
   stage.Run(0.5f);
@@ -168,7 +168,7 @@ TEST_F(ParentsLockTest, AProductIsKnown) {
   for (int i = 0; i < 3; ++i) {
     EXPECT_THAT(Outcomes(), IsEmpty());
     answer(false);
-    answer(true);  // it shakes
+    answer(true);  // ignored while the window shakes
     stage.Run(1.2f);
   }
   stage.Run(0.5f);
@@ -227,14 +227,14 @@ TEST_F(ParentsLockTest, TheSliderGoesToItsEnd) {
   };
   const auto draw = [&](float to) {
     const Rect way = Scenes::FindAny<QXParentsLockChinaEasy>()->slider->handle->Parent()->Get<UIRect>()->ScreenRect();
-    stage.Press({way.x - 30, way.Center().y});  // by the knob's edge
+    stage.Press({way.x - 30, way.Center().y});  // at the edge of the slider's handle
     stage.MoveTo({way.x - 30 + way.width * to / 100, way.Center().y});
     stage.Release();
   };
   open();
   for (float wrong : {50.0f, 50.6f, 95.4f}) {
     draw(wrong);
-    Play("key Back");  // it slides back
+    Play("key Back");  // ignored while the handle slides back
     stage.Run(0.6f);
     EXPECT_THAT(Outcomes(), IsEmpty()) << wrong;
     EXPECT_EQ(Scenes::FindAny<QXParentsLockChinaEasy>()->slider->Value(), 0);
@@ -246,7 +246,7 @@ TEST_F(ParentsLockTest, TheSliderGoesToItsEnd) {
                                       "ParentLockE_Failed ParentsLockE_FailedTime=1-3", "ParentLockE_Close"));
   open();
   const Rect way = Scenes::FindAny<QXParentsLockChinaEasy>()->slider->Get<UIRect>()->ScreenRect();
-  for (int i = 0; i < 300; ++i) {  // a child who taps about, with two fingers now and then
+  for (int i = 0; i < 300; ++i) {  // a child taps anywhere, sometimes with two fingers
     stage.Press({way.x + way.width * Random::Range(-0.05f, 1.05f), way.Center().y});
     stage.Press({way.x + way.width * Random::Range(0.9f, 1.05f), way.Center().y}, 1);
     stage.Release(i % 2);
@@ -256,14 +256,14 @@ TEST_F(ParentsLockTest, TheSliderGoesToItsEnd) {
   EXPECT_THAT(Outcomes(), IsEmpty());
   stage.Run(0.6f);
   draw(96.2f);
-  draw(20);  // too late to change it
+  draw(20);  // ignored, as the slider has reached its end
   stage.Run(0.5f);
   EXPECT_THAT(Outcomes(), ElementsAre("Shop QXParentsLock_CN_Easy passed"));
   for (auto& [times, label] : std::map<unsigned, std::string>{{0, "0"}, {3, "1-3"}, {4, "4-6"}, {9, "7-9"}, {10, "10+"}})
     EXPECT_EQ(QXParentsLockAnalyticsCnEasy::FailedLabel(times), label);
 }
 
-/// A build whose questions were forgotten.
+/// Runs a build that lacks the gate's questions.
 TEST(ParentsLockFailsClosedTest, WithoutAQuestionNobodyPasses) {
   QX::Vesk::RegisterGame();
   AssetsFolder assets;
@@ -279,7 +279,8 @@ TEST(ParentsLockFailsClosedTest, WithoutAQuestionNobodyPasses) {
   stage.Run(1);
   EXPECT_EQ(outcomes, "-");
   EXPECT_FALSE(Gate::IsActiveAndVisible());
-  QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode = QXBaseCountryCode::US;  // this lock isn't even there
+  // The template of this country's gate is missing, too.
+  QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode = QXBaseCountryCode::US;
   ask();
   EXPECT_EQ(outcomes, "--");
 }

@@ -109,7 +109,7 @@ TEST_F(PermissionsTest, AndroidIsAskedThroughItsPlugin) {
     const auto asked = std::exchange(device.pluginCalls, {})[0].arguments;
     EXPECT_EQ(asked[0], "android.permission.CAMERA");
     EXPECT_TRUE(SendMessage(asked[1], "OnRequestPermissionResult", answer));
-    SendMessage(asked[1], "OnRequestPermissionResult", "Authorized");  // it counts once
+    SendMessage(asked[1], "OnRequestPermissionResult", "Authorized");  // ignored, as only the first answer counts
     EXPECT_THAT(notes, SizeIs(answer == "Denied" ? 1 : answer == "Authorized" ? 0 : 2)) << "not before the next step";
     stage.Step(2);
   }
@@ -137,7 +137,7 @@ TEST_F(PermissionsTest, FamiliesInChinaHearWhyFirst) {
   Play("wait 0.4\ntap Right\nwait 0.1");
   EXPECT_THAT(Calls(), HasSubstr("requestPermission android.permission.CAMERA"));
 
-  AskForCamera(Show::Always, true);  // in the system's own window
+  AskForCamera(Show::Always, true);  // explains it in a window of the system
   ASSERT_THAT(stage.Device().pluginCalls, SizeIs(1));
   const auto popup = std::exchange(stage.Device().pluginCalls, {})[0];
   EXPECT_EQ(popup.function, "ShowNativePopup");

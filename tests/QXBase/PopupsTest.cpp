@@ -22,7 +22,7 @@ class PopupsTest : public testing::Test {
   QXGenericPopupConfiguration Message(const std::string& text, const std::string& left = "No") {
     return {text, "Yes", left, HeaderIcons::Brollo_Wave, "", true, false};
   }
-  /// Shows a message whose name is noted with the answer.
+  /// Shows a message, and notes its name with the answer, such as "A+" for yes.
   long long Ask(const std::string& name) {
     return QXGenericPopupManager::ShowPopup(Message(name), [this, name](bool yes) { answers += name + (yes ? "+" : "-"); });
   }
@@ -52,7 +52,7 @@ TEST_F(PopupsTest, OneAfterTheOther) {
   Ask("D");
   Tap(false);
   EXPECT_EQ(Shown(), "C");
-  Ask("E");  // takes the place that B has left
+  Ask("E");  // shown before D, as it takes B's place in the queue
   PressBack();
   EXPECT_EQ(answers, "A+B-C-");
   EXPECT_EQ(Shown(), "E");

@@ -39,7 +39,7 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::SizeIs;
 
-/// The framework's small services, on a device that each test sets up.
+/// Tests small services of the framework on a simulated device.
 struct ServicesTest : testing::Test {
   ServicesTest() { QX::Vesk::RegisterGame(); }
   void Note(ScreenOrientation) { ++changes; }
@@ -110,7 +110,7 @@ TEST_F(ServicesTest, OffersUpdates) {
   for (auto& c : cases) {
     stage.Device().openedUrls.clear();
     section.Publish(std::string(R"({"core": {"hasTwoButtons": true, "isRequired": )") + (c.required ? "true" : "false") + R"(, "appStoreUrl": ")" + c.url + "\"}}");
-    section.Publish("{\"core\"");  // what came before still holds
+    section.Publish("{\"core\"");  // a broken section doesn't replace the last one
     stage.Device().pluginCalls.clear();
     updater->ShowAlert();
     updater->ShowAlert();
@@ -169,7 +169,8 @@ TEST_F(ServicesTest, TurnsTheScreen) {
   EXPECT_EQ(done, "a");
   controller.ChangeOrientation(ScreenOrientation::Portrait, note('b'), {{1, 0}});
   stage.Run(0.5f);
-  controller.ChangeOrientation(QXBaseOrientationType::Landscape, note('c'), {{0.2f, 0.3f}});  // even where it stands so
+  // The delays also count if the screen has the right orientation already.
+  controller.ChangeOrientation(QXBaseOrientationType::Landscape, note('c'), {{0.2f, 0.3f}});
   stage.Run(0.4f);
   EXPECT_EQ(done, "a");
   stage.Run(1);
@@ -245,7 +246,7 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
   std::string heard;
   Hearer a(heard, 'a'), b(heard, 'b');
   for (auto* h : {&a, &b, &a}) QXConsole::RegisterListener(h);
-  QXBaseTestModeDataManager stored(true);  // as a tester left it
+  QXBaseTestModeDataManager stored(true);  // the testers' mode is on from an earlier run
   QXBase::Instance();
   stage.Step();
   EXPECT_FALSE(QXConsole::IsVisible());
@@ -261,7 +262,7 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
   EXPECT_EQ(heard, "b+a+b-a-");
 }
 
-/// Phones that fetch a part of the game from their shop.
+/// Tests phones that download a part of the game from their app store.
 struct ExpansionFileTest : ServicesTest {
   std::string Here() { return Scenes::Active() ? Scenes::Active()->Name() : ""; }
   void SetPermission(const char* has, const char* canAsk) {

@@ -20,7 +20,7 @@
 namespace QX::Base {
 namespace {
 
-/// The real start, up to a title that nobody has released yet.
+/// Runs the real start of the game, up to its title.
 struct StarterTest : testing::Test {
   StarterTest() { QX::Vesk::RegisterGame(); }
   void Start() {
@@ -60,7 +60,7 @@ TEST_F(StarterTest, FilmTitleRelease) {
   Destroy(second);
   stage.Step();
   ASSERT_EQ(QXStarter::Instance(), starter);
-  stage.RunUntil([&] { return starter->IsReleasePending(); }, 1);  // the title's own wish
+  stage.RunUntil([&] { return starter->IsReleasePending(); }, 1);  // the title itself has called Release
   starter->Release();
   stage.Run(1.5f);
   EXPECT_EQ(notes, "intro release ");
@@ -71,7 +71,7 @@ TEST_F(StarterTest, FilmTitleRelease) {
 }
 
 TEST_F(StarterTest, TheLogoHelpsOut) {
-  struct { const char* name; float seconds; void (*spoil)(); } cases[] = {  // so many seconds into the start
+  struct { const char* name; float seconds; void (*spoil)(); } cases[] = {  // `seconds`: when the film is disturbed
       {"no film wanted", 0, [] { QXBase::Instance().RuntimeCoreData.qxStarterData.showIntroVideo = false; }},
       {"broken before it is asked for", 0, [] { Scenes::FindAny<QXStarterVideo>()->videoClipEnglish = nullptr; }},
       {"put away while it played", 0.5f, [] { Loop::SetPaused(true); }}};
@@ -108,7 +108,7 @@ TEST_F(StarterTest, TheFilmsJingleKeepsToTheSwitches) {
 TEST_F(StarterTest, AWaitingLinkLeavesOutTheIntro) {
   Preferences::Set(QXDeepLinker::AccessPointKey, "testaccesspoint");
   QXBase::Instance();
-  Loop::SetFocused(false);  // must not take the link yet
+  Loop::SetFocused(false);  // a change of focus must not use up the link
   Loop::SetFocused(true);
   Start();
   EXPECT_LT(SecondsUntilTitle(), 0.3f);
@@ -122,7 +122,7 @@ TEST(StarterFilmTest, IsABandOnAnUprightScreen) {
     Stage stage({.screen = {c.screen.y, c.screen.x}});
     Scenes::Load("QXStarter");
     stage.Step();
-    stage.Device().screen = c.screen;  // turned while it runs
+    stage.Device().screen = c.screen;  // the screen is turned during the film
     stage.Step();
     const auto& camera = *Scenes::FindAny<QXStarterVideo>()->videoCamera;
     const Rect viewport = camera.viewport;

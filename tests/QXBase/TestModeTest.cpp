@@ -42,7 +42,7 @@ struct TestModeTest : testing::Test {
     return std::string(data.IsTestModeEnabled() ? "on " : "off ") + std::string(NameOf(data.TestModeTierType())) + " " + std::string(NameOf(data.TestModeForcedRegion()));
   }
   static std::string Stored() { return State(Data(false).Data()); }
-  /// As a tester left it.
+  /// Saves the testers' mode as an earlier run would have left it.
   static void Leave(Tier tier, Region region) {
     Data stored(true);
     stored.SetTierType(tier);
@@ -124,7 +124,7 @@ TEST_F(TestModeTest, TheCompanionsFileIsReadOnce) {
   Expect("expect QXBaseTestModeControls active");
 }
 
-/// The strip on the title, 1280 by 720.
+/// Tests the testers' strip of buttons on a screen of 1280 x 720 pixels.
 struct TestModeStripTest : TestModeTest {
   TestModeStripTest() {
     stage.Device().installation = Installation::Developer;
@@ -133,7 +133,7 @@ struct TestModeStripTest : TestModeTest {
     stage.Run(2);
   }
   UIRect& Strip() { return *Scenes::FindAny<QXBaseTestModeControls>()->contentTransform; }
-  /// "top", "left" or "right"; and whether it is whole within the screen.
+  /// Returns the strip's edge: "top", "left" or "right". Adds "cut off" if a part of the strip is outside the screen.
   std::string Edge() {
     const Rect at = Strip().ScreenRect();
     const bool isWhole = at.Min().x > -60 && at.Max().x < 1340 && at.Min().y >= -1 && at.Max().y < 780;

@@ -63,7 +63,7 @@ TEST_F(ThreadsTest, EightPiecesOfWorkRunAtOnce) {
   usleep(2000);
   EXPECT_EQ(begun, 8);
   release = true;
-  std::vector<std::string> log;  // whoever fails writes to it after it has counted itself
+  std::vector<std::string> log;  // the error may be logged after `ended` has reached 10
   EXPECT_TRUE(stage.RunUntil([&] {
     usleep(100);
     if (log.empty()) log = stage.TakeLog();
@@ -114,7 +114,7 @@ TEST_F(ThreadsTest, TasksPauseAndStopBetweenSteps) {
   stage.Run(0.2f);
   EXPECT_EQ(TakeNotes(), "stopped");
 
-  { QXBaseTask(Steps(&notes)).Finished.Add(&hearer, &Hearer::Finished); }  // goes on without its handle
+  { QXBaseTask(Steps(&notes)).Finished.Add(&hearer, &Hearer::Finished); }  // a task goes on without its handle
   stage.Run(1.2f);
   EXPECT_EQ(TakeNotes(), "123finished");
 }

@@ -48,7 +48,7 @@ TEST(FrameworkUtilitiesTest, KnowsTablets) {
   EXPECT_TRUE(QXBaseDeviceInformationHelper::IsTablet());
   device.dpi = 480;
   EXPECT_FALSE(QXBaseDeviceInformationHelper::IsTablet());
-  device.dpi = 350;  // 6.3 inches: measured again
+  device.dpi = 350;  // at 6.3 inches, `dpiByAxis` decides
   device.dpiByAxis = {330, 330};
   EXPECT_TRUE(QXBaseDeviceInformationHelper::IsTablet());
   device.system = OperatingSystem::IOS;

@@ -62,7 +62,7 @@ TEST_F(WebViewTest, OnePageAtATimeFromOpeningToClosing) {
   EXPECT_TRUE(View::OpenWebView("http://a"));
   EXPECT_FALSE(View::OpenWebView("http://b"));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("WebView is already in use")));
-  View::OpenPageInCurrentWebView("http://c");  // the browser hasn't told its name yet
+  View::OpenPageInCurrentWebView("http://c");  // waits, as the browser hasn't sent its name yet
   stage.Step(3);
   EXPECT_THAT(FakeBrowser::TakeTold(), ElementsAre("menu 1", "agent Browser/1/brollo-org.vesk.ostrel-1.0.0", "load http://c"));
   Say({"started", "http://c"});
@@ -89,7 +89,7 @@ TEST_F(WebViewTest, WhatCantBeShownGoesToTheBrowser) {
   unsetenv("WAYLAND_DISPLAY");
   for (auto* url : {"https://a", "file:///etc/passwd", "javascript:1", "page:../../x"}) EXPECT_FALSE(View::OpenWebView(url));
   EXPECT_THAT(stage.Device().openedUrls, ElementsAre("https://a", "about:blank"));
-  WebPageHost::Use([]() -> std::unique_ptr<WebPageHost> { return nullptr; });  // it is there, but doesn't start
+  WebPageHost::Use([]() -> std::unique_ptr<WebPageHost> { return nullptr; });  // the program exists, but doesn't start
   notes.clear();
   EXPECT_FALSE(View::OpenWebView("https://b"));
   EXPECT_THAT(TakeNotes(), ElementsAre("browser https://b"));
@@ -232,7 +232,7 @@ TEST_F(WebViewTest, ReadsHowAPageWantsTheScreen) {
   Say({"message", "vesk://home"});
   stage.Run(1);
   EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft);
-  // Closed while the screen is still to turn, it stays as it is.
+  // If the page is closed before the screen has turned, the screen stays as it is.
   FakeBrowser::TakeTold();
   View::OpenWebView("http://a?webview-orientation=portrait");
   stage.Step(3);
@@ -242,7 +242,7 @@ TEST_F(WebViewTest, ReadsHowAPageWantsTheScreen) {
   EXPECT_THAT(FakeBrowser::TakeTold(), Not(Contains(HasSubstr("load"))));
 }
 
-// On a screen that is larger than what the page's program draws, a tap still meets what is seen under the finger.
+// Pages are drawn at most 4096 pixels wide, and stretched on larger screens. Taps must still hit the right spot.
 TEST_F(WebViewTest, PagesFillLargeScreens) {
   stage.Device().screen = {5120, 2880};
   stage.Step();
@@ -259,7 +259,7 @@ TEST_F(WebViewTest, PagesFillLargeScreens) {
   ASSERT_EQ(std::sscanf(tap.c_str(), "tap %f %f", &x, &y), 2) << tap;
   EXPECT_NEAR(x, width * 0.75f, 2);
   EXPECT_NEAR(y, height * 0.75f, 2);
-  // Whoever taps an address for letters writes one; a page can't do so by itself.
+  // A page can't open a mail address by itself, but only after a tap.
   Say({"refused", "mailto:help@a"});
   Say({"refused", "mailto:help@b"});
   EXPECT_THAT(stage.Device().openedUrls, ElementsAre("mailto:help@a"));

@@ -107,7 +107,7 @@ TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
   ASSERT_TRUE(WaitFor(3)) << "no more than the backend wants";
   auto* panel = Scenes::FindAny<CP3Panel>()->PanelTransform()->Get<UIRect>();
   EXPECT_LT(panel->Size().x, panel->Size().y);
-  stage.Device().screen = {768, 1024};  // where a column would cover the game's name
+  stage.Device().screen = {768, 1024};  // a column of icons would cover the game's name here
   stage.Step(2);
   EXPECT_LT(panel->Size().y, 150);
   EXPECT_GT(panel->Size().x, 3 * 108);
@@ -118,7 +118,7 @@ TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
   EXPECT_TRUE(icon->UsesBadge());
   icon->Get<Button>()->Click();
   EXPECT_TRUE(QXBase::IsOnScreen());
-  icon->Get<Button>()->Click();  // once is enough
+  icon->Get<Button>()->Click();  // a second tap changes nothing
   AnswerGate(stage, false);
   EXPECT_FALSE(QXBase::IsOnScreen());
   EXPECT_THAT(stage.Device().openedUrls, IsEmpty());
@@ -177,7 +177,7 @@ TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
       {"appBundleId": "b", "iconDownloadUrl": ")" + services.Url("/b.png") + "\"}]}");
   EXPECT_TRUE(WaitFor(2));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("URL of x is empty or NULL")));
-  for (const int width : {4096, 4097}) {  // one that is too large would fill the memory
+  for (const int width : {4096, 4097}) {  // larger pictures are refused, as they might fill the memory
     const auto png = EncodePng({width, 1, std::vector<std::uint8_t>(4 * width)});
     EXPECT_EQ(Base::IsPicture({png.begin(), png.end()}), width == 4096);
   }
@@ -231,7 +231,7 @@ TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {
   stage.Run(2);
   EXPECT_EQ(place(), places.PanelIdlePosition);
   panel->openButton->Click();
-  panel->RefreshPanel({{{"c"}, bytes}});  // a child plays by now
+  panel->RefreshPanel({{{"c"}, bytes}});  // new icons must not bring the panel back while a child plays
   stage.Run(3);
   EXPECT_EQ(place(), places.PanelIdlePosition);
   panel->TryAnimateInPanel(false);

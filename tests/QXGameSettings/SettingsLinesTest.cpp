@@ -16,7 +16,7 @@ using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
 
-/// The lines that a game adds to the settings.
+/// Tests the lines that a game adds to the settings.
 struct SettingsLinesTest : testing::Test {
   SettingsLinesTest() {
     QX::Vesk::RegisterGame();

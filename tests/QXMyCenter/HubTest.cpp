@@ -39,7 +39,7 @@ using testing::IsEmpty;
 
 template <class E, class... P> void Tell(P... p) { QXBaseEventAggregator::GetEvent<E>().Publish(p...); }
 
-/// The grown-ups' side as it comes with the game, and a browser that the test plays.
+/// Starts the grown-ups' area, with a simulated browser.
 struct HubTest : testing::Test {
   HubTest() {
     QX::Vesk::RegisterGame();
@@ -160,7 +160,7 @@ TEST_F(HubTest, EachScreenGivesWayToTheNextAndReturns) {
   EXPECT_TRUE(Input::MultiTouch());
   EXPECT_FALSE(QXBase::IsOnScreen());
 
-  // Without a browser of its own the game goes on, too.
+  // If the game can't show pages itself, it opens them in a browser and goes on.
   WebPageHost::Use([]() -> std::unique_ptr<WebPageHost> { return nullptr; });
   Enter();
   Play("tap MyCenterSupportButtonContent\nwait 0.1\ntap AboutUsButtonContent\nwait 0.1\ntap Privacy\nwait 0.1\nkey Back\nwait 0.1\nkey Back");
@@ -218,7 +218,7 @@ TEST_F(HubTest, MusicStaysOffAfterARestart) {
   Restart();
   EXPECT_FALSE(heard(Setting::Music));
   EXPECT_TRUE(heard(Setting::SFX));
-  // Others may silence a channel for a while, and give back no more than was set.
+  // Other code may mute sounds or music for a while. After that, the user's settings count again.
   for (auto setting : {Setting::SFX, Setting::Music}) Tell<OnGameSettingShouldDisable>(setting);
   EXPECT_FALSE(heard(Setting::SFX));
   for (auto setting : {Setting::SFX, Setting::Music}) Tell<OnGameSettingShouldEnable>(setting);
@@ -226,11 +226,11 @@ TEST_F(HubTest, MusicStaysOffAfterARestart) {
   EXPECT_FALSE(heard(Setting::Music));
   EXPECT_EQ(Preferences::GetInt("QXGameSettings_Music", 5), 0);
 
-  // The family's other games keep to it, and those that run already do when they come to the front.
+  // The setting holds for all games. Those that are running read it again when they come to the front.
   Preferences::Delete("QXGameSettings_Music");
   Restart();
   EXPECT_FALSE(heard(Setting::Music));
-  GameSettings::GameSettingsDataManager::SaveToggleState("Music", true);  // elsewhere
+  GameSettings::GameSettingsDataManager::SaveToggleState("Music", true);  // as another game would
   EXPECT_FALSE(heard(Setting::Music));
   for (bool focused : {false, true}) {
     Loop::SetFocused(focused);
@@ -268,7 +268,7 @@ TEST_F(HubTest, NamesModulesShortly) {
     EXPECT_EQ(AboutUsVersionInfoPopup::GetModuleIdentifier(name), identifier);
 }
 
-/// Whose button promotes one page after the other.
+/// Tests the news button, which leads to one page after another.
 struct NewsTest : HubTest {
   NewsTest() { services.Show("/icon.png"); }
   std::string Page(const std::string& url, const std::string& more = "") const {

@@ -44,7 +44,7 @@ using testing::IsEmpty;
 using testing::Not;
 using testing::StartsWith;
 
-/// A device on which the messaging app may be installed.
+/// Simulates a phone on which the messaging app may be installed.
 struct Bridge : IQXWeChatSDKHelper {
   static inline bool isInstalled = true;
   static inline std::vector<std::string> asked;
@@ -59,7 +59,7 @@ struct Bridge : IQXWeChatSDKHelper {
   bool IsWeChatAppInstalled() override { return isInstalled; }
 };
 
-/// Somebody with a Chinese account.
+/// Simulates a user with a Chinese account.
 struct Account : IQXBaseAccountProxy {
   bool HasInitialUserData() const override { return true; }
   void Initialize() override {}
@@ -117,7 +117,7 @@ struct WeChatTest : testing::Test {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
   }
-  /// Lets requests come and go.
+  /// Waits until so many requests were sent, and then a little longer for the answers.
   void Settle(size_t requests) {
     EXPECT_TRUE(RunUntilHeard(stage, [&] { return services.CountAsked() >= requests; }));
     for (int i = 0; i < 30; ++i) usleep(1000), stage.Step();
@@ -218,7 +218,7 @@ TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {
   HearBackend();
   Settle(1);
   module->AnimateInWeChatPopup();
-  // The picture is decoded beside the game.
+  // The picture is decoded in the background.
   EXPECT_TRUE(RunUntilHeard(stage, [] { return Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Image>()->texture != nullptr; }));
   Expect("wait 0.7\ntap /QXWeChatPopup/Panel/Picture\nwait 0.7\ntap /QXWeChatCustomOneButtonPopup/Panel/OK\nwait 0.6");
   EXPECT_THAT(Bridge::asked, IsEmpty());
@@ -226,7 +226,7 @@ TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {
   EXPECT_FALSE(module->OpenWeChatMiniProgram("a", "b"));
 }
 
-/// Whether the popup may come, from what is known at the start of a run.
+/// Tests with which known data the popup may be shown.
 TEST_F(WeChatTest, AsksOnlyThoseWhoDoNotFollowAndNotTooOften) {
   const struct { const char *what, *known, *answer; int shown; const char* timestamp; bool asks; } cases[] = {
       {"nobody is known", "", "", 0, "1", true},
@@ -275,7 +275,7 @@ TEST_F(WeChatTest, PagesMayShare) {
   QXBaseWeChatProxyManager::Instance().OnShareToMomentsSucceed.RemoveAll(&hearer);
 }
 
-/// What the account's screens ask and hear.
+/// Notes the answers for the account's screens.
 struct BindingTest : WeChatTest {
   BindingTest() {
     Listen<OnAccountBindingStatusUpdated>(&BindingTest::HearResult);
@@ -288,7 +288,7 @@ struct BindingTest : WeChatTest {
     Listen<OnAccountBindingCanceled>(&BindingTest::HearCancelled);
     module->Initialize();
     HearBackend();
-    HearBackend();  // no second manager answers
+    HearBackend();  // a second call must not create a second manager
     Settle(1);
     services.TakeAsked();
     lines.Take();

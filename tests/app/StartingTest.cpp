@@ -13,7 +13,7 @@ namespace {
 namespace fs = std::filesystem;
 using engine::Files;
 
-/// A copy of what starts the game, with programs that only say how they were called.
+/// Copies the scripts that start the game to a new folder, with fake programs that only print how they were called.
 struct StartingTest : testing::Test {
   StartingTest() {
     const std::string project = engine::Resources::ProjectFolder() + "../";

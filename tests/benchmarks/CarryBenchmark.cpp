@@ -26,10 +26,10 @@ template <class Work> double Milliseconds(Work&& work) {
   return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
 }
 
-/// Things are held over others and over friends, and let go. The time is that of a drop; the counters tell the worst drop, and
-/// a step at the worst spot, in milliseconds.
+/// Holds random things over other things and friends, and measures how they are dropped. The counters are the slowest drop and the
+/// slowest step while holding a thing, in milliseconds.
 void CarryInAPlace(benchmark::State& state, int place) {
-  constexpr int Held = 20;  // steps
+  constexpr int Held = 20;  // steps for which a thing is held
   RegisterGame();
   engine::Stage stage(engine::Stage::Options{.drawing = true});
   VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
@@ -46,7 +46,7 @@ void CarryInAPlace(benchmark::State& state, int place) {
     const Vec2 goal = any(true)->Position().XY() + Vec2{0, Random::Range(0.0f, 2.0f)};
     TestFinger::LookAt(goal);
     TestFinger finger(*any(false));
-    engine::Screen::Capture();  // the child has seen it
+    engine::Screen::Capture();  // draws the frame, as in the game
     finger.CarryMiddleTo(goal);
     worstStep = std::max(worstStep, Milliseconds([&] { stage.Step(Held); }) / Held);
     const double drop = Milliseconds([&] { finger.LetGo(); });

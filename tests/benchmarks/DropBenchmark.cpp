@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A thing over 300 areas in a place of 40 by 20 units, each of which overlaps some others.
+/// A place of 40 by 20 units with a thing and 300 areas, many of which overlap.
 struct Place {
   Place() {
     StartEngine();
@@ -38,7 +38,7 @@ struct Place {
     thing = object->Add<ItemDraggable>();
     thing->Initialize();
   }
-  /// Into a hand, to be let go anywhere.
+  /// Takes the thing from its area and moves it to a random spot.
   void Carry() const {
     if (auto* area = thing->HoldingArea()) area->InterruptAction(thing);
     thing->Owner().SetParent(nullptr);

@@ -16,8 +16,7 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
-/// What a child sees of the fullest house, with all friends of the family in it: a step of the game and the whole
-/// picture of 1280 x 720, drawn to the last pixel.
+/// Measures a step and a drawn frame of 1280 x 720 pixels in the fullest house, with all friends in it.
 void FrameOfAFullHouse(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage::Options options;
@@ -33,7 +32,7 @@ void FrameOfAFullHouse(benchmark::State& state) {
     floor->ForceTriggerAction(friendOfTheHouse, Vec2{x += 1.1f, 0.3f});
   }
   stage.Run(3);
-  Screen::Capture();  // until all pictures are sharp
+  Screen::Capture();  // waits until all pictures are sharp
   for (auto _ : state) {
     stage.Step();
     DrawEngine::DrawFrame();

@@ -27,7 +27,7 @@ ActionAreaAttach* Floor() {
   return nullptr;
 }
 
-/// The street with 500 things and 20 characters on its pavement.
+/// Opens the street, and puts 500 things and 20 friends on its pavement.
 void Crowd(Stage& stage) {
   Go(stage, 10700);
   auto* floor = Floor();
@@ -64,7 +64,7 @@ void StepInAFullPlace(benchmark::State& state) {
 }
 BENCHMARK(StepInAFullPlace)->Unit(benchmark::kMicrosecond);
 
-/// Coming back to it: read, built and shown, without the pauses for the eye.
+/// Measures the return to the full street, until a child can play there.
 void ReturnToAFullPlace(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;

@@ -1,5 +1,4 @@
-// Before the first benchmark: what is made from the scenes must be there, as at each start of the game. Without the
-// places' first saves they would be empty.
+// Runs all benchmarks. First generates the files that the game makes from its scenes, as all places would be empty without them.
 #include <benchmark/benchmark.h>
 
 #include "app/Modules.h"

@@ -25,7 +25,7 @@ void Idler::Describe(Description& d) {
   d("speed", speed)("sound", sound)("home", home);
 }
 
-/// 1,000 groups of five objects, each with a picture, a collider and a component of the game.
+/// Returns a scene of 1,000 groups. Each has five objects, four of them with a picture, a collider and an Idler.
 std::string HouseScene() {
   std::string json = "{\"objects\": [\n";
   for (int group = 0; group < 1000; ++group) {
@@ -96,7 +96,7 @@ void IdleUpdates(benchmark::State& state) {
 }
 BENCHMARK(IdleUpdates)->Name("Update 5,000 idle components")->Unit(benchmark::kMicrosecond);
 
-/// What a family's save of all places looks like.
+/// Returns 3,000 records, as many as in a large save.
 Json SaveRecords() {
   Json all;
   for (int i = 0; i < 3000; ++i) {

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-/// 2,000 colliders of three kinds over a large place. Half of them move between two queries when `moving`.
+/// Measures ten queries among 2,000 colliders of three kinds. With `moving`, half of the colliders move before that.
 void PointQuery(benchmark::State& state, bool moving) {
   StartEngine();
   Loop::Reset();

@@ -23,8 +23,7 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
-/// All the work between the tap and the playable place, without the pauses for the eye: from the street into the
-/// house and back.
+/// Measures the way from the street into a house and back, each time until a child can play.
 void TripBetweenPlaces(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   engine::Stage stage;
@@ -40,7 +39,7 @@ void TripBetweenPlaces(benchmark::State& state) {
 }
 BENCHMARK(TripBetweenPlaces)->Unit(benchmark::kMillisecond);
 
-/// From every place of an edition to every other one, which mostly wasn't visited for a while. Tells the longest.
+/// Measures the way from every place of an edition to every other one, and reports the slowest.
 void LongestTrip(benchmark::State& state, const char* edition) {
   using Clock = std::chrono::steady_clock;
   QX::Vesk::RegisterGame();
@@ -54,7 +53,7 @@ void LongestTrip(benchmark::State& state, const char* edition) {
   };
   std::vector<int> places = GameCheck::BuiltPlaces();
   std::erase_if(places, [](int id) { return ItemTypeHelper::GetGame(id) != VeskGameName::GameName(); });
-  std::map<std::pair<int, int>, double> trips;  // the quickest of each: other work on this machine doesn't count
+  std::map<std::pair<int, int>, double> trips;  // the best time of each way, as other programs may disturb some
   for (auto _ : state)
     for (int from : places)
       for (int to : places) {
@@ -73,8 +72,7 @@ BENCHMARK_CAPTURE(LongestTrip, Quorra, "Quorra")->Iterations(3)->Unit(benchmark:
 BENCHMARK_CAPTURE(LongestTrip, Belvane, "Belvane")->Iterations(3)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LongestTrip, Lurra, "Lurra")->Iterations(3)->Unit(benchmark::kMillisecond);
 
-/// The places of all editions with all their things and friends, where they open: a step of the game and the whole
-/// picture.
+/// Measures a step and a drawn frame in each place, with all its things and friends, where the view opens.
 void FrameOfAPlace(benchmark::State& state, int place) {
   QX::Vesk::RegisterGame();
   engine::Stage::Options options;
@@ -84,7 +82,7 @@ void FrameOfAPlace(benchmark::State& state, int place) {
   VeskLoader::LoadSceneWithId(place);
   stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
   stage.Run(3);
-  engine::Screen::Capture();  // until all pictures are sharp
+  engine::Screen::Capture();  // waits until all pictures are sharp
   constexpr int Frames = 30;
   while (state.KeepRunningBatch(Frames)) {
     for (int i = 0; i < Frames; ++i) {
@@ -103,7 +101,7 @@ const bool eachPlace = [] {
   return true;
 }();
 
-/// The save of a family that has been everywhere.
+/// Visits all places, so that the save contains them.
 struct Travelled {
   engine::Stage stage;
   Travelled() {

@@ -19,9 +19,10 @@ using namespace QX::Vesk::Core;
 namespace {
 
 constexpr int House1 = 10100;
-constexpr int Frames = 90;  // measured together: so often all is painted anew
+// Frames that are measured together, as the whole frame is painted again every 90 frames.
+constexpr int Frames = 90;
 
-/// Of all threads, in milliseconds: what others do on this machine hardly changes it.
+/// Returns the processor time of all threads, in milliseconds. Other programs hardly change it.
 double Spent() {
   timespec time;
   clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
@@ -36,9 +37,10 @@ struct Resting {
     VeskLoader::LoadSceneWithId(place);
     stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
     stage.Run(5);
-    engine::Screen::Capture();  // until all pictures are sharp
+    engine::Screen::Capture();  // waits until all pictures are sharp
   }
-  /// Of one frame, in the quietest of some times.
+  /// Returns the processor time of a frame, in milliseconds: the best of several measurements. With `whole`, the view moves, so
+  /// that everything must be painted.
   double Frame(int times, bool whole) {
     double least = 1e9;
     for (int time = 0; time < times; ++time) {
@@ -55,8 +57,8 @@ struct Resting {
   }
 };
 
-/// A place that nobody touches, as it opens: a step of the game and what has to be painted anew. "share" is that of
-/// House1 painted whole, which takes 1.2 cores at 60 frames a second: 0.28 is a third of a core.
+/// Measures a step and a frame in a place that nobody touches. "share" is relative to House1 with everything painted, which takes
+/// 1.2 processor cores at 60 frames a second. So 0.28 is a third of a core.
 void PlaceAtRest(benchmark::State& state, int place) {
   static const double whole = Resting(House1).Frame(5, true);
   Resting resting(place);

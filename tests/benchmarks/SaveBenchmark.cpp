@@ -11,7 +11,7 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
-/// All packs with 3,000 things, each on one of a place's shelves.
+/// Fills the save with all places of all packs, with 3,000 things on shelves.
 void Fill(SaveDatabase& database) {
   const struct { int pack; const EnumInfo& places; } packs[] = {{10000, EnumOf(OstrelScenes{})}, {20000, EnumOf(QuorraScenes{})},
                                                                {30000, EnumOf(BelvaneScenes{})}, {40000, EnumOf(LurraScenes{})}};

@@ -21,7 +21,7 @@ void Go(Stage& stage, int place) {
   stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
 }
 
-/// A step and a drawn frame of each floor, at its liveliest spot: before the great window.
+/// Measures a step and a drawn frame on each floor, at its liveliest spot in front of the large window.
 void FloorOfTheShoppingCentre(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage({.drawing = true});
@@ -41,7 +41,7 @@ void FloorOfTheShoppingCentre(benchmark::State& state) {
 }
 BENCHMARK(FloorOfTheShoppingCentre)->DenseRange(1, 4)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-/// To a shop and back, without the pauses for the eye.
+/// Measures the way from a shop to the shopping centre and back.
 void TripToTheShoppingCentre(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;

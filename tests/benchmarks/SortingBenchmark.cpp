@@ -29,7 +29,7 @@ SortedRendererController* AddObject(Stage& stage, int parts) {
   return controller;
 }
 
-/// 500 things with their effects and 20 characters, all sorted anew in every step: far more than ever happens.
+/// Sorts 500 things with their effects and 20 friends again in every step, far more than in a real game.
 void SortAPlace(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;
@@ -52,7 +52,7 @@ void SortAPlace(benchmark::State& state) {
 }
 BENCHMARK(SortAPlace)->Unit(benchmark::kMicrosecond);
 
-/// A tray with `load` plates, each with as many biscuits.
+/// Returns a thing that carries `load` others, which carry as many in turn if there are more `levels`.
 SceneObject* AddTray(Stage& stage, int load, int levels) {
   auto* object = stage.AddJson(R"({"name": "Thing", "BoxCollider2D": {}, "PictureRenderer": {}, "QXRaycastReceiver": {},
       "QXDrag2D": {}, "SortedRendererController": {"renderers": ["."]}, "ItemDraggable": {"sortedRendererController": "."},
@@ -66,7 +66,7 @@ SceneObject* AddTray(Stage& stage, int load, int levels) {
   return object;
 }
 
-/// A child picks it up: the tray comes to the front, and all that it carries with it.
+/// Measures how a loaded tray comes to the front when it is lifted.
 void LiftALoadedTray(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;
@@ -77,7 +77,7 @@ void LiftALoadedTray(benchmark::State& state) {
 }
 BENCHMARK(LiftALoadedTray)->Unit(benchmark::kMicrosecond);
 
-/// What it costs that every thing has an effects manager, while none of them does anything.
+/// Measures 500 effects managers that have nothing to do.
 void StepWithIdleEffects(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;

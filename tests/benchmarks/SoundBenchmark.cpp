@@ -8,7 +8,7 @@
 namespace QXCommon {
 namespace {
 
-/// A second of the game in which 200 sounds start, each half a second long, from one player.
+/// Measures a second of the game in which one player starts 200 sounds. Each is half a second long.
 void TwoHundredSoundsInASecond(benchmark::State& state) {
   StartEngine();
   Loop::Reset();
@@ -16,7 +16,7 @@ void TwoHundredSoundsInASecond(benchmark::State& state) {
   SoundEngine::SetSilent(true);
   auto clip = std::make_shared<SoundClip>();
   clip->samples.resize(24000);
-  // Only the asset loader names sounds, so the one that is heard has no name.
+  // Only the asset loader gives names to sounds, so this one has none.
   auto info = std::make_shared<SoundInfo>();
   info->audioClips = {clip};
 

@@ -10,8 +10,8 @@
 namespace engine {
 namespace {
 
-/// 5,000 pictures of 32 pixels that all move and turn, on a screen of 1280 x 720. As with a window, a frame is
-/// painted while the next one is put together; the wait for the last one counts.
+/// Measures frames of 1280 x 720 pixels with 5,000 small pictures that all move and turn. As with a window, a frame is painted
+/// while the next one is prepared.
 void MovingSprites(benchmark::State& state) {
   Stage::Options options;
   options.drawing = true;
@@ -26,7 +26,7 @@ void MovingSprites(benchmark::State& state) {
     sprite->Add<PictureRenderer>()->picture = picture;
     sprites.push_back(sprite);
   }
-  Screen::Capture();  // until the picture is sharp
+  Screen::Capture();  // waits until the picture is sharp
   float angle = 0;
   constexpr int Frames = 30;
   while (state.KeepRunningBatch(Frames)) {

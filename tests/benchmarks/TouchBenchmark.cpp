@@ -27,13 +27,13 @@ struct InFront : Component, IQXRaycastReceiverSortingProxy {
 constexpr int Fingers = 16;
 constexpr float Width = 1280, Height = 720;
 
-/// From places so far apart that each finger finds a thing of its own.
+/// Returns the position of a finger in pixels. The fingers begin so far apart that each finds a thing of its own.
 Vec2 Wander(int finger, int step) {
   const Vec2 from{Width * (0.2f + finger % 4 * 0.2f), Height * (0.2f + finger / 4 * 0.2f)};
   return from + Vec2{std::sin(step * 0.05f) * 200, std::sin(step * (0.03f + finger * 0.002f)) * 120};
 }
 
-/// Whole steps of the game while 16 fingers drag 16 of 500 things that overlap.
+/// Measures steps of the game while 16 fingers drag 16 of 500 overlapping things.
 void SixteenFingersDragAmong500Receivers(benchmark::State& state) {
   StartEngine();
   Loop::Reset();

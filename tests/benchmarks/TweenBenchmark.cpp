@@ -29,7 +29,7 @@ void Moves(benchmark::State& state) {
   StepTweens(state);
 }
 
-/// What a place really holds: moves, turns, fades and sequences of them, each with a callback.
+/// Measures moves, turns, fades and sequences with callbacks, as in a real place.
 void Mixed(benchmark::State& state) {
   Stage stage;
   std::vector<float> alphas(Count);
@@ -48,7 +48,7 @@ void Mixed(benchmark::State& state) {
   StepTweens(state);
 }
 
-/// Beginning and ending, as every touch does it.
+/// Measures killing and starting a tween of one object, as each touch does.
 void StartAndKillByTarget(benchmark::State& state) {
   Stage stage;
   const auto objects = MakeObjects(stage);

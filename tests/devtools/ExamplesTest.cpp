@@ -8,7 +8,7 @@
 namespace QXCommon {
 namespace {
 
-/// Everything that the list leads to opens without a complaint, and leads back.
+/// Opens each example from the list. It must log no problem and have a button that leads back.
 TEST(ExamplesTest, AllCanBeVisitedInOneGo) {
   QX::Vesk::RegisterGame();
   Stage stage;

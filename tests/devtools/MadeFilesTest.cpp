@@ -16,7 +16,7 @@ std::string Printed(const std::string& command) {
   return text;
 }
 
-/// Pictures, things and tables are made by programs: whoever changes one of those has to run it, too.
+/// Some pictures, templates and tables are generated. After a change to such a program, it must be run again.
 TEST(MadeFilesTest, AllAreAsTheirProgramsMakeThemToday) {
   for (auto* program : {"pictures/draw.py", "items.py", "food.py", "characters.py", "petlooks.py", "grownups.py"})
     EXPECT_THAT(Printed("python3 '" + Resources::ProjectFolder() + "../tools/" + program + "' --check 2>&1"), testing::Not(testing::HasSubstr("out of date")));

@@ -19,7 +19,7 @@ struct QATestTest : PlaceTest {
     tester = stage.Add("Tester")->Add<QATest>();
   }
   ~QATestTest() override {
-    Loop::Reset();  // the players write their last words
+    Loop::Reset();  // makes the random player finish its log
     QATest::folder.clear();
   }
   std::vector<std::string> FilesBelow(const std::string& folder) const {
@@ -99,7 +99,7 @@ TEST_F(QATestTest, TheMenuSetsUpAndStartsThePlayer) {
   EXPECT_TRUE(menu->Tester()->IsRunning());
   EXPECT_EQ(object.FindBelow("Status")->Get<Label>()->text, "QA Test (Status : Running)");
 
-  // What is fixed at the start asks for a new one.
+  // Some settings only take effect after a restart, so changing them shows a button for that.
   auto* refresh = object.FindBelow("Refresh");
   EXPECT_FALSE(refresh->IsActive());
   object.FindBelow("Target")->Get<Dropdown>()->Set(5);
@@ -116,7 +116,7 @@ TEST_F(QATestTest, TheMenuSetsUpAndStartsThePlayer) {
   menu->Refresh();
   EXPECT_TRUE(menu->Tester()->SceneItems().empty()) << "the ball is none of those";
 
-  menu->Tester()->StopTest();  // as when the place is left
+  menu->Tester()->StopTest();  // also happens when a child leaves the place
   EXPECT_EQ(object.FindBelow("Status")->Get<Label>()->text, "QA Test (Status : Disabled)");
 }
 

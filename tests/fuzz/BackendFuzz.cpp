@@ -1,5 +1,5 @@
-// Sends the framework thousands of broken and hostile answers, catalogues and file names, and watches that it
-// neither falls over nor hangs nor writes where it must not: tools/fuzz [how many] [seed]
+// Sends thousands of broken and hostile responses, translations and file names to the framework. It must not crash, hang or write
+// files outside its cache. To run it: tools/fuzz [rounds] [seed]
 #include <unistd.h>
 
 #include <chrono>
@@ -29,7 +29,7 @@ using namespace QX::Base;
 
 namespace {
 
-/// Spoils texts: a few random wounds, from one flipped bit to whole parts in the wrong place.
+/// Damages texts in up to five random places, from a flipped bit to whole parts that are repeated elsewhere.
 class Spoiler {
  public:
   explicit Spoiler(unsigned seed) : random(seed) {}
@@ -53,7 +53,7 @@ class Spoiler {
       case 2: text.resize(at); break;
       case 3: text.insert(at, text.substr(Below(text.size()), length)); break;
       case 4: text.replace(at, length, nasty[Below(std::size(nasty))]); break;
-      case 5: {  // another kind of value for some member
+      case 5: {  // gives a JSON field a value of another type
         const auto colon = text.find(':', at), end = text.find_first_of(",}]", colon);
         if (end != text.npos) text.replace(colon + 1, end - colon - 1, nasty[Below(9)]);
       }

@@ -1,4 +1,4 @@
-// Places and things change from version to version, and what a child has put somewhere is there again.
+// Tests that things stay where the child has put them when a later version has changed places and areas.
 #include <algorithm>
 #include <map>
 #include <set>
@@ -19,27 +19,26 @@ TEST(AreaNumbersTest, AnAreaIsFoundAgainThoughItWasPutBelowSomethingElse) {
   const AreaNumbers::Names drawers{"Top", "Drawer1/Inside", "Drawer2/Inside"};
   const struct { AreaNumbers::Names now; std::string saved; int found; } cases[]{
       {drawers, "Drawer2/Inside", 2},
-      {drawers, "Inside", -1},                                             // several could be meant
+      {drawers, "Inside", -1},                                             // two areas are equally similar
       {drawers, "Drawer3/Inside", -1},
       {drawers, "Door", -1},
-      {drawers, "", -1},                                                   // gone for good
+      {drawers, "", -1},                                                   // the area was removed for good
       {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Drawer2/Inside", 2},
       {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Top", 0},
       {{"Lid/Top", "Top"}, "Top", 1}};
   for (auto& c : cases) EXPECT_EQ(AreaNumbers::Find(c.now, c.saved), c.found) << c.saved;
 }
 
-/// Every place with the things of a new game, saved, and opened by a version in which all furniture and all things are other
-/// than before.
+/// Saves a new game's place, and opens the save with changed furniture and things, as a later version would.
 struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
   struct Spot {
     std::string area;
     Vec3 at;
-    bool moves = false;  // it swims, floats or walks about there
+    bool moves = false;  // true if the thing swims, floats or walks about
   };
-  using Spots = std::map<std::string, Spot>;  // by id
+  using Spots = std::map<std::string, Spot>;  // by the things' ids
 
-  ~ChangedPlaceTest() override { Resources::Clear(); }  // with the changed templates
+  ~ChangedPlaceTest() override { Resources::Clear(); }  // forgets the changed templates
 
   const std::string place = ItemTypeHelper::GetSceneName(GetParam());
 
@@ -75,7 +74,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     return now;
   }
 
-  /// A new shelf comes first, and the area that was first lies below something else now.
+  /// Changes the areas of a thing or piece of furniture: adds a new first area, and moves the old one in the tree.
   static void Change(SaveableObject& owner) {
     auto& object = owner.Component::Owner();
     const auto areas = Belongings::Areas(owner);
@@ -87,12 +86,12 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     auto* area = shelf->Add<ActionAreaAttach>();
     if (isListed) owner.ownedAreas.insert(owner.ownedAreas.begin(), area);
   }
-  /// As the next version has it.
+  /// Opens the saved place with changed furniture and things. `more` changes the place further.
   void OpenChanged(const std::function<void(SceneObject& place)>& more = {}) {
     Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
     if (templates.empty())
       for (auto& [name, areas] : AreaNumbers::Load()->things) {
-        if (name.ends_with("HatchableEgg")) continue;  // whoever hatches is in the first area
+        if (name.ends_with("HatchableEgg")) continue;  // an egg looks for its pet in its first area
         templates.push_back(Resources::Load<Template>("GameItems/" + name));
         Change(*templates.back()->Get<SaveableObject>());
       }
@@ -113,7 +112,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     }
   }
 
-  std::vector<std::shared_ptr<Template>> templates;  // stay changed as long as somebody has them
+  std::vector<std::shared_ptr<Template>> templates;  // keeps the templates loaded, so that they stay changed
 };
 INSTANTIATE_TEST_SUITE_P(Built, ChangedPlaceTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
                          [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
@@ -126,14 +125,14 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
   OpenChanged();
   ExpectSame(before, " in the next version");
 
-  // Something comes into a new shelf; then the version after that has one more, and lacks an area in which something lies.
+  // A thing is put onto a new shelf. The version after that has another new shelf, and lacks an area with things in it.
   ActionAreaAttach* shelf = nullptr;
   ActionAreaAttach* lacking = nullptr;
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<SaveableObjectStatic>())
     for (auto* area : piece->GetSaveableAreas()) {
       if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
       const auto things = area->PossessedObjects();
-      const SavedAreas saved(*piece);  // only what was there from the beginning is missed
+      const SavedAreas saved(*piece);  // only areas that saves store by number are reported as missing
       const bool isMissed = !saved.Numbered().empty() && saved.NameOf(*area).name.empty();
       if (isMissed && !area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
             auto* thing = dynamic_cast<ItemDraggable*>(one);
@@ -167,7 +166,7 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
     before.erase(id);
   }
   ExpectSame(before, " in the version after that");
-  const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());  // also pieces that lay in an area that is elsewhere now
+  const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());  // also reports furniture whose path has changed
   EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" has no area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
 }
 

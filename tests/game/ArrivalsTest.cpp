@@ -1,4 +1,4 @@
-// Friends who arrive one after the other, by slides, stairs and doors, stand side by side.
+// Tests that arriving friends stand side by side, so that all faces can be seen.
 #include "Faces.h"
 #include "HomeTest.h"
 #include "devtools/GameCheck.h"
@@ -15,7 +15,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 struct ArrivalsTest : HomeTest {
-  ArrivalsTest() { stage.Device().screen = {4900, 720}; }  // the whole place
+  ArrivalsTest() { stage.Device().screen = {4900, 720}; }  // so wide that the whole place is in view
   static void ExpectFacesSeen(const std::vector<Animal*>& friends, const std::string& where) {
     for (auto* one : friends) EXPECT_GT(SeenPartOfFace(*one), 0.5f) << where << ": " << NameOf(one->AnimalVisual()->GetAnimalType()) << " at " << one->Position().x;
   }
@@ -47,7 +47,7 @@ TEST_F(ArrivalsTest, RidersAreSeenAtTheFoot) {
   }
 }
 
-/// Down to the deep sea in the shell, and up again, where the hippo sits in the swimming ring beside the way out.
+/// Friends travel between the beach and the deep sea in a shell. On the beach, the hippo sits beside the exit.
 TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
   const auto byShell = [&](const char* from, const char* shell, const char* who, const char* goal, int to) {
     std::string failure;
@@ -64,8 +64,7 @@ TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
   ExpectFacesSeen(FriendsOfPlace(), "DeepSea");
 }
 
-/// The last one stands on the rug, and nobody has stepped out of view.
-/// A finger holds the raccoon by the head, first past the shut door, then before it.
+/// A finger holds the raccoon by the head, first beside the shut door and then in front of it.
 TEST_F(ArrivalsTest, AShutDoorOpensForWhoIsHeldBeforeIt) {
   Go(Street);
   std::string failure;
@@ -117,7 +116,6 @@ TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
   for (auto* one : guests) EXPECT_EQ(one->HoldingArea()->Name() == "Arrivals", one->UniqueDataID() == came.back());
 }
 
-/// Out of every hideout there is.
 TEST_F(ArrivalsTest, WhoeverIsFoundIsShown) {
   stage.Device().screen = {1280, 720};
   for (const int place : GameCheck::BuiltPlaces()) {

@@ -1,4 +1,4 @@
-// Before the first test: what is made from the scenes must be there, as at each start of the game.
+// Generates the files that depend on the scenes before the first test, as the game does at each start.
 #include <gtest/gtest.h>
 
 #include "app/Modules.h"

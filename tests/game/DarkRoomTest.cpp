@@ -1,4 +1,4 @@
-// What is seen when a child turns the lights off.
+// Tests how bright things look after a child has turned the lights off.
 #include <gtest/gtest.h>
 
 #include "app/Modules.h"
@@ -23,7 +23,7 @@ struct DarkRoomTest : testing::Test {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
   }
-  /// Of a square, from 0 to 255.
+  /// Returns the average brightness of a square, from 0 to 255. `half` is half its width, in units.
   float Brightness(Vec2 middle, float half) const {
     const Pixels seen = Screen::Capture();
     const Vec2 low = stage.ScreenPoint(Vec3(middle - Vec2{half, half})), high = stage.ScreenPoint(Vec3(middle + Vec2{half, half}));

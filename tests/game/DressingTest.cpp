@@ -1,5 +1,4 @@
-// What is to be worn, held by its middle and let go on a friend: on his tummy as on his face, as that is most of him. What he took
-// off for it is in his hands then, and makes room for the next thing.
+// Tests dressing friends: clothes can be dropped anywhere on them. A friend holds the old outfit until the hand gets another thing.
 #include <algorithm>
 
 #include "FingerTest.h"

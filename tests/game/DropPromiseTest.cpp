@@ -1,4 +1,5 @@
-// What answers while a finger rests is what gets the thing. The scripts "meant-…" play more such moments.
+// While a finger holds a thing still, the target reacts: a hand reaches for it, for example. These tests check that the same target
+// then gets the thing. The scripts "meant-…" test more cases.
 #include "HomeTest.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/TestFinger.h"
@@ -13,7 +14,7 @@ namespace {
 struct DropPromiseTest : HomeTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
   void LookAt(Vec2 spot) {
-    TestFinger::LookAt(spot + Vec2{4, 0});  // the friends' house stands in the middle
+    TestFinger::LookAt(spot + Vec2{4, 0});  // the dock's house covers the middle of the view
     stage.Run(0.1f);
   }
   void RestAndLift(TestFinger& finger) {
@@ -22,7 +23,7 @@ struct DropPromiseTest : HomeTest {
   }
 };
 
-/// Dad stands before the bin.
+/// Dad stands in front of the bin, so its lid must stay closed.
 TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
   Go(House1);
   auto* dad = At<Animal>("/House1/Downstairs/Animal");
@@ -66,7 +67,7 @@ TEST_F(DropPromiseTest, WhoIsLetGoWhereHeSatSitsDownAgainWhateverStandsBeforeThe
     RestAndLift(finger);
     EXPECT_EQ(guest->HoldingArea(), seat) << guest->Path();
   }
-  // The car's wheels are drawn before the driver, so they are the car's for a finger too.
+  // The car's wheels are drawn in front of the driver, so a finger on a wheel touches the car.
   EXPECT_EQ(PlaceInspector::ThingAt(car->Position().XY() + Vec2{-0.6f, 0.35f}), car);
 }
 
@@ -87,7 +88,7 @@ TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellers
   EXPECT_FALSE(donut && PlaceInspector::IsToBeHad(*donut));
 }
 
-/// Though his feet are on the floor, so that he could just stand before it.
+/// The friend's face is over the bed or bath, and his feet are over the floor in front of it. The face decides.
 TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
   struct { const char* edition; int place; const char *who, *area; Vec2 face; } cases[] = {
       {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Seat/Animal", "/FirstAidCenter/Ground/Couch/Seat", {0.6f, 0}},
@@ -109,7 +110,7 @@ TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
   }
 }
 
-/// Whoever is carried through water or air isn't just put down before a boat or a slide, wherever a finger holds him.
+/// The hippo's face is held over a boat and a slide. He must land there, unless he is held just above the sand.
 TEST_F(DropPromiseTest, AFriendInWaterOrAirIsMeantForWhatHeIsSeenOver) {
   Restart("Belvane");
   Go(Beach);
@@ -124,7 +125,7 @@ TEST_F(DropPromiseTest, AFriendInWaterOrAirIsMeantForWhatHeIsSeenOver) {
     finger.CarryTo(face + hippo->Position().XY() - hippo->FacePosition());
     while (finger.Rests()) stage.Step();
     EXPECT_EQ(hippo->HoldingArea(), taker) << face.x << ", " << face.y;
-    stage.Run(4);  // down the slide
+    stage.Run(4);  // enough time to slide down
   }
 }
 

@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Core {
 
-/// That nothing and nobody hides, and no button.
+/// Returns the share of the friend's face that can be seen, from 0 to 1. Things, friends and buttons can hide it.
 inline float SeenPartOfFace(const Animal& animal) {
   constexpr float Face = 0.4f;
   auto spots = Sight().Of(animal, *LocalSceneManager::Instance()->CameraController()->MainCamera, Sight::Hides::Everything);

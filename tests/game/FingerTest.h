@@ -14,7 +14,7 @@ namespace QX::Vesk::Core {
 
 inline const char* EditionOf(int place) { return place < 20000 ? "Ostrel" : place < 30000 ? "Quorra" : place < 40000 ? "Belvane" : "Lurra"; }
 
-/// One finger in the places themselves: it takes what is seen, carries it to what else is seen, and rests there.
+/// For tests with one finger, which touches things only where they can be seen.
 struct FingerTest : HomeTest {
   void Visit(int place) {
     Restart(EditionOf(place));
@@ -22,7 +22,7 @@ struct FingerTest : HomeTest {
   }
   void LookAt(Vec2 spot) {
     auto& view = *LocalSceneManager::Find()->CameraController();
-    for (const float beside : {4.0f, -4.0f}) {  // the friends' house is in the middle
+    for (const float beside : {4.0f, -4.0f}) {  // the dock's house covers the middle of the view
       view.SetCameraPosition(spot + Vec2{beside, 0});
       view.AlignCameraImmediately();
       stage.Run(0.1f);
@@ -35,7 +35,7 @@ struct FingerTest : HomeTest {
     const int steps = static_cast<int>(seconds * 60);
     for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, float(i) / float(steps)));
   }
-  /// A little; then the view goes where it is carried to.
+  /// Touches the spot `from`, moves the finger up a little, and then moves the view to `to`.
   void Lift(Vec2 from, Vec2 to) {
     finger = from;
     stage.Press(stage.ScreenPoint(Vec3(finger)));
@@ -43,24 +43,24 @@ struct FingerTest : HomeTest {
     stage.Run(0.4f);
     LookAt(to);
   }
-  /// By what is seen of it.
+  /// Picks up a thing at a spot where it can be seen, and moves the view to `to`.
   void Take(ItemDraggable& thing, Vec2 to) {
     const auto spot = SpotOf(thing);
     ASSERT_TRUE(spot) << thing.Path();
     Lift(*spot, to);
   }
-  /// Until its working end is there.
+  /// Picks up a tool, carries its working end to `to`, and holds it there for `rest` seconds.
   void Carry(ItemDraggable& tool, Vec2 to, float rest = 1) {
     ASSERT_NO_FATAL_FAILURE(Take(tool, to));
     auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
     const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
-    MoveFinger(to + Vec2{0, 2});  // whom only the view has brought to it isn't meant
+    MoveFinger(to + Vec2{0, 2});  // a target counts only if the finger moves to it, not if the view does
     MoveFinger(to - reach);
     stage.Run(rest / 2);
-    MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // as the eye corrects it
+    MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // brings the end exactly to `to`
     stage.Run(rest / 2);
   }
-  /// Taken by the head, as that is most of her.
+  /// Picks up a friend by the head, carries the head to `at`, and drops the friend.
   void PutFriend(const Animal& who, Vec2 at) {
     LookAt(who.FacePosition());
     Lift(who.FacePosition(), at);
@@ -72,7 +72,7 @@ struct FingerTest : HomeTest {
     stage.Release();
     stage.Run(1);
   }
-  /// Where a finger gets it, near the middle of what is seen of it.
+  /// Returns a spot near the thing's middle where a finger can pick it up. No value if there is none.
   std::optional<Vec2> SpotOf(ItemDraggable& thing) {
     const Vec2 middle = Seen::MiddleOf(thing);
     LookAt(middle);

@@ -1,4 +1,4 @@
-// A family starts its games in any order: nobody is lost, and whom no child has moved is wherever she looks.
+// Tests the save that all four games share. A child can start them in any order.
 #include <map>
 #include <set>
 
@@ -32,7 +32,7 @@ struct FourGamesTest : HomeTest {
   using Manager = SaveDataManager;
   static AnimalSaveData* AsFriend(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
-  /// Who and what there is, and how often.
+  /// Returns how often each friend and each thing is in the save.
   static std::map<std::string, int> Count(const SaveDatabase& save) {
     std::map<std::string, int> count;
     const auto add = [&](const SaveDatabase::Record& record) {
@@ -42,7 +42,7 @@ struct FourGamesTest : HomeTest {
     for (auto& [_, orphans] : save.OrphanItems) for (auto& record : orphans) add(record);
     return count;
   }
-  /// Who is at home in the place, and whether he hides there.
+  /// Returns the friends who are in the place in a new game. The value is true if the friend hides there.
   static std::map<AnimalType, bool> AtHome(int place) {
     std::map<AnimalType, bool> friends;
     const auto defaults = Manager::LoadDefaultData(false);
@@ -50,33 +50,33 @@ struct FourGamesTest : HomeTest {
       if (const auto* one = AsFriend(record)) friends[one->animalType] = one->IsHidden;
     return friends;
   }
-  /// Who is in the place that is open.
+  /// Returns the friends in the open place, without those in the dock.
   static std::map<AnimalType, Animal*> Here() {
     std::map<AnimalType, Animal*> friends;
     for (auto* one : Scenes::FindAll<Animal>())
       if (one->HoldingArea() && !PlaceEdges::IsInDock(one->Component::Owner())) friends[one->AnimalVisual()->GetAnimalType()] = one;
     return friends;
   }
-  /// By the map, also to another game.
+  /// Goes to a place as from the map, even if it belongs to another game.
   void Travel(int place) {
     GameStart::GoTo(ItemTypeHelper::GetGame(place), place);
     const auto arrived = [&] { return Scenes::Active() && Scenes::Active()->Name() == ItemTypeHelper::GetSceneName(place) && !VeskLoader::IsLoading(); };
     ASSERT_TRUE(stage.RunUntil(arrived, 20)) << ItemTypeHelper::GetSceneName(place);
     stage.Run(0.5f);
   }
-  /// Places whose sign on the map says that somebody hides there.
+  /// Returns the places where the map shows that a monster is hiding.
   static std::set<int> Signs() {
     std::set<int> places;
     for (const int place : GameCheck::BuiltPlaces()) if (Manager::LoadData(false)->HidesSomebody(place, Manager::WhoHidesIn(place))) places.insert(place);
     return places;
   }
-  /// What holds it in its place.
+  /// Returns the id of the object that holds the recorded friend or thing.
   static std::string Holder(const SaveDatabase& save, const SaveDatabase::Record& record) {
     const auto ways = DefaultDataMapper::GetDataMapFromHierarchy(save.GetSceneHierarchyData(record->LocationId));
     const auto* way = ways->Get(record->UniqueId);
     return way ? way->back().objectId : "";
   }
-  /// The game begins for the first time, in the saves of those before.
+  /// Starts a game for the first time, with the save that other games may have left.
   std::shared_ptr<SaveDatabase> Begin(const char* edition) {
     Restart(edition);
     const auto save = Manager::LoadData(true);
@@ -122,7 +122,7 @@ TEST_F(FourGamesTest, NobodyIsLostWhateverGameComesFirst) {
   }
 }
 
-/// On a lying screen and on an upright one, and when that is turned before she has looked elsewhere.
+/// Checks wide and upright screens. The screen is also turned before the child has moved the view.
 TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
   for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
     Manager::DeleteSaveData();
@@ -133,7 +133,7 @@ TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
         stage.Device().screen = screen;
         Go(place);
         const auto seesSomebody = [] { return std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }); };
-        EXPECT_TRUE(stage.RunUntil(seesSomebody, 3))  // pictures are read in the background
+        EXPECT_TRUE(stage.RunUntil(seesSomebody, 3))  // pictures are loaded in the background
             << ItemTypeHelper::GetSceneName(place) << " after " << order.front() << (screen.x < screen.y ? ", upright" : "");
         const Vec3 view = Camera::Main()->Position();
         stage.Device().screen = {screen.y, screen.x};
@@ -147,7 +147,6 @@ TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
   }
 }
 
-/// A child who has seen the town goes shopping, to the beach and to the animals, and is home in the evening.
 TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
   constexpr int House = 10100, Beach = 30500;
   Begin("Ostrel");
@@ -163,13 +162,12 @@ TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
       EXPECT_EQ(here.at(one)->IsHidden, hides) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
     }
     EXPECT_EQ(sign, isSomebodyHidden) << "the map's sign of " << ItemTypeHelper::GetSceneName(place);
-    // Her straw hat stays at the beach.
+    // Granny wears her straw hat only at the beach.
     if (here.contains(AnimalType::Human06)) EXPECT_EQ(!!FirstHeld(here.at(AnimalType::Human06)->HatArea()), place == Beach) << place;
   }
 }
 
-/// She gathers friends in one house, and then looks into the places where they are at home. The map still says where she hasn't found
-/// anybody yet.
+/// The child moves eight friends into one house, and then visits their homes. The map must still show the same hiding monsters.
 TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
   constexpr int House = 10100;
   Begin("Ostrel");
@@ -200,7 +198,7 @@ TEST_F(FourGamesTest, WhoeverSitsWhereAFriendIsAtHomeStaysAndHeStandsBeside) {
   const AnimalType who = guest->AnimalVisual()->GetAnimalType();
   Drop(granny, {8, 1});
   ASSERT_TRUE(seat->TriggerAction(guest, false));
-  granny->SetCurrentUsage(0);  // as if she had been away when the guest sat down
+  granny->SetCurrentUsage(0);  // counts as never moved by the child, and so also appears on the beach
   const std::string place = seat->Path();
   Travel(Beach);
   ASSERT_TRUE(Here().contains(AnimalType::Human06));
@@ -211,7 +209,6 @@ TEST_F(FourGamesTest, WhoeverSitsWhereAFriendIsAtHomeStaysAndHeStandsBeside) {
   EXPECT_GT(SeenPartOfFace(*Here().at(who)), 0.25f);
 }
 
-/// In a swimming ring, by a finger.
 TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
   constexpr int Beach = 30500;
   Begin("Belvane");
@@ -230,7 +227,7 @@ TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
   EXPECT_GT(hippo->CurrentUsage(), 0);
 }
 
-/// Who sits at a table has no hand for the old outfit. It lies on the floor, and she wears the new one wherever she is met.
+/// At a table, a friend has no free hand for the old outfit, so it falls to the floor.
 TEST_F(FourGamesTest, WhoIsDressedAtATableStaysDressed) {
   constexpr int House = 10200, Shop = 20100;
   Begin("Ostrel");
@@ -281,7 +278,7 @@ TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
   EXPECT_EQ((*back)->AnimalVisual()->HairTint(), (Color{0, 1, 0, 1}));
 }
 
-/// Fingers hold whatever they have found when another game is chosen, sometimes while the last one still opens.
+/// Goes to random places of other games while fingers hold things.
 TEST_F(FourGamesTest, ATripToAnotherGameAtAnyMomentLosesNothing) {
   constexpr int Rounds = 2;
   std::map<std::string, int> before;

@@ -1,4 +1,4 @@
-// The open friends' room, as a child fills and empties it.
+// Tests the open dock: a child puts friends into it and takes them out, and gives them things.
 #include "HomeTest.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
@@ -105,7 +105,7 @@ TEST_F(FriendsRoomTest, WhatAFriendInThereGivesBackIsOnNoShelfBehindIt) {
   EXPECT_GT(bear->Position().y, PlaceEdges::View().min.y);
 }
 
-/// Wherever on her it is held, as by anybody in the place; then it goes on to the next one.
+/// A book is held to three spots of each friend, from the face down to the middle.
 TEST_F(FriendsRoomTest, WhoIsInThereTakesWhatIsHeldToHer) {
   Go(House1);
   auto* book = Thing("/House1/Downstairs/Bookcase/Shelf1/Book");
@@ -126,7 +126,7 @@ TEST_F(FriendsRoomTest, WhoIsInThereTakesWhatIsHeldToHer) {
   EXPECT_GE(takers, 6);
 }
 
-/// Its string hangs down before whoever stands in there.
+/// The balloon's string hangs down in front of another friend in the dock.
 TEST_F(FriendsRoomTest, ABalloonIsForHerToWhomItsBallIsHeld) {
   VeskGameName::SelectEdition("Lurra");
   Go(AmusementPark);
@@ -158,7 +158,7 @@ TEST_F(FriendsRoomTest, WhoeverIsLetGoOnTheLittleHouseGoesIn) {
   }
 }
 
-/// Below it somebody stands whose ears reach up behind it.
+/// A friend in the dock stands below the dock's house, and his ears reach up behind it.
 TEST_F(FriendsRoomTest, WhatIsLetGoOnTheLittleHouseLiesDownBesideIt) {
   Go(House1);
   for (const char* name : {"Hat5", "TeaGlass"}) {
@@ -209,7 +209,7 @@ TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
   }
 }
 
-/// … though others are elsewhere in the place.
+/// The view must not move to friends elsewhere in the place.
 TEST_F(FriendsRoomTest, WhereAllHaveGoneInTheViewStaysWhenTheWindowGetsAnotherShape) {
   Go(House2);
   const auto& view = *Camera::Main();
@@ -222,9 +222,9 @@ TEST_F(FriendsRoomTest, WhereAllHaveGoneInTheViewStaysWhenTheWindowGetsAnotherSh
   EXPECT_EQ(view.Position(), before);
 }
 
-/// Several pulls in a row go further and further; the first one back takes the row along with the finger.
+/// After several pulls in one direction, the row of friends moves on by itself. After a pull back, it doesn't.
 TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
-  stage.Device().screen = Upright;  // few are in view
+  stage.Device().screen = Upright;  // so narrow that few friends are in view
   Go(PostOffice);
   Open({15, 0});
   const auto& row = Room().DockArea()->Transform();
@@ -238,7 +238,8 @@ TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
     const float from = row.LocalPosition().x;
     stage.Release();
     stage.Run(1.2f);
-    return (row.LocalPosition().x - from) / Camera::Main()->View().width;  // by itself
+    // Returns how far the row has moved since the release, in widths of the view.
+    return (row.LocalPosition().x - from) / Camera::Main()->View().width;
   };
   EXPECT_NEAR(pull(0.4f), 0, 0.1f);
   pull(0.4f);
@@ -294,7 +295,7 @@ TEST_F(FriendsRoomTest, AFriendWithFoodIsNoSpoon) {
   donut->Initialize();
   ASSERT_TRUE(penguin->LeftHandArea()->ForceTriggerAction(donut));
   const Vec2 face = penguin->FacePosition() - penguin->Position().XY();
-  for (const float height : {0.2f, 0.0f, -0.2f}) {  // of her feet over the other one's mouth
+  for (const float height : {0.2f, 0.0f, -0.2f}) {  // from the girl's face up to the penguin's feet, in units
     const Vec2 goal = stage.ScreenPoint(Vec3(girl->FacePosition() + face + Vec2{0, height}));
     Carry(penguin, {goal.x / Lying.x, goal.y / Lying.y});
     ASSERT_TRUE(penguin->LeftHandArea()->Holds(donut)) << height;

@@ -11,6 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
+// A thing that a finger pulls along moves more than `Along` units, and any other less than `Still`.
 constexpr float Along = 1, Still = 0.2f;
 
 struct FriendsTouchTest : HomeTest {
@@ -19,7 +20,7 @@ struct FriendsTouchTest : HomeTest {
     view.SetCameraPosition(spot);
     view.AlignCameraImmediately();
   }
-  /// How far a finger that pulls at this spot takes the thing along.
+  /// Returns how far the thing moves, in units, if a finger pulls at this spot. -1 if there is no thing.
   float Pull(const ItemDraggable* thing, Vec2 at) {
     if (!thing) return -1;
     LookAt(at);
@@ -94,7 +95,8 @@ TEST_F(FriendsTouchTest, AFullBasketIsTakenByItsFrontAndATrolleyByItsHandle) {
 TEST_F(FriendsTouchTest, TheFriendsRoomBelowTheViewHidesNobody) {
   Go(10200);
   const auto* sitter = Thing("/House2/Gallery/Armchair/Seat/Animal");
-  LocalSceneManager::Find()->CameraController()->Component::Owner().SetPosition(Vec2{29, 15});  // on its way upstairs
+  // Moves the view between two storeys, as on its way upstairs.
+  LocalSceneManager::Find()->CameraController()->Component::Owner().SetPosition(Vec2{29, 15});
   const Vec2 tummy = sitter->Position().XY() + Vec2{0, 1.5f};
   ASSERT_TRUE(PlaceEdges::IsInDock(Seen::At(tummy).front()->Owner()));
   EXPECT_EQ(PlaceInspector::ThingAt(tummy), sitter);

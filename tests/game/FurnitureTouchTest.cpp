@@ -9,11 +9,11 @@ namespace {
 struct FurnitureTouchTest : HomeTest {
   void LookAt(Vec2 spot) {
     auto& view = *LocalSceneManager::Find()->CameraController();
-    view.SetCameraPosition(spot + Vec2{4, 0});  // the friends' house is in the middle
+    view.SetCameraPosition(spot + Vec2{4, 0});  // the dock's house covers the middle of the view
     view.AlignCameraImmediately();
     stage.Run(0.1f);
   }
-  /// As small children do: the finger rests for a good second, and trembles.
+  /// Taps as small children do: the finger rests for a second and trembles.
   void Tap(Vec2 spot) {
     LookAt(spot);
     const Vec2 finger = stage.ScreenPoint(Vec3(spot));

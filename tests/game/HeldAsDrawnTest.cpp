@@ -1,4 +1,4 @@
-// What is held to friends and put on scales does what it looks like.
+// Tests that held and dropped things do what their pictures suggest.
 #include <algorithm>
 
 #include "FingerTest.h"
@@ -53,7 +53,7 @@ TEST_F(HeldAsDrawnTest, ARockingHorseStandsStillInTheHand) {
   }
 }
 
-/// They have no rim to stand on.
+/// Ribbons and wreaths have no rim, so they must sit lower than other hats.
 TEST_F(HeldAsDrawnTest, RibbonsAndWreathsSitOnAPetAndLieOnTheFloor) {
   Visit(HairSalon);
   auto* poodle = Thing("/HairSalon/Floor/Pet");
@@ -115,7 +115,7 @@ TEST_F(HeldAsDrawnTest, WhatIsTakenOutOfTheSeaDripsOnlyAboveIt) {
   EXPECT_FALSE(stage.RunUntil([&] { return drops->visible; }, 8)) << "on the waves";
 }
 
-/// The room ends at a wall, and a hat lies before that.
+/// The car is dropped near the wall at the end of the room, where a hat lies.
 TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   Visit(10100);
   auto* car = Thing("/House1/Upstairs/Car");
@@ -148,7 +148,7 @@ TEST_F(HeldAsDrawnTest, WhoSleepsTakesOnlyGlassesAndClothes) {
   }
 }
 
-/// Its lower end is on the tray then.
+/// While the apple is at the child's mouth, its lower end is on the chair's tray.
 TEST_F(HeldAsDrawnTest, AChildInAHighChairEatsWhatIsHeldToHisMouth) {
   Visit(10100);
   const auto friends = Scenes::FindAll<Animal>();
@@ -163,7 +163,7 @@ TEST_F(HeldAsDrawnTest, AChildInAHighChairEatsWhatIsHeldToHisMouth) {
   EXPECT_NE(apple->CurrentState(), ObjectState::Active);
 }
 
-/// A hand makes room for it, and only what is let go from above pushes the hat off.
+/// Only a thing that is dropped from above pushes the hat off.
 TEST_F(HeldAsDrawnTest, WhatIsHeldToTheFaceLeavesTheHatOn) {
   Visit(10100);
   auto* dad = dynamic_cast<Animal*>(Thing("/House1/Downstairs/Animal"));

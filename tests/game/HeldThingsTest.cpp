@@ -1,4 +1,4 @@
-// Paint and sprinkles change what they are held to, and nothing that they pass.
+// Tests that paint and sprinkles change the object that they are held to, but none that they only pass.
 #include "FingerTest.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/scenes/save/SaveWriter.h"
@@ -7,13 +7,14 @@ namespace QX::Vesk::Core {
 namespace {
 
 struct HeldThingsTest : FingerTest {
-  struct Case { int place; const char *thing, *one; Vec2 spot; };  ///< the spot from where that one stands
+  /// `one` is the path of the object to change, and `spot` a point on it, relative to its position.
+  struct Case { int place; const char *thing, *one; Vec2 spot; };
   static std::vector<Case> Cases() {
     return {{School, "Cuvette4", "/School/Floor/Butterfly", {2.6f, 3.4f}},
             {PetResort, "CakeCandy", "/PetResort/Ground/CakeTable/Top/BigCake", {0, 1.2f}}};
   }
   static std::string StateOf(const Case& c) { return SaveWriter().Write(*Scenes::FindObject(c.one)->Get<SaveableObject>()->GetSaveData()); }
-  /// In the hand, beside that one.
+  /// Carries the thing to a spot beside the object that it can change.
   void Bring(const Case& c) {
     Visit(c.place);
     Carry(*Thing(c.thing), Scenes::FindObject(c.one)->Position().XY() + c.spot + Vec2{-3.5f, 0.5f}, 0.2f);

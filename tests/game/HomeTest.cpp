@@ -21,7 +21,7 @@ namespace {
 
 TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   Go(10100);
-  // In mid-air before the wall; over the table; over the open toy box; over a plate.
+  // The spots are in mid-air, over the table, over the open toy box, and over a plate.
   Drop(Thing("Ball1"), {36.4f, 4.5f});
   Drop(Thing("Phone"), {15, 3.4f});
   Drop(Thing("Ball2"), {7.6f, 8.5f});
@@ -38,13 +38,14 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
 }
 
-/// Things hang from the finger by their lower end, friends by the spot that it touched.
+/// A finger picks up something at `touched` and drops it at `letGo`. It holds things by the lower end, and friends by the touched
+/// spot.
 struct CarryingTest : HomeTest {
   struct Case {
     const char* what;
     Vec2 touched, letGo;
     std::string holder;
-    float letGoAt = 0.5f;  // of the view's width
+    float letGoAt = 0.5f;  // where `letGo` is in the view, from 0 at the left to 1 at the right
   };
   void Try(const Case& c) {
     const float aside = (0.5f - c.letGoAt) * Camera::Main()->View().width;
@@ -110,7 +111,7 @@ TEST_F(CarryingTest, WhoLiesDownWithThePillowOutOfViewIsShown) {
   ASSERT_TRUE(sleeper);
   EXPECT_GT(SeenPartOfFace(*sleeper->AsAnimal()), 0.5f);
 
-  // The view that one hand has pulled elsewhere doesn't come back when the other one leaves her.
+  // One finger holds the sleeper while another one scrolls the view. After the release, the view must not jump back.
   const auto view = [] { return LocalSceneManager::Instance()->CameraController()->Position().x; };
   const float before = view();
   stage.Press(stage.ScreenPoint(sleeper->AsAnimal()->GlassesArea()->Transform().Position()), 4);
@@ -177,7 +178,7 @@ TEST_F(HomeTest, WhatIsHeldOnAtTheEdgeComesToTheEndOfThePlace) {
   camera.SetCameraPosition({1000, height});
   stage.Run(0.5f);
   const float end = Camera::Main()->Position().x;
-  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // it lies beside the friends' house
+  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // the ball is beside the dock's house then
   stage.Run(0.5f);
   ASSERT_GT(end, Camera::Main()->Position().x + 5);
   stage.Press(stage.ScreenPoint(Thing("Ball1")->Position() + Vec3{0, 0.3f}));
@@ -251,7 +252,7 @@ TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
   const std::string home = Holder("BreadBasket");
   bread->HoldingArea()->InterruptAction(bread);
   auto* mouth = Scenes::FindObject("/House1/Downstairs")->GetBelow<ActionAreaAnimalMouth>();
-  ASSERT_TRUE(mouth->TriggerAction(bread, false));  // still being chewed when the child quits
+  ASSERT_TRUE(mouth->TriggerAction(bread, false));  // the bread is still being chewed when the game is saved
   LocalSceneManager::Instance()->SaveSceneData();
   Restart();
   Go(10100);

@@ -14,7 +14,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The authored places themselves, as a child meets them.
+/// For tests that play in the game's real places.
 struct HomeTest : testing::Test {
   HomeTest() { VeskGameName::SelectEdition("Ostrel"); }
 
@@ -36,7 +36,7 @@ struct HomeTest : testing::Test {
     auto* area = thing ? thing->HoldingArea() : nullptr;
     return area ? area->Path() : "";
   }
-  /// As a hand would: it hangs in the air and is let go.
+  /// Puts the thing into the air and drops it there, as a finger would.
   void Drop(ItemDraggable* thing, Vec2 at) {
     if (auto* area = thing->HoldingArea()) area->InterruptAction(thing);
     thing->Owner().SetParent(nullptr);

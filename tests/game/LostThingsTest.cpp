@@ -71,7 +71,7 @@ TEST_F(LostThingsTest, WhoComesOutOfTheDockOfTheLastPlaceCanBeDragged) {
 }
 
 TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThing) {
-  // Somebody at home holds a toy of a newer edition, with a ball in it.
+  // A friend in House1 holds a toy that only a newer edition has, with a ball in it.
   auto& records = *Database().GetSceneItemData(10100);
   const auto holder = std::ranges::find_if(records, [](auto& r) { return bool(dynamic_cast<AnimalSaveData*>(r.second.get())); });
   ASSERT_NE(holder, records.end());
@@ -86,7 +86,7 @@ TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThi
     record->LocationId = record->DefaultLocationId = 10100;
     records[id] = record;
   }
-  Go(10700);  // shows them in its dock
+  Go(10700);  // its dock shows the friend with the toy
   Go(10200);
   for (auto* id : {"10000NEWTOY", "10000INSIDE"}) {
     EXPECT_FALSE(Database().FindRecord(id)) << id;
@@ -115,12 +115,12 @@ TEST_F(LostThingsTest, WhatFallsIntoTheBinWhileThePlaceIsSavedComesHome) {
   auto *cup = Thing("ToothBrushCup"), *brush = Thing("ToothBrush");
   ASSERT_TRUE(bin && cup && brush && brush->Parent() == cup);
   const std::string id = brush->UniqueDataID();
-  // The cup is used up, and what was in it drops out when it is put away.
+  // The cup disappears over the bin, and the brush drops out of it.
   cup->HoldingArea()->InterruptAction(cup);
   cup->LeaveParent();
   cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
   place.NotifyOrphanItem(cup, false);
-  place.NotifyCancelledOrphanItem(brush);  // it was put in since
+  place.NotifyCancelledOrphanItem(brush);  // as if the brush had been put into the cup later
   place.SaveSceneData();
   stage.Run(3);
   place.SaveSceneData();
@@ -174,7 +174,7 @@ TEST_F(LostThingsTest, WhatWasUsedUpSinceTheLastSaveIsThereOnceWhenASiblingHasPl
   EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
 }
 
-/// All that it says of the thing itself is nonsense.
+/// Replaces everything in a saved record by nonsense, except ids, positions and types.
 void Wreck(Json& json, int nonsense) {
   for (auto& [name, value] : json.Members()) {
     if (name.ends_with("Id") || name.ends_with("osition") || name == "$type" || name == "animalType" || name == "petType") continue;
@@ -186,7 +186,7 @@ void Wreck(Json& json, int nonsense) {
   }
 }
 
-// Each edition or place by itself, so that they are tried side by side.
+// Each edition and each place is a test case of its own, so that they can run in parallel.
 const auto Editions = testing::Values("Ostrel", "Quorra", "Belvane", "Lurra");
 std::string NameOfEdition(const testing::TestParamInfo<const char*>& edition) { return edition.param; }
 std::vector<int> PlacesOf(const std::string& edition) {
@@ -205,7 +205,8 @@ TEST_P(EditionDamageTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
-    LocalSceneManager::Instance()->CleanDynamicItems();  // so it isn't saved any more, which would mend its dock's friends
+    // Keeps the open place from being saved, as that would repair the friends in its dock.
+    LocalSceneManager::Instance()->CleanDynamicItems();
     for (auto& [id, record] : *Database().GetSceneItemData(place)) {
       auto json = *Json::Parse(SaveWriter().Write(*record));
       Wreck(json, nonsense);
@@ -218,7 +219,7 @@ TEST_P(EditionDamageTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
   }
 }
 
-/// Can't be restored from what the child has left.
+/// A thing that can't be restored from a save: the attempt throws as often as `refusals` says.
 struct Stubborn : ItemDraggable {
   NAMED(Stubborn, ItemDraggable, "Stubborn")
  public:
@@ -236,7 +237,7 @@ TEST_F(LostThingsTest, WhatCantBeRestoredIsAsNewInItsPlace) {
   object->Add<QXDrag2D>();
   auto* stubborn = object->Add<Stubborn>();
   stubborn->SetItemId(Thing("ToothBrushCup")->ItemId());
-  ItemDraggablePoolManager::Instance().ReturnItem(stubborn);  // to be the cup from now on
+  ItemDraggablePoolManager::Instance().ReturnItem(stubborn);  // the pool uses this object for the cup from now on
   Stubborn::refusals = 1;
   Go(10200);
   Go(10100);
@@ -285,7 +286,7 @@ TEST_F(LostThingsTest, AMealComesBackOntoTheMiddleOfItsPlateWhereverThatStands) 
   EXPECT_LT(Distance(meal->Position() - plate->Position(), before), 0.01f);
 }
 
-/// Also where nobody looks when the place opens.
+/// The plate is out of view when the meal returns.
 TEST_F(LostThingsTest, AMealThatComesBackHidesNothingOnItsPlate) {
   Go(House2);
   const std::string path = "/House2/Downstairs/KitchenTable/Top/TeaPlate";
@@ -303,7 +304,7 @@ TEST_F(LostThingsTest, AMealThatComesBackHidesNothingOnItsPlate) {
   EXPECT_GT(std::abs(meals[0]->Position().x - meals[1]->Position().x), 0.4f);
 }
 
-/// A friend has taken it along.
+/// A friend from the dock has taken the basket to another place.
 TEST_F(LostThingsTest, MealsWhoseBasketIsGoneComeBackSideBySide) {
   Restart("Belvane");
   Go(Forest);
@@ -344,7 +345,7 @@ TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {
   Go(10100);
   ASSERT_TRUE(on("Hook1"));
   EXPECT_EQ(on("Hook1")->UniqueDataID(), yellowId);
-  ASSERT_TRUE(on("Hook2"));  // the next free one
+  ASSERT_TRUE(on("Hook2"));  // the next free hook
   EXPECT_EQ(on("Hook2")->UniqueDataID(), greenId);
 }
 
@@ -355,7 +356,7 @@ TEST_F(LostThingsTest, WhatIsLetGoAtTheEdgeEndsInFullView) {
     auto& place = *LocalSceneManager::Instance();
     Bounds view;
     for (auto& floor : place.CameraController()->FloorLevelContainer()->floorLevels) view.Add(floor->FloorCollider()->WorldBounds());
-    std::vector<ItemDraggable*> things;  // a small one, a large one and a friend
+    std::vector<ItemDraggable*> things;  // a small thing, a large one and a friend
     for (auto size : {ItemDraggableSize::ItemSmall, ItemDraggableSize::ItemBig, ItemDraggableSize::Animal})
       for (auto& item : place.ActiveItems())
         if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing->Size() == size && !thing->HoldingArea()->IsAnimalDock()) {
@@ -376,7 +377,7 @@ TEST_F(LostThingsTest, WhatIsLetGoAtTheEdgeEndsInFullView) {
   }
 }
 
-/// Plays with several fingers through the houses and the street, by chance but the same each time.
+/// Plays randomly in one place after the other, but in the same way each time.
 struct JourneyTest : LostThingsTest {
   int Any(int count) { return Random::Range(0, count); }
   std::vector<ItemDraggable*> Things(bool inDock) {
@@ -387,7 +388,7 @@ struct JourneyTest : LostThingsTest {
         things.push_back(thing);
     return things;
   }
-  /// A friend in the dock gives what it has to another one there, or to the hand of somebody in the place.
+  /// Gives a thing to a friend in the dock. It comes from another friend there, or from the place.
   void HandOver() {
     std::vector<Animal*> friends;
     std::vector<ItemDraggable*> held;
@@ -395,7 +396,6 @@ struct JourneyTest : LostThingsTest {
       if (auto* animal = thing->AsAnimal()) friends.push_back(animal);
       else held.push_back(thing);
     }
-    // Whoever has nothing gets something from the place first.
     const auto here = Things(false);
     auto* gift = held.empty() || Any(3) == 0 ? here[Any(static_cast<int>(here.size()))] : held[Any(static_cast<int>(held.size()))];
     if (friends.empty() || gift->AsAnimal()) return;
@@ -404,7 +404,7 @@ struct JourneyTest : LostThingsTest {
     if (Any(2)) hand = receiver->RightHandArea();
     hand->ForceTriggerAction(gift);
   }
-  /// One comes out of the dock, another one goes there.
+  /// Puts one friend into the dock, and takes another one out.
   void SwapFriends() {
     std::vector<ItemDraggable*> waiting, here;
     for (auto* thing : Things(true)) if (thing->AsAnimal()) waiting.push_back(thing);
@@ -413,7 +413,7 @@ struct JourneyTest : LostThingsTest {
       LocalSceneManager::Instance()->AnimalDock()->DockArea()->ForceTriggerAction(here[Any(static_cast<int>(here.size()))]);
     if (!waiting.empty()) Drop(waiting[Any(static_cast<int>(waiting.size()))], {Random::Range(2.0f, 30.0f), 3});
   }
-  /// Puts something into any area that takes it, as a finger does, and wraps or unwraps it at times.
+  /// Drags a random thing to a random area if that accepts it. Sometimes wraps or unwraps the thing.
   void Stir() {
     const auto things = Things(false);
     const auto areas = Scenes::FindAll<ActionArea>();
@@ -449,7 +449,7 @@ struct JourneyTest : LostThingsTest {
   void Travel(const char* edition, const std::vector<int>& places, int seed, int rounds);
   void Arrive() { ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 20)); }
 
-  /// Every thing in the save, and how often it is there.
+  /// Returns the ids of all saved things, and how often each is in the save.
   static std::map<std::string, int> Census() {
     std::map<std::string, int> count;
     auto& database = Database();
@@ -469,7 +469,7 @@ struct JourneyTest : LostThingsTest {
   }
 };
 
-/// From place to place, each time in the middle of something; now and then the game ends and starts again.
+/// Plays in one place after the other, and leaves each in the middle of an action. Sometimes restarts the game.
 void JourneyTest::Travel(const char* edition, const std::vector<int>& places, int seed, int rounds) {
   const auto anywhere = [&] { return places[Any(static_cast<int>(places.size()))]; };
   SaveDataManager::DeleteSaveData();
@@ -490,7 +490,7 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
     if (VeskLoader::IsLoading()) Arrive();
     for (int finger : {0, 1, 2}) DragAbout(finger);
     stage.Run(0.4f);
-    LinkerGameGlobalManager::Instance().TrySaveGameState();  // in the middle of it
+    LinkerGameGlobalManager::Instance().TrySaveGameState();  // saves while fingers are dragging things
     ExpectAllOnce(first, when + ", saved in play");
     if (Any(3)) LetGo();
     stage.Run(Random::Range(0.0f, 1.0f));

@@ -1,4 +1,4 @@
-// A tool changes for good only whom the child means. Whoever and whatever it passes on its way stays as it was.
+// Tests that a tool only changes the target that the child means, and nothing that it passes.
 #include "FingerTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
@@ -13,7 +13,7 @@ struct OnlyMeantTest : FingerTest {
   struct Case {
     int place;
     const char *tool, *one;
-    Vec2 spot;  ///< from her eyes, or from where a piece of furniture stands
+    Vec2 spot;  ///< where the tool is held, relative to the friend's face or the furniture's position
   };
   static std::vector<Case> Cases() {
     const Vec2 hair{0, 0.9f}, face{0, -0.1f};
@@ -25,7 +25,7 @@ struct OnlyMeantTest : FingerTest {
             {Desert, "Shovel", "/Desert/Ground/Heap1", {0, 0.6f}},
             {FairytaleRide, "GiantAxe", "/FairytaleRide/Ground/Beanstalk", {0, 2}}};
   }
-  /// Her looks, or what the save tells of a piece of furniture.
+  /// Returns a description of a friend's looks, or the saved state of a piece of furniture.
   static std::string LookOf(const char* path) {
     auto* object = Scenes::FindObject(path);
     if (!object) return ADD_FAILURE() << "there is no " << path, "";
@@ -40,7 +40,7 @@ struct OnlyMeantTest : FingerTest {
     auto* who = object->Get<Animal>();
     return (who ? who->FacePosition() : object->Position().XY()) + c.spot;
   }
-  /// With its end beside the one.
+  /// Carries the tool to a spot beside the target.
   void Bring(const Case& c) {
     Visit(c.place);
     Carry(*Thing(c.tool), SpotOn(c) + Vec2{-3.5f, 0.5f}, 0.2f);
@@ -75,7 +75,8 @@ TEST_F(OnlyMeantTest, AQuickHandThatLetsGoThereMeansIt) {
   }
 }
 
-/// The hairdresser cuts, too: with the scissors in her hand she is held to a customer. Who only stands beside her keeps her hair.
+/// A finger carries the hairdresser, who holds scissors. They cut the hair of a customer to whom they are held, but not while they
+/// only pass.
 TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
   Visit(HairSalon);
   const char* path = "/HairSalon/Floor/Machine/Seat/Animal";
@@ -90,7 +91,7 @@ TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
   MoveFinger(finger + Vec2{0, 0.8f});
   stage.Run(0.4f);
   const auto toHair = [&] { return customer->FacePosition() + Vec2{0, 0.9f} - scissors->Component::Owner().GetBelow<ToolEnd>()->Position().XY(); };
-  Move(finger + toHair() + Vec2{-3, 0}, 0.6f);  // past her
+  Move(finger + toHair() + Vec2{-3, 0}, 0.6f);  // passes the customer
   EXPECT_EQ(LookOf(path), before);
   Move(finger + toHair(), 0.4f);
   stage.Run(0.3f);
@@ -100,7 +101,7 @@ TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
   LetGo();
 }
 
-/// She has the sponge in her own hand: only taking it and putting it back washes nobody.
+/// The friend holds the sponge herself. If a finger only takes it and puts it back, it washes nobody.
 TEST_F(OnlyMeantTest, AToolIsTakenOutOfAHandAndPutBackOrUsedOnWhoHeldIt) {
   Visit(Spa);
   auto* who = Scenes::FindObject("/Spa/Floor/Stool/Seat/Animal")->Get<Animal>();
@@ -120,7 +121,7 @@ TEST_F(OnlyMeantTest, AToolIsTakenOutOfAHandAndPutBackOrUsedOnWhoHeldIt) {
   }
 }
 
-/// Held at a side, the view takes it past everybody, and stops at none of them.
+/// A tool is held at the edge of the screen, so that the view scrolls past all friends.
 TEST_F(OnlyMeantTest, WhoeverTheViewBringsToAToolIsNotMeant) {
   for (auto* name : {"HairScissors", "Shampoo"}) {
     Visit(HairSalon);
@@ -131,7 +132,7 @@ TEST_F(OnlyMeantTest, WhoeverTheViewBringsToAToolIsNotMeant) {
     ASSERT_TRUE(spot) << name;
     stage.Press(stage.ScreenPoint(Vec3(*spot)));
     stage.Run(0.2f);
-    LookAt({23, 5});  // at the left side there is nobody yet
+    LookAt({23, 5});  // nobody is at the left edge of the view yet
     const Vec2 edge{200, stage.ScreenPoint(Vec3{0, 4.5f, 0}).y};
     for (int i = 0; i < 20; ++i) stage.MoveTo(edge + Vec2{0, float(i % 2)});
     const float before = Camera::Main()->Position().x;

@@ -1,4 +1,4 @@
-// What a child packs, builds or hands over stays hers.
+// Tests packing things into baskets, trolleys, shelves and hands.
 #include <algorithm>
 
 #include "HomeTest.h"
@@ -30,7 +30,7 @@ struct PackingTest : HomeTest {
     stage.Run(1.2f);
   }
   void LetGo(ItemDraggable& thing, Vec2 foot) {
-    TestFinger::LookAt(foot + Vec2{4, 0});  // the friends' house stands in the middle
+    TestFinger::LookAt(foot + Vec2{4, 0});  // the dock's house covers the middle of the view
     stage.Run(0.1f);
     TestFinger finger(thing);
     finger.CarryTo(foot + Vec2{0, 1});
@@ -39,7 +39,7 @@ struct PackingTest : HomeTest {
   }
 };
 
-/// Shelves, a toy box and a table stand behind, and a basket stands beside a cube.
+/// The shelves and other areas behind the basket or box must not get the thing.
 TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsBehind) {
   struct { const char* edition; int place; const char *holder; Vec2 before; const char *area, *thing; Vec2 foot; } cases[] = {
       {"Ostrel", Supermarket, "ShoppingCart", {30.9f, 1}, "Inside", "/Supermarket/Floor/Cow/Shelf1/Milk", {0.2f, 0.8f}},
@@ -66,7 +66,7 @@ TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsB
   }
 }
 
-/// They look out less far, and would be hidden.
+/// Behind tall things, small ones would be hidden.
 TEST_F(PackingTest, SmallThingsStandBeforeTallOnesInABasket) {
   Go(House1);
   auto* inside = Thing("Basket")->GetSaveableAreas()[0];
@@ -81,7 +81,7 @@ TEST_F(PackingTest, SmallThingsStandBeforeTallOnesInABasket) {
   }
 }
 
-/// The boxes of small fruit reach above the handle.
+/// The touch areas of small fruit reach above the basket's handle.
 TEST_F(PackingTest, WhoReachesForAHandleGetsTheFullBasket) {
   Go(House1);
   auto* basket = Thing("Basket");
@@ -132,7 +132,7 @@ TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
   EXPECT_TRUE(ThingsOn(*basket).empty());
 }
 
-/// All can be seen and taken, however many a child packs, and nothing hangs in the air.
+/// Twelve foods are put into a trolley. No two of them may lie at the same spot.
 TEST_F(PackingTest, GoodsAreHeapedUpInATrolleyAndSinkWhenTheLowestIsTaken) {
   Go(Supermarket);
   auto* trolley = Thing("ShoppingCart");
@@ -164,13 +164,13 @@ TEST_F(PackingTest, GoodsAreHeapedUpInATrolleyAndSinkWhenTheLowestIsTaken) {
   EXPECT_NEAR(heights(), after, 0.01f) << "as it was left";
 }
 
-/// One bite is one thing, what is left isn't for the next mouth, and a trolley that is pushed against somebody is no meal.
+/// Three foods are held to a mouth. From a basket, only one is eaten. From a trolley, none is.
 TEST_F(PackingTest, NobodyEatsATrolleyOrABasketEmpty) {
   const struct { const char *holder, *eater; Vec2 feet; size_t left; } cases[] = {
       {"ShoppingCart", "characters/Sheep", {27.6f, 0.7f}, 3},
       {"ShoppingBasket", "characters/Sheep", {27.6f, 0.7f}, 2},
       {"ShoppingBasket", "GameItems/Quorra/PetStore/Pet", {24, 0.7f}, 2},
-      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // a mouse looks out of its hole beside him
+      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // there is a hungry mouse beside the sheep
   };
   for (auto& c : cases) {
     Restart();
@@ -195,7 +195,7 @@ TEST_F(PackingTest, NobodyEatsATrolleyOrABasketEmpty) {
   }
 }
 
-/// In a shop it couldn't be paid for, and in a fridge nobody has cooked it.
+/// Elsewhere, food that is laid on other food becomes a dish.
 TEST_F(PackingTest, FoodThatIsPutOnAnotherInAShopOrAFridgeStaysWhatItIs) {
   const struct { int place; const char *shelf, *plate, *first, *second; } cases[] = {
       {Supermarket, "/Supermarket/Floor/Melon/Shelf2", nullptr, "Lettuce", "Tomato"},

@@ -16,13 +16,14 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
-/// The card may round each layer otherwise where a depth buffer is at hand, as only the shown frame has one. Nobody sees that.
+/// Accepted difference between two colour values of 0 to 255. Only the shown frame has a depth buffer, and graphics cards may round
+/// differently with one.
 constexpr int Rounding = 3;
 
-/// Of a frame painted over the one before, the bytes that are others than in one painted whole.
+/// Draws a frame over the previous one, and then the same frame from scratch. Returns how many bytes differ.
 int Differing() {
   engine::DrawEngine::DrawFrame();
-  if (engine::PictureCache::IsBusy()) return 0;  // the other one would wait for sharper pictures
+  if (engine::PictureCache::IsBusy()) return 0;  // the second frame would wait for sharper pictures, and so differ
   const auto shown = engine::DrawEngine::ShownFrame(), whole = engine::Screen::Capture();
   int differ = 0;
   for (size_t i = 0; i < whole.rgba.size(); ++i)
@@ -32,8 +33,8 @@ int Differing() {
 
 }  // namespace
 
-// What is painted over the frame before looks like a frame painted whole: while the place comes up, at rest, while the
-// view creeps or runs, and while things are carried about, switched and opened and night falls.
+// The game only redraws the parts of a frame that have changed. The result must look like a frame that is drawn from scratch: while
+// a place opens, at rest, while the view moves, and while things move.
 TEST(PaintedFramesTest, PlacesLookTheSameBothWays) {
   QX::Vesk::RegisterGame();
   const std::pair<int, const char*> places[]{
@@ -49,7 +50,7 @@ TEST(PaintedFramesTest, PlacesLookTheSameBothWays) {
     }
     ASSERT_FALSE(VeskLoader::IsLoading());
     stage.Run(1);
-    engine::Screen::Capture();  // until all pictures are sharp
+    engine::Screen::Capture();  // waits until all pictures are sharp
     for (int frame = 0; frame < 60; ++frame) {
       stage.Step();
       auto& eye = engine::Camera::Main()->Owner();

@@ -1,4 +1,4 @@
-// What a picture promises comes true, by a finger, everywhere where such a thing is.
+// Tests in all places that things do what their pictures suggest.
 #include <algorithm>
 #include <cmath>
 
@@ -34,18 +34,18 @@ namespace {
 constexpr int Food = 300, Glass = 10106, Key = 10134, Sponge = 10123, Broom = 10126, SpaSponge = 30204;
 
 struct PicturesPromiseTest : HomeTest {
-  /// Beside the middle, where the friends' house stands.
+  /// Moves the view so that the point is beside the dock's house, which covers the middle.
   static void Look(Vec2 at) {
     for (const float beside : {4.0f, -4.0f}) {
       TestFinger::LookAt(at + Vec2{beside, 0});
       if (std::abs(Camera::Main()->Position().x - at.x) > 3) return;
     }
   }
-  /// A finger that rests before it lifts, and follows who glides about.
+  /// Carries the thing to a target that may move, and drops it there. Calls `meanwhile` in each step.
   void Carry(ItemDraggable& thing, const std::function<Vec2()>& to, const std::function<void()>& meanwhile = [] {}) {
     Look(to());
     stage.Run(0.1f);
-    // Who has glided up to where it lies isn't meant when it is let go there again.
+    // Waits until the target is away from the thing. A thing that is dropped where it lay just stays there.
     stage.RunUntil([&] { return Distance(thing.Position().XY(), to()) > 1; }, 20);
     TestFinger finger(thing);
     for (finger.CarryMiddleTo(to()); finger.Rests(); stage.Step(), finger.CarryMiddleTo(to())) meanwhile();
@@ -58,7 +58,7 @@ struct PicturesPromiseTest : HomeTest {
     stage.Tap(stage.ScreenPoint(Vec3(Seen::MiddleOf(thing))));
     stage.Run(1.5f);
   }
-  /// From anywhere: as if a child had brought it along.
+  /// Adds a thing to the place, as if a child had brought it along.
   ItemDraggable* Bring(int id, Vec2 to) {
     auto* thing = ItemDraggablePoolManager::Instance().GetItem(id);
     thing->Owner().SetActive(true);
@@ -99,7 +99,7 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
     const auto isBesideFriend = [&](Animal* one) { return one->HoldingArea() && std::abs(one->Position().x - lips().x) < 2; };
     const auto isFree = [&] { return std::ranges::none_of(Scenes::FindAll<Animal>(), isBesideFriend); };
     const auto waitUntilFree = [&] { stage.RunUntil(isFree, mouth->Transform().GetAbove<Ostrel::ParkDuck>() ? 30 : 0); };
-    waitUntilFree();  // what is held to it there may be for the friend
+    waitUntilFree();  // near a friend, the food could be meant for the friend
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
     Carry(*apple, lips, [&] { looksOut |= hiding && hiding->IsAtEnd(); });
     EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
@@ -208,7 +208,7 @@ TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineUnlessSheSleeps) {
     auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>();
     const auto step = [&] { stage.Step(), drinks |= gulp->IsPlaying(); };
     while (finger.Rests()) step();
-    for (int i = 0; i < 30; ++i) step();  // a quick hand lifts at once
+    for (int i = 0; i < 30; ++i) step();  // the friend may start to drink after the finger has let go
     EXPECT_EQ(drinks, isAwake) << who;
   }
 }
@@ -230,8 +230,7 @@ TEST_F(PicturesPromiseTest, TheFinishedVaseComesOffThePottersWheel) {
   stage.Release();
 }
 
-/// Four taps on it, wherever it lies.
-/// A roll of plasters leaves one on the cat, and the key opens the giant's cake and stays in sight.
+/// A roll of plasters leaves a plaster on the cat. The key opens the giant cake, and isn't used up.
 TEST_F(PicturesPromiseTest, WhatLiesBesideItsThingHelpsThere) {
   Restart("Lurra");
   Go(FirstAidCenter);

@@ -2,7 +2,7 @@
 
 namespace QX::Vesk {
 
-/// The places that tests go to.
+/// Ids of the places that tests open, in one group for each game.
 constexpr int House1 = 10100, House2 = 10200, Restaurant = 10300, Supermarket = 10400, PostOffice = 10500, Park = 10600, Street = 10700, PoliceStation = 10800, School = 10900,
               NewYear = 11000;
 constexpr int ShoppingCentre = 20100, ClothesStore = 20200, ToyStore = 20300, HairSalon = 20400, PetStore = 20500, Cinema = 20600, PlayGround = 20800;

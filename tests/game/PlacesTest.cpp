@@ -1,4 +1,4 @@
-// Every place that is built, as a child finds it when the game is new. Each is a case of its own.
+// Checks each place as it is in a new game. Each is a test case of its own.
 #include <gtest/gtest.h>
 
 #include <map>
@@ -32,7 +32,8 @@ namespace {
 
 using Faults = std::vector<std::string>;
 
-/// Taps all furniture at once, wherever it is.
+/// Touches all furniture at the same time, even out of view. `part` is the touched point of each collider: (0, 0) is the lower left
+/// corner, and (1, 1) the upper right one.
 void TapAllFurniture(Stage& stage, Vec2 part) {
   std::vector<std::shared_ptr<QXTouch>> fingers;
   for (auto* receiver : LocalSceneManager::Find()->Component::Owner().GetAllBelow<QXRaycastReceiver>()) {
@@ -53,7 +54,7 @@ void TapAllFurniture(Stage& stage, Vec2 part) {
   stage.Run(0.2f);
 }
 
-/// Loops that sound more than once at one spot.
+/// Returns looping sounds that play more than once at the same spot.
 Faults DoubledLoops() {
   std::map<std::string, int> loops;
   for (auto* source : Scenes::FindAll<SoundSource>())
@@ -83,10 +84,10 @@ struct PlacesTest : testing::TestWithParam<int> {
 TEST_P(PlacesTest, IsSoundOnEveryScreen) {
   for (Vec2 screen : GameCheck::Screens) {
     stage.Device().screen = screen;
-    SaveDataManager::DeleteSaveData();  // the last check has left the view elsewhere
+    SaveDataManager::DeleteSaveData();  // the last check has saved another position of the view
     EXPECT_EQ(GameCheck::Place(GetParam()), Faults{}) << screen.x << " x " << screen.y;
   }
-  // The place is still open.
+  // GameCheck::Place leaves the place open.
   for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>()) door->Owner().SetActive(false);
   MainUI::Instance().Hide();
   for (Vec2 part : {Vec2(0.5f, 0.5f), Vec2(0.2f, 0.8f), Vec2(0.8f, 0.2f)}) TapAllFurniture(stage, part);

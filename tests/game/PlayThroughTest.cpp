@@ -1,4 +1,4 @@
-// All play scripts that expect something, played without pictures. The rooms for trying things out use old classes, which say so.
+// Runs all play scripts that contain `expect`, without drawing. Ignores warnings about old classes, which some test rooms use.
 #include <gtest/gtest.h>
 
 #include <sstream>
@@ -32,7 +32,7 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
   EXPECT_EQ(log, std::vector<std::string>());
 }
 
-/// Every script that expects something, so that a new place is tested as soon as it has one.
+/// Returns the names of all scripts that contain `expect`. New scripts are thus tested, too.
 std::vector<std::string> ScriptsToPlay() {
   std::vector<std::string> names;
   const std::string folder = Resources::Folder() + "scripts/";

@@ -1,4 +1,4 @@
-// The furniture of the room of props, tried by the same script that shows it.
+// Tests the furniture of the props room with the play script that demonstrates it.
 #include <gtest/gtest.h>
 
 #include <regex>
@@ -24,7 +24,7 @@ struct PropsRoomTest : testing::Test {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
   }
-  /// Two old components say that they are old, and that is all.
+  /// Only two old components may log a warning.
   void TearDown() override {
     EXPECT_EQ(stage.TakeLog(), (std::vector<std::string>{"Penguin is using DEPRICATED script ObjectTapHelper!",
                                                          "WARNING : DEPRICATED SCRIPT 'LastAddInFrontArea'"}));

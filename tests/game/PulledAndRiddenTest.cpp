@@ -13,7 +13,7 @@ TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewSta
     const char* edition;
     int place;
     const char *handle, *then;
-    Vec2 way;  // pixels
+    Vec2 way;  // how far the finger moves, in pixels
   };
   for (auto& c : std::initializer_list<Case>{
            {"Ostrel", 11000, "/ChineseNewYear/Ground/Dragon", "/ChineseNewYear/Ground/Dragon near 14,1.5 within 2", {150, 20}},
@@ -43,8 +43,8 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
     const char* edition;
     int place;
     const char *ride, *moved;
-    Vec2 tapped;  // from its foot
-    float least;
+    Vec2 tapped;  // tapped point, relative to the ride's position
+    float least;  // how far the ride's seat must move, in units
   };
   for (auto& c : std::initializer_list<Case>{{"Ostrel", 10800, "Car", "SeatLeft", {-2.9f, 1.3f}, 3},
                                              {"Ostrel", 11000, "/ChineseNewYear/Ground/Dragon", "Carrier2", {0.5f, 0.4f}, 3},

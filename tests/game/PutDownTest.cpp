@@ -1,4 +1,4 @@
-// What a finger puts down, or holds to somebody, is there afterwards: in places where it once went elsewhere.
+// Tests drops that once went to the wrong area.
 #include <algorithm>
 
 #include "FingerTest.h"
@@ -22,7 +22,7 @@ struct PutDownTest : FingerTest {
       if (picture->Name() != "String") seen.Add(picture->WorldBounds());
     return seen.Center().XY();
   }
-  /// Until the middle of what is seen of it is there, and the finger has rested.
+  /// Carries the thing until its visible middle is at `to`, and drops it.
   void Put(ItemDraggable& thing, Vec2 to) {
     ASSERT_NO_FATAL_FAILURE(Take(thing, to));
     MoveFinger(to);
@@ -36,7 +36,7 @@ struct PutDownTest : FingerTest {
   }
 };
 
-/// Its string is long, but seen only while somebody flies it.
+/// The kite's long string is only visible while a friend flies the kite.
 TEST_F(PutDownTest, AFriendFliesTheKiteThatIsHeldToHim) {
   Visit(Park);
   auto* kite = Thing("NotUsed");
@@ -53,7 +53,7 @@ TEST_F(PutDownTest, AFriendFliesTheKiteThatIsHeldToHim) {
   }
 }
 
-/// Its string hangs down to the floor.
+/// The balloon's string hangs down to the floor, but the balloon must not land there.
 TEST_F(PutDownTest, AFriendGetsTheBalloonThatIsHeldToHim) {
   Visit(ShoppingCentre);
   auto* hippo = At<Animal>("/ShoppingQuorra/Floor4/Floor/Animal:2");
@@ -77,7 +77,7 @@ TEST_F(PutDownTest, ADogTakesTheBallWhereverOnHimItIsLetGo) {
   }
 }
 
-/// Not only their strings.
+/// The balloons themselves must be visible, not only their strings.
 TEST_F(PutDownTest, BalloonsThatAreLetGoOnOneSpotAreAllSeen) {
   Visit(ShoppingCentre);
   ItemDraggable* balloons[]{Thing("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring1/Balloon"), Thing("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring3/Balloon")};
@@ -97,7 +97,7 @@ TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {
   }
 }
 
-/// And whoever is lifted to it, or held before it until it opens, goes in.
+/// Friends who are lifted to the door, or held in front of it until it opens, go in.
 TEST_F(PutDownTest, WhoIsLedAlongTheGroundStaysBeforeADoor) {
   struct { const char* how; float height, rest; bool goes; } cases[] = {{"led by", 0, 0.3f, false}, {"held", 0, 1.2f, true}, {"lifted", 1, 0.6f, true}};
   for (auto& [how, height, rest, goes] : cases) {
@@ -119,7 +119,7 @@ TEST_F(PutDownTest, WhoIsLedAlongTheGroundStaysBeforeADoor) {
   }
 }
 
-/// The finger is at the door's threshold, and her feet are far below the floor.
+/// The finger holds the lady's head at the door's threshold, so that her feet are far below the floor.
 TEST_F(PutDownTest, WhoIsHeldAtTheLowerEdgeBeforeADoorStaysInside) {
   Visit(ClothesStore);
   auto* lady = At<Animal>("/ClothesStore/Upstairs/Armchair/Seat/Animal");
@@ -129,7 +129,7 @@ TEST_F(PutDownTest, WhoIsHeldAtTheLowerEdgeBeforeADoorStaysInside) {
   EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "on the rug before it";
 }
 
-/// It hangs at the view's lower edge, before their feet.
+/// The dock's house is at the lower edge of the view, in front of the friends' feet.
 TEST_F(PutDownTest, TheFriendsHouseTakesWhoIsHeldOnItAndNotWhoIsPutDownThere) {
   Visit(House1);
   auto* who = At<Animal>("/House1/Downstairs/Animal");

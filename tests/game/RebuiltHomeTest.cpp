@@ -1,4 +1,4 @@
-// House2 was another house once, where the first children played. Their saves still hold it.
+// House2 has been rebuilt. Old saves still contain things from the earlier house.
 #include <set>
 
 #include "HomeTest.h"
@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Everything that is saved, by id; friends by who they are.
+/// Returns what is saved in House2 or waits to return home: things by id, friends by type.
 std::multiset<std::string> Saved() {
   std::multiset<std::string> found;
   const auto add = [&](const std::shared_ptr<SaveData>& record) {
@@ -41,7 +41,7 @@ TEST_F(HomeTest, WhatLayInTheFirstHouse2IsStillThereAndInReach) {
     for (auto& thing : before) EXPECT_EQ(after.count(thing), 1u) << thing;
     Restart();
   }
-  stage.TakeLog();  // tells which furniture is gone
+  stage.TakeLog();  // ignores warnings about missing furniture
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// Where things come to rest when they are let go.
+// Tests where dropped things come to rest.
 #include <algorithm>
 #include <cmath>
 
@@ -32,11 +32,11 @@ struct RestingTest : HomeTest {
   }
   void LookAt(Vec2 spot) {
     auto& camera = *LocalSceneManager::Instance()->CameraController();
-    camera.SetCameraPosition(spot + Vec2{4, 0});  // the friends' house stands in the middle
+    camera.SetCameraPosition(spot + Vec2{4, 0});  // the dock's house covers the middle of the view
     camera.AlignCameraImmediately();
     stage.Run(0.1f);
   }
-  /// So that its drawn middle is over that of the other one.
+  /// Drops the thing so that its middle is over the middle of the other one.
   void LetGoOver(ItemDraggable& thing, const ItemDraggable& other) {
     const Vec2 goal = Seen::MiddleOf(other);
     LookAt(goal);
@@ -46,14 +46,14 @@ struct RestingTest : HomeTest {
     while (finger.Rests()) stage.Step();
     stage.Run(1.5f);
   }
-  /// The part of it that nothing hides.
+  /// Returns the visible share of the thing, from 0 to 1.
   static float SeenPartOf(const ItemDraggable& thing) {
     const auto spots = Sight().Of(thing, *LocalSceneManager::Instance()->CameraController()->MainCamera, Sight::Hides::Everything);
     return spots.empty() ? 0 : float(std::ranges::count(spots, false, &Sight::Spot::isHidden)) / float(spots.size());
   }
 };
 
-/// On a table, on the ground, and on a shelf too narrow to make way: there the later one lies in front.
+/// Things are dropped on a table, on the ground, and on a narrow shelf. There, the later thing lies in front.
 TEST_F(RestingTest, WhatIsLetGoOverAnotherThingIsSeenAlsoAfterAReturn) {
   struct { const char* edition; int place, other; const char *thing, *over; } cases[] = {
       {"Belvane", 30100, 30800, "/Ship/Cabins/ToyCarBlue", "/Ship/Cabins/ChartTable/Top/ShipPaper02"},
@@ -79,7 +79,7 @@ TEST_F(RestingTest, WhatIsLetGoOverAnotherThingIsSeenAlsoAfterAReturn) {
   }
 }
 
-/// Two friends are put side by side again and again: none of them rises over what lies before them.
+/// Two friends are put side by side many times. Their drawing order must stay the same.
 TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
   Go(10100);
   std::vector<ItemDraggable*> friends;
@@ -114,13 +114,13 @@ TEST_F(RestingTest, SlotsTellWhereThingsWillBe) {
         if (!thing || slot->Transform().IsBelow(&thing->Component::Owner()) || !slot->PossessedObjects().empty() ||
             !slot->CanItemTriggerArea(thing, false)) continue;
         const Vec2 meant = slot->RestingPointOf(*thing, slot->Position().XY());
-        if (!slot->TriggerAction(thing, false) || !thing) continue;  // at once, before whoever holds it moves
+        if (!slot->TriggerAction(thing, false) || !thing) continue;  // without an animation, as the slot's owner may move meanwhile
         if (slot->Holds(thing)) EXPECT_LT(Distance(thing->Position().XY(), meant), 0.02f) << slot->Path() << " " << thing->Name();
       }
   }
 }
 
-/// Mum has both hands full: what is held to her lies down before her, and only right over a hand it changes places.
+/// Mum's hands are full. A thing that is dropped on her lands on the floor. Only right over a hand, it replaces what she holds.
 TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
   Go(10100);
   auto* mum = Any<Animal>([](auto& a) { return a.HoldingArea() && a.HoldingArea()->IsFloorArea() && !a.IsChildAnimal(); })->AsAnimal();
@@ -147,7 +147,7 @@ TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
   EXPECT_FALSE(left->Holds(things[0]));
 }
 
-/// What falls by itself or is given out, one after the other at the same spot: nothing hides what came before.
+/// Four things fall at the same spot, without a finger. None may hide another.
 TEST_F(RestingTest, WhatFallsHidesNothing) {
   struct { const char* edition; int place; const char* kind; Vec2 over; } cases[] = {
       {"Ostrel", 10100, "Brick", {33, 3}},
@@ -162,7 +162,7 @@ TEST_F(RestingTest, WhatFallsHidesNothing) {
       if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->Name().starts_with(c.kind) && PlaceInspector::IsToBeHad(*thing) && fallen.size() < 4)
         fallen.push_back(thing);
     ASSERT_EQ(fallen.size(), 4u) << c.kind;
-    for (auto* thing : fallen) {  // all in the same moment
+    for (auto* thing : fallen) {  // all fall at the same moment
       thing->HoldingArea()->InterruptAction(thing);
       thing->Owner().SetParent(nullptr);
       thing->Owner().SetPosition(c.over);
@@ -173,13 +173,13 @@ TEST_F(RestingTest, WhatFallsHidesNothing) {
   }
 }
 
-/// Else a child would think that it is gone.
+/// A child would think that a hidden thing is gone.
 TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
   Restart("Belvane");
   Go(SwimmingPool);
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Bar\ntap Orange\nwait 6", &failure)) << failure;
-  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // a third one stands before its handle
+  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // a third cup stands in front of the other one's handle
   const Vec2 mixer = Scenes::FindObject("/SwimmingPool/Deck/Bar/Jar")->Position().XY();
   LookAt(mixer);
   TestFinger finger(*shake);
@@ -189,7 +189,7 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
   ASSERT_EQ(shake->HoldingArea(), other->HoldingArea());
   EXPECT_GE(SeenPartOf(*other), 0.26f);
 
-  // Nor does the seller take a boat into the hand that is behind the counter and a cup: round its sail there is only air to be seen.
+  // The seller must not take the boat into a hand behind the counter, where it would be hidden.
   Go(SwimmingPool);
   auto* boat = Thing("Ship");
   LookAt({13, 5});
@@ -221,7 +221,7 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
   }
 }
 
-/// The second candle beside the first, the letters above those in the pigeon's satchel, and the dog above the pug in his den.
+/// The second candle must stand beside the first, the book above the letters in the satchel, and the dog above the pug in the den.
 TEST_F(RestingTest, WhatIsPutWhereLittleRoomIsHidesNothingAndIsSeen) {
   struct { const char* edition; int place; const char* area; std::vector<const char*> things; } cases[] = {
       {"Belvane", Spa, "/Spa/Floor/Shelf2/Top/FlowerVase/Inside", {"/Spa/Floor/SpaCandle", "/Spa/Floor/SpaCandle:2"}},
@@ -250,7 +250,7 @@ TEST_F(RestingTest, WhatIsPutWhereLittleRoomIsHidesNothingAndIsSeen) {
   }
 }
 
-/// Though it would be seen best above the others.
+/// The teapot would be seen best above the other things, but must stand on the counter.
 TEST_F(RestingTest, OnAFullCounterNothingHangsInTheAir) {
   Go(Park);
   auto* pot = Thing("TeaPot");
@@ -266,7 +266,7 @@ TEST_F(RestingTest, OnAFullCounterNothingHangsInTheAir) {
   }
 }
 
-/// Only friends sit there: a toy lies down before the chair.
+/// Only friends can use a chair. A toy lands on the floor in front of it.
 TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
   Go(10100);
   auto* star = Thing("Star");
@@ -287,7 +287,7 @@ TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
   }
 }
 
-/// Not behind the stone cat's face into her chamber, not before the sleeper's bed, and not before the rocket's button.
+/// The toys must not land behind the stone cat's face, in front of the bed, or in front of the rocket's button.
 TEST_F(RestingTest, AToyHeldToALargePictureLandsWhereItHidesNothingAndIsSeen) {
   struct { const char* edition; int place; const char* thing; Vec2 at; const char* holder; float button; } cases[] = {
       {"Belvane", 30800, "/Desert/Ground/DesertFan", {35.4f, 8}, "/Desert/Ground", 0},
@@ -313,7 +313,7 @@ TEST_F(RestingTest, AToyHeldToALargePictureLandsWhereItHidesNothingAndIsSeen) {
   }
 }
 
-/// The chair's back is behind it then, but a child means the table.
+/// The back of the chair is behind the thing then, but the child means the table.
 TEST_F(RestingTest, WhatIsHeldOverATableBeforeAChairIsSetDownOnTheTable) {
   Go(10100);
   for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {
@@ -347,7 +347,7 @@ TEST_F(RestingTest, WhoIsDressedBehindADeskPutsTheOldClothesWhereTheyAreSeen) {
   }
 }
 
-/// Small or large: the mouth is free, and the legs are warm.
+/// The blanket must cover the legs but not the mouth, whatever the friend's size.
 TEST_F(RestingTest, WhoSleepsIsTuckedInUpToTheChin) {
   struct { const char* edition; int place; const char *bed, *blanket; } beds[] = {
       {"Ostrel", House1, "/House1/Upstairs/ParentsBed", "Blanket"}, {"Belvane", Forest, "/Forest/Ground/Bed", "Blanket"},

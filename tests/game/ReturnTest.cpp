@@ -1,4 +1,4 @@
-// What is held, put in or wrapped: a child can take it out again, and finds it as it was left.
+// Tests that things in hands, bags and parcels can be taken out, and are unchanged when the child returns to a place.
 #include <map>
 #include <set>
 
@@ -31,16 +31,16 @@ std::vector<ItemDraggable*> Things() {
 }
 
 struct ReturnTest : HomeTest {
-  /// To another place of the same edition, and back.
+  /// Goes to another place of the same game, and back.
   void GoAwayAndBack(int place) {
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
     Go(place);
   }
 };
 
-/// Where there is food to combine, clay and ice cream, boxes and bowls.
+/// Runs in places with things that can look different, such as food, clay and boxes.
 struct EveryReturnTest : ReturnTest, testing::WithParamInterface<int> {
-  /// The state of each area and of all things in it, by their paths.
+  /// Returns the states of the thing's areas and of everything in them, by path.
   static std::map<std::string, ObjectState> States(const ItemDraggable& thing) {
     std::map<std::string, ObjectState> states;
     for (auto* area : thing.GetSaveableAreas()) {
@@ -49,7 +49,7 @@ struct EveryReturnTest : ReturnTest, testing::WithParamInterface<int> {
     }
     return states;
   }
-  /// The pictures that each thing shows, by its id. Friends and pets move.
+  /// Returns the pictures that each thing shows, by the thing's id. Leaves out friends, as they move.
   static std::map<std::string, std::string> Looks() {
     std::map<std::string, std::string> looks;
     for (auto* thing : Things()) {
@@ -67,14 +67,14 @@ TEST_P(EveryReturnTest, FindsAllThingsWithTheSameLook) {
   Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
   Go(GetParam());
   for (auto* thing : Things()) {
-    // Behind a door that was shut and opened again.
+    // Hides and shows each thing, as when a door in front of it is shut and opened.
     if (thing->CurrentState() != ObjectState::Active) continue;
     const auto before = States(*thing);
     thing->ToggleObject(ObjectState::InActive, true);
     thing->ToggleObject(ObjectState::Active, true);
     for (auto& [what, state] : States(*thing)) EXPECT_EQ(state, before.at(what)) << what;
   }
-  // Dishes, of which there are several looks.
+  // Combines foods into dishes, as these can look different.
   for (auto* area : Scenes::FindAll<ActionAreaCombineFood>())
     for (auto* other : Things()) {
       const bool isFree = !area->IsSlotTaken() && other != area->Owner() && ThingsOn(*other).empty();
@@ -83,7 +83,7 @@ TEST_P(EveryReturnTest, FindsAllThingsWithTheSameLook) {
   GoAwayAndBack(GetParam());
   const auto first = Looks();
   Random::Seed(77);
-  // What was to be seen is so again when its parcel is opened.
+  // Wraps all things that hold others. Once they are unwrapped, everything must look as before.
   std::set<std::string> parcels;
   for (auto* thing : Things()) {
     if (thing->AsAnimal() || thing->IsWrapped() || ThingsOn(*thing).empty() || dynamic_cast<ItemDraggable*>(thing->Parent())) continue;
@@ -106,7 +106,7 @@ INSTANTIATE_TEST_SUITE_P(Built, EveryReturnTest, testing::Values(10100, 10600, 1
 TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
   Go(10100);
   auto& pool = ItemDraggablePoolManager::Instance();
-  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // such a bag itself, and empty
+  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // an empty container, as the bags are
   vase->Owner().SetActive(true);
   vase->Initialize();
   const Vec2 free = Camera::Main()->Position().XY() + Vec2{3.5f, -1};
@@ -127,7 +127,8 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
         const Vec3 top = thing->Owner().ToWorld(Vec3(0, thing->EffectManager()->ItemBounds().max.y - 0.15f));
         stage.Press(stage.ScreenPoint(top));
         stage.Run(0.1f);
-        stage.MoveTo(stage.ScreenPoint(top + Vec3(thing == vase ? 2 : -2, 2)));  // else the ball falls into the vase
+        // The ball and the vase leave in opposite directions, or the ball would fall into the vase.
+        stage.MoveTo(stage.ScreenPoint(top + Vec3(thing == vase ? 2 : -2, 2)));
         stage.Run(0.1f);
         EXPECT_NE(thing->Parent(), bag) << thing->Name() << " in " << bag->Name();
         stage.Release();
@@ -138,7 +139,7 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
   EXPECT_GT(bags, 30);
 }
 
-/// A small thing stands higher than the chest's ground: its ears show.
+/// In a chest, a small thing is raised until its top shows.
 TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
   constexpr int Desert = 30800;
   Restart("Belvane");
@@ -162,7 +163,7 @@ TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
   EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
-/// It is lifted above the parcels that would hide it.
+/// The star is raised above the parcels that would hide it.
 TEST_F(ReturnTest, AParcelOnOthersInTheCartStandsAsHighAfterAReturn) {
   Go(10500);
   Drop(Thing("Star"), {42.1f, 5});
@@ -172,7 +173,7 @@ TEST_F(ReturnTest, AParcelOnOthersInTheCartStandsAsHighAfterAReturn) {
   EXPECT_LT(Distance(Thing("Star")->Position(), before), 0.01f);
 }
 
-/// Nothing hovers over a basket, neither in a new game nor after a return.
+/// Things must not hover over a bag or basket, not even in a new game.
 TEST_F(ReturnTest, WhatIsInABagStandsAsHighAfterAReturn) {
   Go(10100);
   auto *bag = Thing("SchoolBag01"), *hat = Thing("Hat5");
@@ -192,10 +193,10 @@ TEST_F(ReturnTest, WhatIsInABagStandsAsHighAfterAReturn) {
   }
 }
 
-/// Whoever leaves lets go first.
+/// When the child leaves a place, the fingers let go first.
 TEST_F(ReturnTest, WhatIsHeldOrFallsWhenAPlaceIsLeftLiesWhereItWasMeant) {
   Go(10100);
-  const Vec2 over{8.1f, 4.3f};  // the kitchen's counter
+  const Vec2 over{8.1f, 4.3f};  // a point above the kitchen counter
   const auto hold = [&] {
     TestFinger::LookAt(over);
     stage.Run(0.5f);
@@ -215,7 +216,7 @@ TEST_F(ReturnTest, WhatIsHeldOrFallsWhenAPlaceIsLeftLiesWhereItWasMeant) {
     EXPECT_EQ(lies(), meant) << isFalling;
   }
   hold();
-  LocalSceneManager::Instance()->SaveSceneData();  // the window is closed
+  LocalSceneManager::Instance()->SaveSceneData();  // as when the window is closed
   EXPECT_EQ(lies(), meant);
   Restart();
   Go(10100);

@@ -1,4 +1,4 @@
-// A small child takes a friend by the head and brings her finger to the seat: the feet hang anywhere.
+// Tests seats as small children use them: the finger holds a friend by the head and points at the seat, wherever his feet are.
 #include <map>
 
 #include "FingerTest.h"
@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 struct SeatsTest : FingerTest {
-  /// The middle of who sits or lies there.
+  /// Returns where the friend's middle would be if he sat or lay on the seat.
   static Vec2 BodyIn(ActionArea& seat, Animal& who) { return (who.FaceIn(seat) + seat.RestingPointOf(who, seat.Position().XY())) / 2; }
 };
 
@@ -32,7 +32,7 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
   }
 }
 
-/// The friends' house takes only whom a finger holds on it, and a sleeper is held by another point than who is awake.
+/// A finger holds a sleeping friend by another point than one who is awake. He must not fall into the dock for that reason.
 TEST_F(SeatsTest, WhoWasAsleepStandsAboveTheFriendsHouseToo) {
   Visit(Forest);
   auto* who = InReach<Animal>().front();
@@ -45,7 +45,7 @@ TEST_F(SeatsTest, WhoWasAsleepStandsAboveTheFriendsHouseToo) {
   EXPECT_TRUE(who->HoldingArea()->IsFloorArea()) << who->HoldingArea()->Path();
 }
 
-/// That is between two seats.
+/// The middle of the sofa is between two seats.
 TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
   Visit(House1);
   auto* who = InReach<Animal>().front();
@@ -55,7 +55,7 @@ TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
   EXPECT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sit) << who->HoldingArea()->Path();
 }
 
-/// The first one has left the boat again, and the other one has its second seat. Then somebody joins her.
+/// Two friends sit in a boat, and the first one gets out. The other one must stay on the second seat. Then another friend joins.
 TEST_F(SeatsTest, WhoSitsInABoatKeepsHerSeatOverAReturn) {
   const std::pair<int, const char*> boats[] = {{Beach, "/Beach/Lagoon/SeaWaterArea/Beach_AirShip/Seats"}, {Ship, "/Ship/SeaLeft/SeaWaterArea/ShipBoat/Seats"}};
   for (auto& [place, path] : boats) {
@@ -65,7 +65,7 @@ TEST_F(SeatsTest, WhoSitsInABoatKeepsHerSeatOverAReturn) {
       for (auto* who : InReach<Animal>())
         if (seats()->PossessedObjects().size() < 2 && !seats()->Holds(who)) PutFriend(*who, BodyIn(*seats(), *who));
     };
-    const auto riders = [&] {  // on the left at -1, on the right at 1
+    const auto riders = [&] {  // -1 stands for the left seat, 1 for the right one
       std::map<std::string, long> sides;
       for (auto* who : seats()->PossessedObjects()) sides[who->UniqueDataID()] = std::lround(who->Position().x - seats()->Position().x);
       return sides;
@@ -84,7 +84,7 @@ TEST_F(SeatsTest, WhoSitsInABoatKeepsHerSeatOverAReturn) {
   }
 }
 
-/// The tub is a step away.
+/// The friend is dropped one step beside the bathtub.
 TEST_F(SeatsTest, WhoIsPutDownBesideASeatStandsThere) {
   Visit(House1);
   auto* dad = Scenes::FindObject("/House1/Downstairs/Animal")->Get<Animal>();

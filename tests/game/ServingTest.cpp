@@ -1,4 +1,4 @@
-// What children do with food, drinks, hats and baths, where they point at them roughly.
+// Tests that food, drinks, hats and friends reach their target if a child aims only roughly.
 #include "FingerTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/core/items/ActionAreaHat.h"

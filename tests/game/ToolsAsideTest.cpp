@@ -1,4 +1,4 @@
-// A tool doesn't stay on whom it was used on: she has it in her hand, or it lies beside her.
+// Tests that a tool doesn't stay on the friend on whom it was used. It goes into her hand, or lies beside her.
 #include "FingerTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
@@ -12,14 +12,14 @@ struct ToolsAsideTest : FingerTest {
   static bool HasInHand(const Animal& who, const ItemDraggable& tool) {
     return who.LeftHandArea()->Holds(&tool) || who.RightHandArea()->Holds(&tool);
   }
-  /// Somebody who stands, or else sits.
+  /// Returns a friend with two free hands, or null. Prefers friends who stand.
   Animal* WithFreeHands() {
     auto friends = InReach<Animal>();
     std::erase_if(friends, [](auto* one) { return !one->LeftHandArea()->CanAttach() || !one->RightHandArea()->CanAttach(); });
     const auto standing = std::ranges::find_if(friends, [](auto* one) { return one->HoldingArea()->IsFloorArea(); });
     return standing != friends.end() ? *standing : friends.empty() ? nullptr : friends.front();
   }
-  /// With its middle so high above her eyes.
+  /// Holds the tool's middle `height` units above the friend's eyes, and drops it.
   void Use(ItemDraggable& tool, const Animal& who, float height) {
     Carry(tool, who.FacePosition() + Vec2{0, height} - (Seen::MiddleOf(tool) - tool.Position().XY()));
     LetGo();
@@ -34,7 +34,7 @@ TEST_F(ToolsAsideTest, WhoWasTreatedHasTheToolInHerHandUntilBothAreFull) {
       {Spa, 0, {"FacialMaskStick"}},
   };
   for (auto& c : cases) {
-    SaveDataManager::DeleteSaveData();  // each game has its own friends
+    SaveDataManager::DeleteSaveData();  // so that each game begins with its own friends
     Visit(c.place);
     auto* who = WithFreeHands();
     ASSERT_TRUE(who);
@@ -49,7 +49,7 @@ TEST_F(ToolsAsideTest, WhoWasTreatedHasTheToolInHerHandUntilBothAreFull) {
   }
 }
 
-/// Older editions left it there, also on sleepers.
+/// Older editions left tools on friends' heads, even on those of sleepers.
 TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
   Visit(House1);
   auto* tool = Copy(*Resources::Load<Template>("GameItems/Lurra/FirstAidCenter/Forfex"))->Get<ItemDraggable>();
@@ -62,7 +62,7 @@ TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
   }
 }
 
-/// Below that house there is no ground on which it could be found again.
+/// The dock has no floor on which the tool could be found again.
 TEST_F(ToolsAsideTest, InTheFriendsHouseItStaysOnWhoHasNoHandFree) {
   Visit(FirstAidCenter);
   auto* who = LocalSceneManager::Find()->AnimalDock()->Owner().GetBelow<Animal>();

@@ -1,4 +1,4 @@
-// What tools, soap, pens and instruments promise in the places themselves: a finger takes them, carries them there and rests.
+// Tests tools, soap, pens and instruments in the game's places, as a finger uses them.
 #include <set>
 
 #include "FingerTest.h"
@@ -91,7 +91,7 @@ TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
   }
 }
 
-/// Both the one in the ground and the one that can be taken along.
+/// Some flowers grow in the ground, and others can be picked up.
 TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
   struct Case {
     int place;
@@ -120,8 +120,8 @@ TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
   }
 }
 
-/// Its growth was saved with what every thing has; and the poppy of the park had no record of its own. One that a child has put
-/// into the bin was on its way home.
+/// Earlier versions saved a flower's growth in another part of its record. The test changes the save accordingly. A flower on its
+/// way home has been thrown into the bin.
 TEST_F(ToolsTest, AFlowerThatGrewInAnEarlierVersionIsStillAsLarge) {
   struct Case {
     int place;
@@ -157,7 +157,7 @@ TEST_F(ToolsTest, AFlowerThatGrewInAnEarlierVersionIsStillAsLarge) {
   }
 }
 
-/// The head of the stick hangs above the hand and beside it.
+/// The head of the drumstick is above the finger and beside it. The drum under the finger counts.
 TEST_F(ToolsTest, AStickBeatsTheDrumToWhichAFingerBringsIt) {
   Visit(PlayGround);
   const auto stick = SpotOf(*Thing("Drumstick"));
@@ -178,7 +178,7 @@ TEST_F(ToolsTest, AWandDoesToAllThingsWhatATapDoes) {
   EXPECT_TRUE(Heard("SnailWhistle"));
   LetGo();
 
-  // An egg needs some taps, and only one wave.
+  // An egg hatches after several taps, but after only one wave of the wand.
   auto* egg = Thing("/EnchantedCafe/Ground/Eggcup2/Egg/HatchableEgg");
   ASSERT_TRUE(egg);
   Carry(*wand, Seen::MiddleOf(*egg), 0.8f);
@@ -251,7 +251,7 @@ TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
   LetGo();
 }
 
-/// A pan is flat, and the sponge hangs above the finger.
+/// The pan is so flat that only the finger is on it, and not the sponge above.
 TEST_F(ToolsTest, APanInTheSinkIsWashedByTheFingerOnItAndByRunningWater) {
   Visit(Restaurant);
   auto* pan = Thing("CookingPan");
@@ -275,17 +275,17 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
   using Ostrel::SchoolExamPaper;
   for (int place : {House2, Street, PostOffice, School, ToyStore, Ship, Desert}) {
     Visit(place);
-    if (InReach<Ostrel::SchoolPenItem>().empty()) {  // one comes along
+    if (InReach<Ostrel::SchoolPenItem>().empty()) {  // brings a pen if the place has none
       auto* pen = Copy(*Resources::Load<Template>("GameItems/Ostrel/School/GreenPencil"))->Get<Ostrel::SchoolPenItem>();
       pen->Initialize();
       Drop(pen, Camera::Main()->Position().XY());
     }
-    for (auto* sheet : Scenes::FindAll<SchoolExamPaper>())  // out of drawers and letter boxes
+    for (auto* sheet : Scenes::FindAll<SchoolExamPaper>())  // takes sheets out of drawers and letter boxes
       if (sheet->CurrentState() != ObjectState::Active && !sheet->IsWrapped()) Drop(sheet, Camera::Main()->Position().XY());
     const auto sheets = InReach<SchoolExamPaper>();
     EXPECT_FALSE(sheets.empty()) << place;
     for (auto* sheet : sheets) {
-      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // on its way to another one
+      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // the pen has passed this sheet on its way to another one
       Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet));
       EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
       LetGo();
@@ -293,7 +293,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
   }
 }
 
-/// Small ones on the sheet, and broad ones far beyond it.
+/// Short strokes stay on the sheet, and long ones go far beyond it.
 TEST_F(ToolsTest, APenWritesWhereItStrokesAndNotWhereItCrosses) {
   using Ostrel::SchoolExamPaper;
   for (const float width : {0.4f, 0.9f, 1.6f}) {
@@ -359,7 +359,7 @@ TEST_F(ToolsTest, AFingerPlaysAWholeRowAndTheViewStandsStill) {
     std::map<SceneObject*, std::map<float, SoundKey*>> rows;
     for (auto* key : Scenes::FindAll<SoundKey>()) {
       auto* holder = key->Owner().Parent();
-      if (holder->Get<Collider2D>()) holder = holder->Parent();  // a chime's bar has a part that is touched
+      if (holder->Get<Collider2D>()) holder = holder->Parent();  // the key may be a part of a chime's bar
       rows[holder][key->Get<Collider2D>()->WorldBounds().Center().x] = key;
     }
     EXPECT_FALSE(rows.empty()) << place;

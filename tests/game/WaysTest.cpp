@@ -1,4 +1,4 @@
-// Pools, ladders, slides, beds and leaves on which a child would put her friends: they go where those lead.
+// Tests that pools, ladders, slides and beds take friends where the picture suggests.
 #include "FingerTest.h"
 #include "engine/platform/FakePlatform.h"
 
@@ -10,8 +10,8 @@ struct WaysTest : FingerTest {};
 TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
   struct Case {
     int place;
-    Vec2 face;           ///< where the finger lets go of it
-    const char* holder;  ///< soon afterwards
+    Vec2 face;           ///< where the finger drops the friend's face
+    const char* holder;  ///< end of the path of the area where the friend arrives
   };
   for (auto& c : std::initializer_list<Case>{
            {ShoppingCentre, {29.4f, 4}, "Fountain/Left"},
@@ -35,11 +35,11 @@ TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
   }
 }
 
-/// A finger brings her past one end of the ladder to any part of it: she goes on that way, and not back.
+/// A finger carries the friend past one end of the ladder, and drops her on any part of it. She must go on to the other storey.
 TEST_F(WaysTest, ALadderLeadsOnlyToTheOtherStorey) {
   struct Case {
     const char *who, *holder;
-    float face;  ///< at this height before the ladder
+    float face;  ///< height on the ladder at which the friend's face is dropped
   };
   for (auto& c : std::initializer_list<Case>{{"/ClothesStore/Upstairs/Armchair/Seat/Animal", "/ClothesStore/Downstairs", 7.6f},
                                              {"/ClothesStore/Upstairs/Armchair/Seat/Animal", "/ClothesStore/Downstairs", 5},
@@ -61,12 +61,12 @@ TEST_F(WaysTest, WhoIsHeldOverStairsAtTheUpperEdgeGoesUpWithTheView) {
                               "expect /House2/CameraRig near 25,16.8 within 0.5\nrelease", &failure)) << failure;
 }
 
-/// A child rests there until she goes up, or lets her go after a while: the view mustn't go on and leave the stairs behind.
+/// The finger holds a friend on the stairs, near the side of the view. The view must not scroll on and leave the stairs behind.
 TEST_F(WaysTest, StairsNearASideTakeWhoIsHeldThere) {
   struct Case {
     Vec2 screen;
-    float view;         ///< its middle
-    const char* after;  ///< the finger has come to the stairs
+    float view;         ///< x of the view's middle at the start
+    const char* after;  ///< script commands after the finger has touched the friend
   };
   const char *low = "move world:31,9.3 in 0.5\nwait 2\nrelease\nwait 2", *high = "move world:31,10.5 in 0.5\nwait 2.5\nrelease\nwait 1";
   for (auto& c : std::initializer_list<Case>{{{1170, 540}, 30, low}, {{1170, 540}, 30, high}, {{960, 720}, 26, low}, {{960, 720}, 30, high}, {{540, 1170}, 29.2f, low}}) {

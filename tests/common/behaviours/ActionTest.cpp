@@ -9,7 +9,7 @@ namespace {
 
 std::string diary;
 
-/// Takes so many updates.
+/// An action that takes `length` updates.
 class Step : public TAction {
   NAMED(Step, TAction, "Step")
  public:
@@ -33,7 +33,7 @@ struct ActionTest : testing::Test {
     group->Init();
     return group;
   }
-  /// Updates until it ends; 99 when it doesn't.
+  /// Returns the number of updates until the action ends. 99: it doesn't end.
   static int Run(TAction* action) {
     action->StartAction();
     for (int i = 1; i < 20; ++i) {
@@ -53,7 +53,7 @@ TEST_F(ActionTest, OneAfterTheOther) {
   steps->Reset();
   EXPECT_EQ(Run(steps), 4);
   EXPECT_EQ(Run(Group<SequenceAction>({})), 99);
-  // Interrupted, it leaves its step alone.
+  // An interrupted sequence doesn't end its current action.
   diary.clear();
   steps->Reset();
   steps->StartAction();

@@ -29,7 +29,7 @@ TEST_F(BehavioursTest, KeepsThingsInABox) {
 }
 
 TEST_F(BehavioursTest, AlignsWithTheScreen) {
-  Camera* camera = stage.AddCamera();  // 17.8 units across
+  Camera* camera = stage.AddCamera();  // the view is 17.8 units wide
   auto align = [&](ScreenAlign::Mode mode, float part, float x) {
     auto* thing = stage.Add("Thing", {x, 2})->Add<ScreenAlign>();
     thing->cameraToAlignTo = camera;
@@ -43,7 +43,7 @@ TEST_F(BehavioursTest, AlignsWithTheScreen) {
   const float half = 5 * 1280 / 720.0f;
   EXPECT_NEAR(align(ScreenAlign::Mode::DistanceToEdgeBased, 0, 3), -half, 0.001f);
   EXPECT_NEAR(align(ScreenAlign::Mode::DistanceToEdgeBased, 0.5f, 3), 0, 0.001f);
-  // What was at the right edge of a screen of 4 by 3 is at that of this one.
+  // An object at the right edge of a 4:3 screen moves to the right edge of this one.
   EXPECT_NEAR(align(ScreenAlign::Mode::RelativeToScreenSizeBased, 0, 20 / 3.0f), half, 0.001f);
 }
 
@@ -57,7 +57,7 @@ TEST_F(BehavioursTest, HoversAndSpins) {
   stage.Run(0.75f);
   EXPECT_NEAR(hover->Position().y, 2.3f, 0.01f);
   EXPECT_NEAR(spin->Owner().Angle(), 90, 2);
-  spin->Owner().SetLocalRotation({0, 0, 0.7f, 0.72f});  // as many small errors leave it
+  spin->Owner().SetLocalRotation({0, 0, 0.7f, 0.72f});  // not normalised, as after many rounding errors
   stage.Step();
   const Quaternion turn = spin->Owner().LocalRotation();
   EXPECT_NEAR(turn.z * turn.z + turn.w * turn.w, 1, 1e-5f);
@@ -115,7 +115,7 @@ TEST_F(BehavioursTest, ShowsAMomentOfAClip) {
 }
 
 TEST_F(BehavioursTest, GivesUpAnAddressThatNeverAnswers) {
-  ExtendedWWW request("http://192.0.2.1/");  // leads nowhere
+  ExtendedWWW request("http://192.0.2.1/");  // an address that never responds
   request.maxRetries = 1;
   int steps = 1;
   while (!request.isDone() && steps < 1000) ++steps, stage.Step();

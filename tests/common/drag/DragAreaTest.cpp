@@ -23,7 +23,7 @@ struct DragAreaTest : DragTest {
 TEST_F(DragAreaTest, FlatAreasComeBeforeThePlane) {
   QXDragAreaController2D area;
   area.fallbackPlane = plane;
-  AddArea<BoxCollider2D>({0, 0}, 4);  // not one of its own
+  AddArea<BoxCollider2D>({0, 0}, 4);  // ignored, as it isn't added to `area`
   auto* floor = AddArea<BoxCollider2D>({0, 0, 5}, 4);
   area.AddDragCollider(floor);
   plane->Owner().SetPosition(Vec3{0, 0, 3});
@@ -43,7 +43,7 @@ TEST_F(DragAreaTest, TheNearestOrTheFirstInTheList) {
   ExpectTarget(area, aside, Vec3{1, 0}, {-1, 0});
   area.preferClosest = false;
   ExpectTarget(area, aside, Vec3{5, 0}, {-1, 0});
-  area.maxRayHitCapacity = 1;  // the far one isn't even seen
+  area.maxRayHitCapacity = 1;  // the ray misses the far collider
   ExpectTarget(area, aside, Vec3{1, 0}, {-1, 0});
 }
 
@@ -70,12 +70,12 @@ TEST_F(DragAreaTest, ThePlaneHoldsPointsInItsRectangle) {
   plane->Owner().SetPosition(Vec3{1, 0, 5});
   struct { Ray ray; Vec3 point; } cases[]{
       {Ahead(2, 0.5f), {2, 0.5f, 5}},
-      {Ahead(9, -3), {3, -1, 5}},                    // slides along the edge
-      {{{0, 0, 9}, {0, 0, 1}}, {0, 0, 5}},           // behind the eye
-      {{{8, 0, 9}, {1, 0, 0}}, {3, 0, 9}},           // alongside: where it begins
+      {Ahead(9, -3), {3, -1, 5}},                    // outside of the plane: moved to its edge
+      {{{0, 0, 9}, {0, 0, 1}}, {0, 0, 5}},           // the plane is behind the ray's origin
+      {{{8, 0, 9}, {1, 0, 0}}, {3, 0, 9}},           // parallel: the ray's origin, moved to the edge
   };
   for (auto& c : cases) ExpectNear(plane->Raycast(c.ray), c.point);
-  plane->Owner().SetRotation(Quaternion::Euler({0, 90, 0}));  // faces +x, its width along -z
+  plane->Owner().SetRotation(Quaternion::Euler({0, 90, 0}));  // faces +x; its width is along z
   ExpectNear(plane->Raycast({{-5, 0, 6}, {1, 0, 0}}), {1, 0, 6});
   ExpectNear(plane->Raycast({{-5, 0, 9}, {1, 0, 0}}), {1, 0, 7});
 }

@@ -8,7 +8,7 @@ namespace QXCommon {
 namespace {
 
 struct DragModeTest : DragTest {
-  /// Leads the finger round the middle of the world, step by step.
+  /// Moves the finger along a circle around the world's origin.
   void Circle(float degrees) {
     for (float a = 0; a <= degrees; a += 3) stage.MoveTo(At(std::cos(a * DegToRad) * 3, std::sin(a * DegToRad) * 3));
   }
@@ -34,7 +34,7 @@ TEST_F(DragModeTest, ABodyFliesOnAndFalls) {
   drag->SetMode(QXDragModeType::MovePhysics);
   stage.Press(At(-7));
   EXPECT_EQ(body->gravityScale, 0);
-  stage.Run(2);  // it may fall asleep in the hand
+  stage.Run(2);  // long enough for the body to fall asleep
   const float held = drag->Position().y;
   stage.Release();
   stage.Run(0.5f);
@@ -84,7 +84,7 @@ TEST_F(DragModeTest, TurnsAsTheFingerCircles) {
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
   ExpectNear(drag->Position(), {0, 0});
   stage.Release();
-  stage.Press(At(0, 3));  // where the finger was before doesn't count
+  stage.Press(At(0, 3));  // the earlier touch doesn't count any more
   stage.Step(3);
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
 }

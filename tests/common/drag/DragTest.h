@@ -9,13 +9,13 @@
 
 namespace QXCommon {
 
-/// A world with a plane to drag things on. Ten units are as high as the screen.
+/// Creates a view that is 10 units high, and a plane on which things can be dragged.
 struct DragTest : testing::Test {
   DragTest() {
     Camera* camera = stage.AddCamera();
     camera->Owner().Add<QXRaycastCamera>()->raycastMode = QXRaycastMode::Raycast2D;
   }
-  /// A square of one unit that sticks to the finger.
+  /// Adds a square thing, 1 unit wide, that immediately follows the finger.
   QXDrag2D* AddThing(const char* name, Vec3 at = {}, bool withBody = false) {
     SceneObject* o = stage.Add(name, at);
     o->Add<BoxCollider2D>();
@@ -38,7 +38,7 @@ struct DragTest : testing::Test {
   QXPlane* plane = stage.Add("Plane")->Add<QXPlane>();
 };
 
-/// Counts what a drag tells.
+/// Counts the events of a drag.
 struct DragListener : Component {
   NAMED(DragListener, Component, "DragListener")
  public:

@@ -27,7 +27,7 @@ TEST_F(DragTouchTest, SticksToTheFingerWithinTheStep) {
   QXDrag* drag = AddThing("Ball", {1, 1});
   auto* heard = Listen(drag);
   stage.Press(At(1.2f, 1.2f));
-  EXPECT_EQ(heard->starts, 1);  // without a threshold it needs no movement
+  EXPECT_EQ(heard->starts, 1);  // the threshold is 0, so no movement is needed
   ExpectNear(drag->Position(), {1, 1});
   for (Vec3 to : {Vec3{2, 1}, Vec3{-6, 4}, Vec3{0.5f, -3}}) {
     stage.MoveTo(At(to.x, to.y));
@@ -36,17 +36,17 @@ TEST_F(DragTouchTest, SticksToTheFingerWithinTheStep) {
   stage.Release();
   EXPECT_EQ(heard->steps, 3);
   EXPECT_EQ(heard->ends, 1);
-  stage.Press(At(4));  // a finger elsewhere is none of its business
+  stage.Press(At(4));  // a finger beside the ball doesn't move it
   stage.MoveTo(At(5));
   ExpectNear(drag->Position(), {0.5f, -3});
 }
 
 TEST_F(DragTouchTest, StartsBeyondTheThreshold) {
   QXDrag* drag = AddThing("Ball");
-  drag->settings.startDistanceThreshold = 0.5f;  // 31.496 pixels on this screen
+  drag->settings.startDistanceThreshold = 0.5f;  // in centimetres: 31.496 pixels on this screen
   stage.Press(At(0));
   stage.MoveTo(At(0) + Vec2{16, 0});
-  stage.MoveTo(At(0) + Vec2{1, 0});  // the whole way counts
+  stage.MoveTo(At(0) + Vec2{1, 0});  // 31 pixels so far, as the way back counts, too
   EXPECT_FALSE(drag->IsDragging());
   stage.MoveTo(At(0) + Vec2{2, 0});
   EXPECT_TRUE(drag->IsDragging());
@@ -54,7 +54,7 @@ TEST_F(DragTouchTest, StartsBeyondTheThreshold) {
   ExpectNear(drag->Position(), {3, 0});
   stage.Release();
   stage.Press(At(3));
-  EXPECT_FALSE(drag->IsDragging());  // each touch begins anew
+  EXPECT_FALSE(drag->IsDragging());  // each touch must pass the threshold again
 }
 
 TEST_F(DragTouchTest, TenFingersAtOnce) {
@@ -69,7 +69,7 @@ TEST_F(DragTouchTest, TenFingersAtOnce) {
     auto place = [&](int f) { return Vec3{f * 1.5f - 7, std::sin(step + f * 0.7f) * 4}; };
     for (int f = 0; f < Fingers; ++f) Input::Finger(f, TouchPhase::Moved, At(place(f).x, place(f).y));
     if (step == 3) Input::Finger(0, TouchPhase::Ended, At(-7));
-    if (step == 5) drags[4]->OnDragging.Add(drags[4].Get(), &QXDrag::ForceStopDragging);  // in the middle of it
+    if (step == 5) drags[4]->OnDragging.Add(drags[4].Get(), &QXDrag::ForceStopDragging);  // stops the drag during its own event
     if (step == 7) DestroyNow(&drags[1]->Owner());
     stage.Step();
     for (int f = 0; f < Fingers; ++f) {
@@ -87,7 +87,7 @@ TEST_F(DragTouchTest, TheNewestOfItsFingersLeads) {
   drag->Get<BoxCollider2D>()->size = {6, 1};
   stage.Press(At(-2), 1);
   stage.Press(At(2), 2);
-  stage.Press(At(1), 3);  // one too many
+  stage.Press(At(1), 3);  // a third finger is ignored
   stage.Step();
   ExpectNear(drag->Position(), {2, 0});
   stage.MoveTo(At(3, 1), 2);
@@ -111,7 +111,7 @@ TEST_F(DragTouchTest, ByHandItHoldsUntilItIsStopped) {
   stage.Press(At(0));
   stage.MoveTo(At(2));
   EXPECT_FALSE(drag->IsDragging());
-  drag->settings.autoStartStop = true;  // the way so far counts
+  drag->settings.autoStartStop = true;  // the way that the finger has moved already counts
   stage.Step();
   EXPECT_TRUE(drag->IsDragging());
   drag->settings.autoStartStop = false;
@@ -143,7 +143,7 @@ TEST_F(DragTouchTest, KeepsItsPlaceUnderTheFinger) {
   EXPECT_NEAR(reader->atEnd.x, -28.8f, 0.1f);
   EXPECT_EQ(drag->initialOffset, Vec2());
   drag->settings.keepInitialTouchScreenOffset = false;
-  drag->settings.customPivot = {true, {0, 1}};  // it hangs from the finger, and turns about it
+  drag->settings.customPivot = {true, {0, 1}};  // the finger holds this point of the thing, also when it is turned
   drag->Owner().SetAngle(90);
   stage.Press(At(2, 1));
   stage.Step();
@@ -154,19 +154,19 @@ TEST_F(DragTouchTest, ATouchCanBeHandedOver) {
   QXDrag* drag = AddThing("Apple", {3, 3});
   stage.Press(At(0));
   drag->ForceStartDragging(Hit(0));
-  drag->Get<QXRaycastReceiver>()->OnReceiverTouch(Hit(0));  // twice is as good as once
+  drag->Get<QXRaycastReceiver>()->OnReceiverTouch(Hit(0));  // the same touch again changes nothing
   stage.MoveTo(At(1));
   stage.MoveTo(At(2));
   ExpectNear(drag->Position(), {2, 0});
   stage.Release();
   EXPECT_FALSE(drag->IsDragging());
-  stage.Press(At(5));  // the same record, another finger
+  stage.Press(At(5));  // another touch, though it reuses the old one's memory
   ExpectNear(drag->Position(), {2, 0});
   QXInput::Instance().DisableInput();
   QXInput::Instance().EnableInput();
   stage.Release();
 
-  // At its very end it is too late: nobody would tell that end.
+  // A touch that is just ending can't start a drag, or the drag would never end.
   auto* late = stage.Add("Late")->Add<Late>();
   late->drag = drag;
   QXInput::Instance().OnTouchUp.Add(late, &Late::Give);
@@ -175,7 +175,7 @@ TEST_F(DragTouchTest, ATouchCanBeHandedOver) {
   stage.Press(At(-4));
   stage.Step();
   ExpectNear(drag->Position(), {2, 0});
-  QXInput::Instance().DisableInput();  // cuts the finger's touch short
+  QXInput::Instance().DisableInput();  // ends the touch early
   QXInput::Instance().EnableInput();
   stage.Release();
   stage.Press(At(-3));
@@ -206,7 +206,7 @@ TEST_F(DragTouchTest, BeforeItWasActiveItTakesNoFinger) {
   drag->StartDragging();
   EXPECT_EQ(stage.TakeLog().size(), 2);
   DestroyNow(shelf);
-  stage.Step(2);  // nobody calls what is gone
+  stage.Step(2);  // the finger must not reach the destroyed object
 }
 
 struct Clumsy : Component {

@@ -17,7 +17,7 @@ TEST(TouchExampleTest, EverythingInTheGardenWorks) {
   std::istringstream lines(Files::Read(Resources::Folder() + "scripts/touch.txt").value());
   std::string script = "load TouchExample\n", failure;
   for (std::string line; std::getline(lines, line);)
-    script += (line.starts_with("screenshot") ? "" : line) + "\n";  // nothing is drawn here
+    script += (line.starts_with("screenshot") ? "" : line) + "\n";  // this test can't draw
   EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
 }

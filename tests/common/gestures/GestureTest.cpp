@@ -14,7 +14,7 @@
 namespace QXCommon {
 namespace {
 
-constexpr float Cm = 160 / 2.54f;  // pixels, on a screen that doesn't tell its density
+constexpr float Cm = 160 / 2.54f;  // pixels in a centimetre, if the screen's density is unknown
 
 template <class T> struct Heard {
   int times = 0;
@@ -31,7 +31,7 @@ template <class T> Heard<T>* Listen(Event<T>& event) {
 struct GestureTest : testing::Test {
   Stage stage;
   ~GestureTest() override { QXGestureRecognizer::RemoveAllGestures(); }
-  /// A finger goes round a circle from its top, clockwise for positive degrees.
+  /// Moves a finger along a circle from its top, clockwise if `degrees` is positive.
   void Circle(float degrees, int steps = 36) {
     for (int i = 0; i <= steps; ++i) {
       const float angle = degrees * i / steps * DegToRad;
@@ -51,9 +51,9 @@ TEST_F(GestureTest, TapsCountWithinTheTimeOfTheFirst) {
   EXPECT_EQ(heard->last, 2);
   stage.Tap({100, 100});
   stage.Run(0.5f);
-  stage.Tap({100, 100});  // too late
+  stage.Tap({100, 100});  // too late for a double tap
   stage.Press({100, 100});
-  stage.MoveTo({100 + Cm, 100});  // strayed
+  stage.MoveTo({100 + Cm, 100});  // too far for a tap
   stage.Release();
   stage.Tap({100, 100});
   EXPECT_EQ(heard->times, 1);
@@ -122,7 +122,7 @@ TEST_F(GestureTest, TwoFingersPinchAndTwist) {
   EXPECT_GT(twisted->times, 17);
   stage.Release(1);
   EXPECT_EQ(pinchEnd->times + twistEnd->times, 2);
-  stage.Press(still + Vec2{0, 2 * Cm}, 1);  // the first finger has waited
+  stage.Press(still + Vec2{0, 2 * Cm}, 1);  // the first finger is still down
   stage.MoveTo(still + Vec2{0, Cm}, 1);
   EXPECT_EQ(pinchStart->times, 2);
 }
@@ -135,9 +135,9 @@ TEST_F(GestureTest, OneFingerDrawsACircle) {
   QXGestureRecognizer::AddGesture(&left);
   Circle(360);
   EXPECT_NEAR(turned->last.accumulatedAngle, 350, 2);
-  EXPECT_NEAR(turned->last.rotateValocity, 350 * 60 / (turned->times - 1), 5);  // timed from where it began
+  EXPECT_NEAR(turned->last.rotateValocity, 350 * 60 / (turned->times - 1), 5);  // measured from the start of the rotation
   const int times = turned->times;
-  stage.Step(5);  // resting turns nothing
+  stage.Step(5);  // a resting finger doesn't turn anything
   EXPECT_EQ(turned->times, times + 5);
   EXPECT_NEAR(turned->last.accumulatedAngle, 350, 2);
   EXPECT_EQ(turned->last.rotateDirection, RotateDirection::Right);
@@ -148,7 +148,7 @@ TEST_F(GestureTest, OneFingerDrawsACircle) {
   Circle(-360);
   stage.Release();
   EXPECT_NEAR(leftTurned->last.accumulatedAngle, -350, 2);
-  stage.Drag({100, 100}, {900, 100});  // straight on
+  stage.Drag({100, 100}, {900, 100});  // a straight line isn't a rotation
   EXPECT_EQ(start->times, 2);
 }
 

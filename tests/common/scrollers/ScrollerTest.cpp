@@ -21,13 +21,13 @@ TEST(ScrollerTest, FliesOnWithTheMeanOfTheLastSpeeds) {
   for (float speed : {10, 20, 30, 40, 50, 60}) scroller.DoUpdate({x += speed, 0}, 1);
   scroller.DoUntouch();
   EXPECT_NEAR(scroller.DoUpdate({}, 0.001f).x, 0.04f, 0.001f);
-  scroller.DoTouch({5, 0});  // caught
+  scroller.DoTouch({5, 0});  // a finger stops the moving content
   EXPECT_EQ(scroller.DoUpdate({5, 0}, 0.1f), Vec2());
   scroller.DoUntouch();
   scroller.DoUpdate({}, 0.1f);
   EXPECT_EQ(scroller.State(), Scroller::ScrollerState::Idle);
   scroller.DoTouch({});
-  scroller.DoUntouch();  // no time in between
+  scroller.DoUntouch();  // lifted at the same moment
   EXPECT_EQ(scroller.DoUpdate({}, 0), Vec2());
 }
 
@@ -65,7 +65,7 @@ TEST(ScrollerTest, AWideThingOfTheWorldScrolls) {
   auto* scroller = o->Add<ColliderScroller>();
   stage.Press({640, 360});
   scroller->SetEnabled(false);
-  stage.Release();  // unheard
+  stage.Release();  // the disabled scroller doesn't notice this
   scroller->SetEnabled(true);
   stage.Press({640, 360}, 1);
   stage.MoveTo({712, 360}, 1);
@@ -76,7 +76,7 @@ TEST(ScrollerTest, AWideThingOfTheWorldScrolls) {
   stage.Drag({100, 360}, {1200, 360}, 0.2f);
   stage.Drag({100, 360}, {1200, 360}, 0.2f);
   stage.Run(5);
-  EXPECT_NEAR(o->Position().x, 30 - 8.889f, 0.1f);  // its left edge at the window's
+  EXPECT_NEAR(o->Position().x, 30 - 8.889f, 0.1f);  // its left edge is at the view's left edge
 }
 
 TEST(ScrollerTest, ARowOfElementsScrolls) {
@@ -100,9 +100,9 @@ TEST(ScrollerTest, ARowOfElementsScrolls) {
     stage.MoveTo({400, 360});
     const float way = row->ScreenRect().Min().x - from.x;
     if (match == 0.5f) EXPECT_EQ(way, 0);
-    else EXPECT_NEAR(way, 50, 0.1f);  // from the step in which the drag was recognised
+    else EXPECT_NEAR(way, 50, 0.1f);  // counted from where the drag was recognised
     view->SetEnabled(false);
-    stage.Release();  // unheard
+    stage.Release();  // the disabled view doesn't notice this
     view->SetEnabled(true);
     stage.Run(5);
     const float rest = row->ScreenRect().Min().x;

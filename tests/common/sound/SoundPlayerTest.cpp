@@ -74,14 +74,14 @@ TEST_F(SoundPlayerTest, TheFirstListThatKnowsANamePlaysIt) {
   EXPECT_EQ(stage.TakeLog().size(), 1u);
   player->Initialize();
   EXPECT_EQ(player->soundLists[0], mine);
-  EXPECT_EQ(player->soundLists[2]->Parent(), &player->Owner());  // a copy of its own
+  EXPECT_EQ(player->soundLists[2]->Parent(), &player->Owner());  // the player has made its own copy
   EXPECT_FALSE(others->Owner().GetBelow<SoundSource>());
 
   SceneObject* door = stage.Add("Door", {3, 4});
   EXPECT_EQ(player->Play("Ding", Vec3{1, 2}), 1);
   EXPECT_EQ(player->Play("Dong", door), 2);
   EXPECT_EQ(player->Play("Dung"), 3);
-  EXPECT_EQ(player->Play(""), -1);  // whoever has no sound
+  EXPECT_EQ(player->Play(""), -1);  // for objects that have no sound
   EXPECT_TRUE(stage.TakeLog().empty());
   for (const char* unknown : {"dong", "sounds/Dong"}) EXPECT_EQ(player->Play(unknown, door), -1);
   const auto log = stage.TakeLog();
@@ -131,12 +131,12 @@ TEST_F(SoundPlayerTest, AnIdIsKnownUntilItsSoundIsOver) {
   EXPECT_TRUE(player->IsFadingOut(loops));
   stage.Step(16);
   EXPECT_EQ(over, (std::vector{ends, stopped, loops}));
-  EXPECT_EQ(Sounding(), 0);  // a loop in the pool is silent
+  EXPECT_EQ(Sounding(), 0);  // no loop goes on in the pool
 }
 
 TEST_F(SoundPlayerTest, NothingOfAnOldPlayingReachesTheNext) {
   Play({Info("Short", 0.2f), Info("Long", 5, R"(, "fading": true, "fadeInTime": 1)"), Info("Late", 5, R"(, "delayAtStart": 0.5)")}, 1);
-  // It ends while it fades out, and its event waits for the end of a fade no longer.
+  // The sound ends during its fade, and is reported immediately.
   player->Stop(player->Play("Short"), 3);
   stage.Run(0.5f);
   ASSERT_EQ(over.size(), 1u);
@@ -152,7 +152,7 @@ TEST_F(SoundPlayerTest, NothingOfAnOldPlayingReachesTheNext) {
   player->Stop(next);
   stage.Step();
 
-  // One that was still waiting for its start leaves no wait behind.
+  // If a sound is stopped before it has started, the next one isn't delayed.
   player->Stop(player->Play("Late"));
   stage.Step();
   EXPECT_EQ(Sounding(), 0);
@@ -176,7 +176,7 @@ TEST_F(SoundPlayerTest, DelaysCountRealTimeAndFadesGameTime) {
   EXPECT_NEAR(player->GetVolume(id), 0.4f, 0.001f);
   stage.Step(40);
   EXPECT_FLOAT_EQ(player->GetVolume(id), 0.8f);
-  EXPECT_TRUE(player->IsFadingIn(id));  // it was the last fade
+  EXPECT_TRUE(player->IsFadingIn(id));  // true until the next fade begins
   player->SetVolume(id, 0.1f, true);
   EXPECT_FLOAT_EQ(player->GetTargetVolume(id), 0.8f);
 }
@@ -263,7 +263,7 @@ TEST_F(SoundPlayerTest, TheSameRecordingNeverSoundsQuiteTheSame) {
   const auto heard = [&](const char* name) {
     const int id = player->Play(name);
     const auto shade = Sources()[0]->shade;
-    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // the clock goes by that
+    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // variations don't change the sound's length
     player->Stop(id);
     stage.Step();
     return shade;
@@ -288,7 +288,7 @@ TEST_F(SoundPlayerTest, OneThingSaysTheSameTwiceAtOnceAtMost) {
     meows.push_back(player->Play("Meow", cat));
     if (i == 2) {
       EXPECT_TRUE(player->IsFadingOut(meows[0]));
-      EXPECT_GT(player->GetVolume(meows[0]), 0.5f);  // softly
+      EXPECT_GT(player->GetVolume(meows[0]), 0.5f);  // fades out slowly
     }
     stage.Step(5);
     EXPECT_LE(std::ranges::count_if(meows, [&](int id) { return player->IsSoundPlaying(id); }), 2);
@@ -296,7 +296,7 @@ TEST_F(SoundPlayerTest, OneThingSaysTheSameTwiceAtOnceAtMost) {
   EXPECT_TRUE(player->IsSoundPlaying(meows[18]) && player->IsSoundPlaying(meows[19]));
   for (int i = 0; i < 3; ++i) player->Play("Rattle", cat);
   stage.Step(10);
-  EXPECT_EQ(Sounding(), 5);  // two meows and the loops, which their owners stop
+  EXPECT_EQ(Sounding(), 5);  // two meows, and three loops, which only their owners stop
 }
 
 TEST_F(SoundPlayerTest, LampsThatGoOutTogetherAreNoLouderThanOne) {
@@ -362,7 +362,7 @@ TEST_F(SoundPlayerTest, ATuneThatIsSwitchedOffGivesThePlaceItsMusicBack) {
 }
 
 TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
-  stage.AddCamera();  // 18 units wide
+  stage.AddCamera();  // the view is 18 units wide
   Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "alone": true)")});
   static std::vector<bool> alone;
   alone.clear();
@@ -379,14 +379,14 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   EXPECT_EQ(share(1), 1);
   for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
   EXPECT_EQ(share(0), 0);
-  EXPECT_GT(share(1), 0.2f);  // the place's own music is silent for it
+  EXPECT_GT(share(1), 0.2f);  // still heard, as the place's music has stopped for it
   EXPECT_THAT(alone, testing::ElementsAre(true));
   stage.Run(10);
   EXPECT_EQ(share(1), 0);
   radio->SetPosition(Vec2());
   EXPECT_NEAR(share(1), 0.3f, 0.01f);
   EXPECT_THAT(alone, testing::ElementsAre(true, false));
-  stage.Run(35);  // a minute
+  stage.Run(35);  // it has now played for a minute
   EXPECT_NEAR(share(1), 0.15f, 0.01f);
   player->Stop(player->Play("Song", radio));
   EXPECT_EQ(alone.size(), 4u);
@@ -394,7 +394,7 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
 
   player->StopAll();
   stage.Step();
-  SoundPlayer::ToggleSoundsMute(true);  // as long as a place is built
+  SoundPlayer::ToggleSoundsMute(true);  // as while a place is built
   tap->SetPosition(Vec2());
   player->Play("Tap", tap);
   SoundPlayer::ToggleSoundsMute(false);
@@ -458,7 +458,7 @@ TEST_F(SoundPlayerTest, ABackgroundStrewsInSingleSoundsAndTheGameGoesTheSameWay)
   Play({woods});
   player->Play("Woods");
   Random::Seed(5);
-  std::vector<float> begins;  // of the bird
+  std::vector<float> begins;  // in seconds, for each song of the bird
   for (float now = 0; now < 600; now += 0.1f) {
     stage.Run(0.1f);
     if (player->IsSoundPlaying("Bird") && (begins.empty() || now - begins.back() > 2)) begins.push_back(now);
@@ -506,7 +506,7 @@ TEST_F(SoundPlayerTest, PoolsKeepTheirSize) {
   EXPECT_EQ(Sources().size(), 3u);
   EXPECT_TRUE(player->Owner().FindBelow("Low"));
 
-  // A list filled anew lets go of its old sources, those still in use when they are done.
+  // A list that is filled again deletes its old sources, but those that still play only afterwards.
   player->Play("Ding");
   for (int i = 0; i < 4; ++i) {
     player->soundLists[0]->sounds = {Info("Ding", 0.1f)};

@@ -38,7 +38,7 @@ struct RaycasterTest : testing::Test {
     by->raycastMode = QXRaycastMode::Raycast2DSorted;
     return by;
   }
-  /// A square of two units.
+  /// Adds a square that is 2 units wide.
   QXRaycastReceiver* AddReceiver(const char* name, Vec3 position, const char* objectLayer = "Default") {
     SceneObject* o = stage.Add(name, position);
     o->SetLayer(Layers::Find(objectLayer));
@@ -80,7 +80,7 @@ TEST_F(RaycasterTest, TheReceiverUnderTheFingerHears) {
 TEST_F(RaycasterTest, ASwipeIsNoTapThoughTheThingMovesAlong) {
   auto* thing = AddReceiver("A", {0, 0});
   stage.Press(At(0));
-  for (float x : {2.0f, 0.0f}) {  // there and back is no tap either
+  for (float x : {2.0f, 0.0f}) {  // moving there and back isn't a tap either
     const Vec2 finger = At(x);
     thing->Owner().SetPosition({x, 0, 0});
     stage.MoveTo(finger);
@@ -106,9 +106,9 @@ TEST_F(RaycasterTest, FingertipsThatComeDownTogetherOnOneThingAreOneTap) {
   };
   for (int firstLifted : {0, 1}) EXPECT_EQ(tap(0.5f, 0, firstLifted), "touch0 tap0 ");
   EXPECT_EQ(tap(0.5f, 0.05f, 1), "touch0 tap0 ");
-  EXPECT_EQ(tap(0.5f, 0.2f, 0), "touch0 touch1 tap0 tap1 ");  // two hands that take turns
-  EXPECT_EQ(tap(3, 0, 0), "touch0 touch1 tap0 tap1 ");        // two things
-  // A quick double tap of one finger, and of two that take turns.
+  EXPECT_EQ(tap(0.5f, 0.2f, 0), "touch0 touch1 tap0 tap1 ");  // two fingers, one after the other
+  EXPECT_EQ(tap(3, 0, 0), "touch0 touch1 tap0 tap1 ");        // two fingers on two things
+  // Quick taps all count, whether by one finger or two.
   for (int finger : {0, 0, 1}) stage.Press(At(0), finger), stage.Release(finger);
   EXPECT_EQ(diary->Take(), "A touch0 A release0 A tap0 A touch0 A release0 A tap0 A touch1 A release1 A tap1 ");
 }
@@ -122,7 +122,7 @@ TEST_F(RaycasterTest, ATouchCutShortIsReleasedAndNoTap) {
   EXPECT_EQ(diary->Take(), "A release0 ");
   QXInput::Instance().EnableInput();
   stage.Release();
-  stage.Press(At(0));  // input stops in the very step of the touch
+  stage.Press(At(0));  // input is disabled in the same step
   diary->Take();
   QXInput::Instance().DisableInput();
   EXPECT_EQ(diary->Take(), "A release0 ");
@@ -137,13 +137,13 @@ TEST_F(RaycasterTest, TheTopmostOfOverlappingThingsIsTouched) {
   EXPECT_EQ(TouchedAt(0.1f), "Front touch0 ");
   back->Get<Proxy>()->layer = 2;
   EXPECT_EQ(TouchedAt(0.1f), "Back touch0 ");
-  back->Get<Proxy>()->order = 0;  // then the nearest
+  back->Get<Proxy>()->order = 0;  // with equal orders, the nearest thing is touched
   EXPECT_EQ(TouchedAt(0.1f), "Back touch0 ");
   EXPECT_EQ(TouchedAt(0.4f), "Front touch0 ");
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{
       "Raycast receiver: Bare doesn't implement IQXRaycastReceiverSortingProxy."});
   bare->Owner().SetActive(false);
-  front->SetEnabled(false);  // lies in the way all the same
+  front->SetEnabled(false);  // a disabled receiver still covers others
   EXPECT_EQ(TouchedAt(0.4f), "");
 }
 
@@ -171,7 +171,7 @@ TEST_F(RaycasterTest, CamerasAreAskedByDepthUntilOneHitsAReceiver) {
   camera->mask = LayerMask::Of({"Default"});
   stage.Step();
   EXPECT_EQ(TouchedAt(0), "Top touch0 ");
-  DestroyNow(top);  // what remains is only a collider
+  DestroyNow(top);  // leaves a collider without a receiver
   EXPECT_EQ(TouchedAt(0), "Low touch0 ");
   camera->SetEnabled(false);
   EXPECT_EQ(TouchedAt(0), "");

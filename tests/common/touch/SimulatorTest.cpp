@@ -27,7 +27,7 @@ TEST_F(SimulatorTest, KeysMoveFingers) {
   EXPECT_EQ(QXKeyboardTouchSimulator::instance, simulator);
   Input::SetKey(Key::RightAlt, true);
   Input::SetKey(Key::Q, true);
-  for (int i = 0; i < 2; ++i) stage.Step();  // one key a step
+  for (int i = 0; i < 2; ++i) stage.Step();  // keys are pressed one per step
   Input::SetKey(Key::Right, true);
   stage.Run(0.5f);
   const QXTouch* touch = QXInput::GetTouch(-2);
@@ -38,7 +38,7 @@ TEST_F(SimulatorTest, KeysMoveFingers) {
   Input::SetKey(Key::RightAlt, false);
   stage.Step();
   EXPECT_EQ(diary->Take(), "up-2 on-3 ");
-  DestroyNow(simulator);  // takes its fingers along
+  DestroyNow(simulator);  // also ends its touches
   EXPECT_EQ(diary->Take(), "up-3 ");
 }
 

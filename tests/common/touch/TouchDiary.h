@@ -7,7 +7,7 @@
 
 namespace QXCommon {
 
-/// Writes down what the hub and the receivers tell: "down0 ", "A touch0 ".
+/// Notes all events of touches and receivers, as "down0 " or "A touch0 ".
 class TouchDiary : public Component {
   NAMED(TouchDiary, Component, "TouchDiary")
  public:

@@ -40,7 +40,7 @@ TEST_F(TouchHubTest, ASeventeenthFingerIsIgnoredWhole) {
   stage.Step();
   EXPECT_EQ(QXInput::TouchCount(), 16);
   diary->Take();
-  Input::Finger(4, TouchPhase::Ended, {4, 0});  // the room this makes is not for a finger already down
+  Input::Finger(4, TouchPhase::Ended, {4, 0});  // makes room, but not for finger 16, which is down already
   Input::Finger(16, TouchPhase::Moved, {0, 0});
   stage.Step();
   EXPECT_FALSE(QXInput::GetTouch(16));
@@ -73,7 +73,7 @@ TEST_F(TouchHubTest, FingersAreForgottenWhenInputStopsOrTheGamePauses) {
   }
 }
 
-/// Switches input off in the event of a finger, as a door does that leads to another place.
+/// Disables input during a touch event, as a door to another place does.
 struct Door : Component {
   NAMED(Door, Component, "Door")
  public:
@@ -83,7 +83,7 @@ struct Door : Component {
 
 TEST_F(TouchHubTest, EachTouchEndsOnceWhenAListenerSwitchesInputOff) {
   auto* door = stage.Add("Door")->Add<Door>();
-  // Two ears, one before and one behind the door: both hear the same of a finger, in the same order.
+  // The diary listens before and after the door. Both must hear the same events of each finger, in the same order.
   const struct { QXInput::QXInputHandler QXInput::*event; const char* heard; } cases[]{
       {&QXInput::OnTouchDown, "on0 on0 down1 up0 up0 down1 up1 up1 "},
       {&QXInput::OnTouching, "on0 on0 up0 up0 "},
@@ -102,7 +102,7 @@ TEST_F(TouchHubTest, EachTouchEndsOnceWhenAListenerSwitchesInputOff) {
     diary->HearHub();
     hub.EnableInput();
   }
-  // No record came back to the pool twice.
+  // No touch may be in the pool twice.
   for (int i = 0; i < 16; ++i) Input::Finger(i, TouchPhase::Began, {});
   stage.Step();
   EXPECT_EQ(std::set(QXInput::Touches().begin(), QXInput::Touches().end()).size(), 16u);
@@ -132,9 +132,9 @@ TEST_F(TouchHubTest, FakeTouchesStayWithTheirOwner) {
   stage.Step();
   for (auto* touch : QXInput::Touches()) EXPECT_NE(touch, &fake);
   diary->Take();
-  hub.HandleFakeTouch(&fake);  // no room
+  hub.HandleFakeTouch(&fake);  // ignored, as 16 fingers are down
   EXPECT_EQ(diary->Take(), "");
-  fake.touchPhase = TouchPhase::Moved;  // of a touch that never began
+  fake.touchPhase = TouchPhase::Moved;  // this touch never began
   hub.HandleFakeTouch(&fake);
   EXPECT_EQ(diary->Take(), "on-5 ");
 }

@@ -46,7 +46,7 @@ struct QXTweenTest : testing::Test {
 TEST_F(QXTweenTest, OneMotionAfterTheOther) {
   QXTweenTransform::QXMove(box, {2, 0}, 0.5f, Ease::LinearNone, Tell("a"));
   QXTweenTransform::QXScale(box, {3, 1, 1}, 0.5f, Ease::QuadIn, Tell("b"));
-  EXPECT_NEAR(box->Position().x, 2 / 30.0f, 1e-5);  // the first step is taken at once
+  EXPECT_NEAR(box->Position().x, 2 / 30.0f, 1e-5);  // the first step is taken immediately
   stage.Step(15);
   EXPECT_NEAR(box->Position().x, 1 + 2 / 30.0f, 1e-5);
   Time::SetScale(0);
@@ -75,7 +75,7 @@ TEST_F(QXTweenTest, StopsWhereItIs) {
   const float there = box->Position().x;
   EXPECT_GT(there, 0.9f);
   QXTweenTransform::StopCurrent(box);
-  EXPECT_EQ(box->Position().x, 0);  // no duration: the next one is there at once
+  EXPECT_EQ(box->Position().x, 0);  // the next motion has no duration, so it ends immediately
   stage.Step();
   EXPECT_EQ(told, "b");
   QXTweenTransform::QXMove(box, {2, 0}, Tell("c"));
@@ -83,7 +83,7 @@ TEST_F(QXTweenTest, StopsWhereItIs) {
   box->Get<QXTweenObjManager>()->StopAll(true);
   stage.Run(2);
   EXPECT_EQ(told, "bc");
-  // Who hears of the stop may end all and begin anew.
+  // A callback may stop all motions and start new ones.
   QXTweenTransform::QXMove(box, {2, 0}, [this] {
     QXTweenTransform::StopAll(box);
     QXTweenTransform::QXMove(box, {5, 0}, Tell("e"));
@@ -106,7 +106,7 @@ TEST_F(QXTweenTest, ASwitchedOffObjectDoesNotBlockWhatFollows) {
   stage.Run(1);
   EXPECT_EQ(told, "open ");
   EXPECT_EQ(box->LocalScale().x, 2);
-  // A callback may end everything, and one that fails holds up nobody.
+  // Callbacks may destroy the object. If one throws, the next motion still runs.
   QXTweenTransform::QXMove(box, {1, 0}, 0.1f, Ease::LinearNone, [] { throw std::runtime_error("fails"); });
   QXTweenTransform::QXMove(box, {2, 0}, 0.1f, Ease::LinearNone, [this] { DestroyNow(box); });
   QXTweenTransform::QXMove(box, {3, 0}, 0.1f, Ease::LinearNone, Tell("never"));

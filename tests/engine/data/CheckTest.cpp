@@ -32,7 +32,7 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
   assets.Write("scenes/Room.json", R"({"objects": [{"name": "a", "Diary": {}, "Box": {"lamp": "b"}}, {"include": "Room/In"}]})");
   assets.Write("scenes/Room/In.json", R"({"objects": [{"name": "in", "Nothing": {}}]})");
   assets.Write("scenes/Room/Lost.json", R"({"objects": []})");
-  for (int round = 0; round < 2; ++round) {  // again the same, whatever is loaded already
+  for (int round = 0; round < 2; ++round) {  // the second round checks that loaded assets don't change the result
     const auto problems = CheckAssets();
     std::string list;
     for (auto& p : problems) list += p + "\n";

@@ -25,7 +25,7 @@ class FilesTest : public testing::Test {
     Log::SetQuiet(false);
     std::filesystem::remove_all(folder);
   }
-  /// Runs f in a process of its own.
+  /// Runs `f` in a child process, and returns its id.
   template <class F> static pid_t Fork(F f) {
     const pid_t child = fork();
     if (child == 0) {

@@ -33,7 +33,7 @@ struct HttpTest : testing::Test {
     return r;
   }
 
-  std::string seen;  // the server's last request
+  std::string seen;  // the last request that the server has received
   LoopbackServer server{[this](const std::string& request) {
     seen = request;
     const std::string path = request.substr(request.find(' ') + 1, request.find(" HTTP") - request.find(' ') - 1);
@@ -63,7 +63,7 @@ TEST_F(HttpTest, Answers) {
     EXPECT_EQ(r->error, c.error) << c.path;
     EXPECT_EQ(r->response, c.response) << c.path;
   }
-  // Only the last server's headers, without the blanks around.
+  // After a redirect, only the headers of the last response count. Spaces around their values are removed.
   const auto r = Fetch(server.Url("/moved"));
   EXPECT_THAT(r->responseHeaders, testing::Contains(std::pair<std::string, std::string>("X-Colour", "blue")));
   EXPECT_THAT(r->responseHeaders, testing::Not(testing::Contains(testing::Key("X-Hop"))));
@@ -110,7 +110,7 @@ TEST_F(HttpTest, SendsWhatWasAsked) {
   EXPECT_EQ(seen, "");
 }
 
-// Whoever is asked may send a request on, but what it carries is for nobody else.
+// Without `mayMove`, requests aren't redirected to other servers, as they may contain secrets.
 TEST_F(HttpTest, AnotherServerIsToldNothing) {
   std::string heard;
   LoopbackServer other([&](const std::string& request) { return heard += request.substr(0, request.find(' ', 5)), LoopbackServer::Reply("200 OK", "other"); });
@@ -131,7 +131,7 @@ TEST_F(HttpTest, AnotherServerIsToldNothing) {
   EXPECT_EQ(send("/", [](auto& r) { r.method = "POST", r.body = "token"; }), refused);
   EXPECT_EQ(send("/first", [](auto& r) { r.mayMove = true; }), "otherGET /taken");
   const struct { const char *from, *to; bool alone, mayMove; } cases[] = {
-      {"https://a/1", "http://a/1", false, false},  // for all to read on its way
+      {"https://a/1", "http://a/1", false, false},  // http isn't encrypted
       {"https://a/1", "http://b/1", false, false},
       {"https://a/1", "HTTP://a:443/1", false, false},
       {"https://a/1", "//b/1", false, true},
@@ -160,7 +160,7 @@ TEST_F(HttpTest, SlowAnswers) {
 
   server.release = false;
   r->timeout = 0.1f;
-  Http::Send(r);  // a second time
+  Http::Send(r);  // a finished request can be sent again
   EXPECT_FALSE(r->done);
   ASSERT_TRUE(Wait([&] { return r->done; }));
   EXPECT_EQ(r->error, "no answer in time");
@@ -175,7 +175,7 @@ TEST_F(HttpTest, SlowAnswers) {
   Wait([] { return false; }, 0.05);
   EXPECT_EQ(calls, 2);
 
-  // Ending the game doesn't wait for a server.
+  // Http::Stop doesn't wait for unfinished responses.
   server.release = false;
   Http::Send(r);
   ASSERT_TRUE(Wait([&] { return r->progress > 0; }));
@@ -200,7 +200,7 @@ TEST_F(HttpTest, CallbacksMaySendAndStopOthers) {
   third->onDone = [&](HttpRequest&) { told += "3"; };
   Http::Send(first);
   Http::Send(second);
-  usleep(200'000);  // both answers are there by the next update
+  usleep(200'000);  // so that both responses arrive before the next update
   ASSERT_TRUE(Wait([&] { return third->done; }));
   EXPECT_EQ(told, "13");
 }

@@ -10,8 +10,8 @@
 #include <thread>
 #include <vector>
 
-/// A web server in the test itself, on 127.0.0.1. `answer` gets a whole request and gives the raw reply;
-/// with `holdBack` the last bytes wait until `release`.
+/// A web server on 127.0.0.1, within the test. `answer` turns a whole request into a whole response. The last `holdBack` bytes of
+/// that are only sent when `release` is true.
 class LoopbackServer {
  public:
   using Answer = std::function<std::string(const std::string& request)>;
@@ -52,7 +52,7 @@ class LoopbackServer {
       const std::string reply = answer(ReadRequest(peer));
       const size_t first = reply.size() - std::min<size_t>(reply.size(), holdBack);
       send(peer, reply.data(), first, MSG_NOSIGNAL);
-      char more;  // nothing ever comes; 0 tells that the other side has gone
+      char more;  // recv returns 0 when the client has closed the connection
       while (first < reply.size() && !release && !ending && recv(peer, &more, 1, MSG_DONTWAIT) != 0) usleep(1000);
       send(peer, reply.data() + first, reply.size() - first, MSG_NOSIGNAL);
       close(peer);

@@ -9,7 +9,7 @@ using namespace engine;
 
 namespace {
 
-/// Hears what clips call.
+/// Has methods that animation clips can call, and notes the calls.
 class Listener : public Component {
   DESCRIBED(Listener, Component, "Listener")
  public:
@@ -25,7 +25,7 @@ class Listener : public Component {
 };
 void Listener::Describe(Description& d) { d("Hear", &Listener::Hear)("Count", &Listener::Count); }
 
-/// Moves x from 0 to `to` in a second.
+/// Returns a clip that moves the object at `path` from x = 0 to `to` in one second.
 std::shared_ptr<AnimationClip> Slide(WrapMode wrap, float to = 1, std::string path = {}) {
   auto clip = std::make_shared<AnimationClip>();
   clip->wrap = wrap;
@@ -42,7 +42,8 @@ struct ClipTest : testing::Test {
 };
 
 TEST_F(ClipTest, WrapModes) {
-  struct Case { WrapMode wrap; float at[4]; bool playing; };  // after 0.5, 1, 1.25 and 2.25 seconds
+  // `at`: x after 0.5, 1, 1.25 and 2.25 seconds. `playing`: whether the clip still plays then.
+  struct Case { WrapMode wrap; float at[4]; bool playing; };
   for (auto& c : {Case{WrapMode::Once, {0.5f, 1, 1, 1}, false}, Case{WrapMode::ClampForever, {0.5f, 1, 1, 1}, true},
                   Case{WrapMode::Loop, {0.5f, 0, 0.25f, 0.25f}, true}, Case{WrapMode::PingPong, {0.5f, 1, 0.75f, 0.25f}, true}}) {
     const std::string name = NameOf(c.wrap);
@@ -51,7 +52,7 @@ TEST_F(ClipTest, WrapModes) {
     const int steps[] = {30, 30, 15, 60};
     for (int i = 0; i < 4; ++i) {
       stage.Step(steps[i]);
-      // At the seam of a loop, either side of it is right.
+      // Where a loop begins again, x may be 0 or 1.
       EXPECT_NEAR(std::remainder(X() - c.at[i], c.wrap == WrapMode::Loop ? 1.0f : 100.0f), 0, 1e-3) << name << i;
     }
     EXPECT_EQ(player->IsPlaying(), c.playing) << name;
@@ -77,7 +78,7 @@ TEST_F(ClipTest, CallsComeOnceEachRound) {
   struct Case { WrapMode wrap; float speed; int steps; std::string heard; };
   for (auto& c : std::vector<Case>{{WrapMode::Once, 1, 60, "a7c"},
                                    {WrapMode::Once, 1, 29, "a"},
-                                   {WrapMode::Once, 90, 1, "a7c"},        // one step jumps over everything
+                                   {WrapMode::Once, 90, 1, "a7c"},        // the whole clip passes in a single step
                                    {WrapMode::ClampForever, 1, 200, "a7c"},
                                    {WrapMode::Loop, 1, 135, "a7ca7ca"},
                                    {WrapMode::Loop, 135, 1, "a7ca7ca"},
@@ -90,7 +91,7 @@ TEST_F(ClipTest, CallsComeOnceEachRound) {
     EXPECT_EQ(listener->Take(), c.heard) << NameOf(c.wrap) << " at speed " << c.speed;
   }
 
-  // A call at the end may begin the clip anew.
+  // A method that the clip calls at its end may restart the clip.
   player->Stop();
   player->Find()->speed = 1;
   clip->wrap = WrapMode::Once;
@@ -99,7 +100,7 @@ TEST_F(ClipTest, CallsComeOnceEachRound) {
   stage.Step(70);
   EXPECT_TRUE(player->IsPlaying());
   EXPECT_NEAR(X(), 10 / 60.0f, 1e-3);
-  ASSERT_EQ(stage.TakeLog().size(), 1u);  // about the method that isn't there
+  ASSERT_EQ(stage.TakeLog().size(), 1u);  // warns that there is no method "Nobody"
 }
 
 TEST_F(ClipTest, QueuesAndFades) {
@@ -115,7 +116,7 @@ TEST_F(ClipTest, QueuesAndFades) {
   EXPECT_TRUE(player->IsPlaying("Swing"));
   EXPECT_NEAR(X(), 5, 1e-2);
 
-  // Half way the old clip still counts half. What only the old one moves stays where it was.
+  // Half way through a cross-fade, both clips count half.
   player->Find("Swing")->speed = 0;
   player->AddClip(Slide(WrapMode::ClampForever, 0), "Rest");
   player->CrossFade("Rest", 1);
@@ -125,7 +126,7 @@ TEST_F(ClipTest, QueuesAndFades) {
   EXPECT_NEAR(X(), 0, 0.1f);
   EXPECT_FALSE(player->IsPlaying("Swing"));
 
-  // A state can be shown without time going on.
+  // One moment of a clip can be shown without playing it.
   player->Play("Lamp");
   player->Find("Lamp")->SetNormalizedTime(0.4f);
   player->Sample();
@@ -157,7 +158,8 @@ TEST_F(ClipTest, StateMachine) {
   EXPECT_EQ(animator->State(), "Greet");
   EXPECT_NEAR(X(), 7, 1e-3);
   EXPECT_EQ(listener->Take(), "hello");
-  stage.Step();  // over: to Idle, and on, as the speed is still there
+  // After the greeting, the machine goes to Idle and immediately on to Walk, as `speed` is still 1.
+  stage.Step();
   EXPECT_EQ(animator->State(), "Walk");
   EXPECT_EQ(animator->Number("greet"), 0);
 

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// A small screen on which one unit is 20 pixels, and pictures for tests.
+/// A stage that draws, with pictures made for tests. On its usual screen, one unit is 20 pixels.
 struct DrawingStage : Stage {
   explicit DrawingStage(Vec2 screen = {200, 200}) : Stage({screen, true, Resources::ProjectFolder() + "../tests/engine/drawing/assets"}) {
     camera = AddCamera(5);
@@ -20,7 +20,7 @@ struct DrawingStage : Stage {
   Camera* camera;
 };
 
-/// The colour at a place counted from the lower left, as the screen counts: "#rrggbb".
+/// Returns the colour of a pixel as "#rrggbb". `screen` is counted from the lower left.
 inline std::string ColorAt(const Pixels& pixels, Vec2 screen) {
   const auto* p = pixels.At(static_cast<int>(screen.x), pixels.height - 1 - static_cast<int>(screen.y));
   return Color{p[0] / 255.0f, p[1] / 255.0f, p[2] / 255.0f}.ToText();

@@ -15,7 +15,7 @@ namespace {
 struct Sheet {
   Vec2 at, size;
   float turn;
-  Color color;  // some let through what lies behind
+  Color color;  // some sheets are translucent
 };
 
 Sheet AnySheet() {
@@ -24,7 +24,7 @@ Sheet AnySheet() {
           {chance(0, 1), chance(0, 1), chance(0, 1), Random::Value() < 0.5f ? 1 : 0.5f}};
 }
 
-/// `view`: where the camera's middle is, in pixels.
+/// Fills `passes` with the sheets, some of them as lamps. `view`: the middle of the frame, in pixels.
 void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& surface, Vec2 view) {
   passes.Clear();
   auto& pass = passes.Add();
@@ -42,7 +42,8 @@ void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& 
   pass.list.AddLamplight();
 }
 
-// Whatever moves, comes, goes or changes places with another, and however the view creeps, the frame looks as if it had been painted whole.
+// Each frame changes some sheets or moves the view a little. Painting only the changes must give the same pixels as painting
+// everything.
 TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   DrawingStage stage;
   Random::Seed(3);
@@ -60,7 +61,7 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
       case 2: sheets.erase(sheets.begin() + one); break;
       case 3: sheets.insert(sheets.begin() + one, AnySheet()); break;
       case 4: sheets[one].color.a = 1.5f - sheets[one].color.a; sheets[other].turn += 10; break;
-      case 5: if (frame % 4 == 1) view += Vec2{0.2f, 0.1f}; break;  // by less than a pixel
+      case 5: if (frame % 4 == 1) view += Vec2{0.2f, 0.1f}; break;  // moves the view by less than a pixel
     }
     Fill(kept, sheets, inParts.Frame(), view);
     EXPECT_TRUE(kept.PaintChanges(inParts) || frame % 6 == 1 || frame % 6 == 5);
@@ -73,7 +74,7 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   inParts.Free(), whole.Free();
 }
 
-// After a suspend a card may have lost the frame, its ground and the limits of both. Then all is there again, and what moves on is painted right.
+// While the computer sleeps, a graphics card may lose its textures. Then everything must be painted again.
 TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
   DrawingStage stage;
   Random::Seed(4);
@@ -83,7 +84,8 @@ TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
   std::vector<Sheet> sheets;
   for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
   for (int frame = 0; frame < 200; ++frame) {
-    const bool moves = frame % 100 < 70;  // some of the time, so that there is a ground
+    // Moving a sheet for a while makes the engine keep a picture of what is behind it.
+    const bool moves = frame % 100 < 70;
     if (moves) sheets[12].at.x += frame % 2 ? 3 : -3;
     const bool wakes = frame % 50 == 49;
     if (wakes) {
@@ -100,21 +102,21 @@ TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
   lost.Free(), whole.Free();
 }
 
-// Few desktops tell that the card has lost something: the screen shows all again by itself, also where nothing moves.
+// Most desktops don't report that the graphics card has lost the frame. So the engine regularly repaints it, even if nothing moves.
 TEST(FramePassesTest, AScreenThatWasLostIsSoonWholeAgain) {
   DrawingStage stage;
   stage.Show("square", {});
   DrawEngine::FinishPictures();
   DrawEngine::DrawFrame();
   const Pixels whole = DrawEngine::ShownFrame();
-  int frame = 0;  // it is still bound from being read
+  int frame = 0;  // the framebuffer of the frame, which ShownFrame has left bound
   glGetIntegerv(GL_FRAMEBUFFER_BINDING, &frame);
   Painter::Clear({static_cast<unsigned>(frame), whole.width, whole.height, true, {0, 0, float(whole.width), float(whole.height)}}, Red);
   ASSERT_NE(DrawEngine::ShownFrame().rgba, whole.rgba);
   EXPECT_TRUE(stage.RunUntil([&] { return DrawEngine::DrawFrame() && DrawEngine::ShownFrame().rgba == whole.rgba; }, 2));
 }
 
-// What moves by less than half a pixel a frame is a frame late at most; what moves faster, or while the view moves, never.
+// Pieces that move by less than half a pixel per frame are only moved now and then, unless the view moves.
 TEST(FramePassesTest, WhatCreepsIsPaintedNowAndThen) {
   DrawingStage stage;
   FramePasses passes;

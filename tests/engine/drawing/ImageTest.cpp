@@ -28,7 +28,7 @@ TEST(Image, PngKeepsEveryPixelAndBrokenOnesAreRefused) {
   EXPECT_LT(photo.At(25, 5)[0], 50);
 }
 
-/// Most tests and some servers run without any drawing; photos and downloads must survive there too.
+/// Most tests run without drawing. Textures must keep their pixels there, too.
 TEST(Image, TexturesKeepTheirPixelsWithAndWithoutACard) {
   const Pixels pixels{2, 1, {255, 0, 0, 255, 0, 0, 255, 255}};
   const auto texture = Texture::Create(pixels);

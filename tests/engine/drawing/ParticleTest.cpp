@@ -25,7 +25,7 @@ TEST_F(ParticleTest, EmitsRoundByRound) {
   stage.Step(59);
   EXPECT_EQ(p->Count(), 25);
   stage.Step(50);
-  EXPECT_EQ(p->Count(), 25);  // its one round is over
+  EXPECT_EQ(p->Count(), 25);  // the only round is over, so there are no new particles
   EXPECT_TRUE(p->IsPlaying());
   stage.Step(80);
   EXPECT_FALSE(p->IsPlaying());
@@ -53,13 +53,13 @@ TEST_F(ParticleTest, FliesInTheWorldOrWithItsObject) {
     p->gravity = 4;
     p->lifetime = {5, 5};
     p->size = {0, 0};
-    p->Owner().SetAngle(180);  // up is down
+    p->Owner().SetAngle(180);  // upside down, so the particles start downwards
     p->Emit(1);
     stage.Step(60);
     p->Owner().SetPosition({10, 0, 0});
     const Vec3 at = p->Owner().ToWorld(p->LocalBounds().Center());
     EXPECT_NEAR(at.x, inWorld ? 0 : 10, 1e-3);
-    EXPECT_NEAR(at.y, -4, 0.05f);  // 2 by speed, 2 by falling
+    EXPECT_NEAR(at.y, -4, 0.05f);  // 2 units by their speed, 2 by gravity
   }
 }
 

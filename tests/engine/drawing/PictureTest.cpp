@@ -15,7 +15,7 @@ namespace engine {
 namespace {
 
 TEST(Picture, MeasuresMarksAndNeverShowsThem) {
-  for (auto* name : {"marked", "measured"}) {  // drawn by hand; of the form that the tools write
+  for (auto* name : {"marked", "measured"}) {  // the first is drawn by hand, the second looks like files from our tools
     SCOPED_TRACE(name);
     DrawingStage stage;
     const auto picture = Resources::Load<Picture>(name);
@@ -30,7 +30,7 @@ TEST(Picture, MeasuresMarksAndNeverShowsThem) {
     EXPECT_TRUE(std::ranges::all_of(pixels.rgba, [](int v) { return v == 255; }));
 
     auto* shown = stage.Show(name, {});
-    shown->flipX = true;  // about the pivot
+    shown->flipX = true;  // mirrors the picture about its pivot
     const Pixels seen = Screen::Capture();
     EXPECT_EQ(ColorAt(seen, {100 - 55, 100}), "#ffffff");
     EXPECT_EQ(ColorAt(seen, {100 + 25, 100}), "#000000");
@@ -38,7 +38,8 @@ TEST(Picture, MeasuresMarksAndNeverShowsThem) {
   }
 }
 
-// A wall that goes up far beyond a narrow view. What was turned by a rounding error had slanted windows there without a graphics card.
+// The wall is much taller than the view, and turned by a rounding error. Without a graphics card, such pictures were once drawn
+// slanted.
 TEST(Picture, WhatReachesFarBeyondTheViewKeepsItsForm) {
   DrawingStage stage({100, 200});
   auto& wall = stage.Show("quarters", {})->Owner();
@@ -88,7 +89,7 @@ TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {
   }
 }
 
-/// White on white must stay white, whatever happens at edges and in between.
+/// White pictures on white must leave no dark edges, and white squares side by side no gaps.
 TEST(Picture, EdgesAreCleanAndNeighboursMeetWithoutASeam) {
   DrawingStage stage;
   stage.camera->background = White;
@@ -129,7 +130,7 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
   const auto sharpness = [&] { return PictureCache::Find(*ball->picture, scale)->pixelsPerUnit; };
   EXPECT_GE(sharpness(), scale * 0.97f);
 
-  // A slow zoom over a fifth of the size makes do with one or two new ones.
+  // While the camera slowly zooms by a sixth, the picture is rasterised at most twice.
   size_t changes = 0, bytes = PictureCache::Bytes();
   for (int i = 0; i < 60; ++i) {
     stage.camera->size *= 0.997f;
@@ -148,7 +149,7 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
   ball->visible = true;
   EXPECT_EQ(ColorAt(Screen::Capture(), {200, 200}), "#fbe6c3");
 
-  // By itself when there is too much, and its room is used again.
+  // Without a call of Trim, pictures beyond the budget are deleted, too. Their room on the atlas pages is used again.
   const auto usual = std::exchange(PictureCache::budget, 0);
   const int pages = Atlas::PageCount();
   for (int round = 0; round < 20; ++round) {

@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// An assets folder of the test's own, with the plain layers.
+/// A temporary assets folder. At first, it only contains a list of layers.
 class AssetsFolder {
  public:
   AssetsFolder() {

@@ -67,7 +67,7 @@ TEST(CopyTest, ACopyCanBeMadeAsNew) {
   Lamp* twin = object.Child(1)->Get<Lamp>();
   SceneObject* added = stage.Add("added", {}, &object);
   Lamp* found = added->Add<Lamp>();
-  copy->parts = {found};           // looked for by itself
+  copy->parts = {found};           // as if the copy had looked up this reference itself
   copy->slots = {{{}, added}};
   copy->lamp = nullptr;
   copy->floors.clear();

@@ -9,14 +9,14 @@
 
 namespace engine {
 
-/// Writes down every frame call it gets, as "Name.Call", and does what the test asks for in one of them.
+/// A component that notes each call from the engine as "Name.Call", and then runs the test's `onCall`.
 class Diary : public Component {
   NAMED(Diary, Component, "Test.Diary")
  public:
   static inline std::vector<std::string> lines;
   static inline std::function<void(Diary&, const std::string& call)> onCall;
   static std::vector<std::string> Take() { return std::exchange(lines, {}); }
-  /// For the length of a test.
+  /// Registers the class for one test, and clears the notes afterwards.
   struct Session {
     Session() { Registry::Add<Diary>(); Take(); }
     ~Session() { onCall = nullptr; Take(); }

@@ -37,14 +37,14 @@ TEST(EventTest, CallsInOrderOverASnapshotAndPassesOverTheGone) {
   event.Add(a, &Listener::Hear);
   event.Add(b, &Listener::HearNothing);
   EXPECT_EQ(raise(), "abab!");
-  event.Remove(a, &Listener::Hear);  // the last one
+  event.Remove(a, &Listener::Hear);  // removes only the last of the two
   event.Remove(a, &Listener::Leave);
   EXPECT_EQ(raise(), "abb!");
   event.AddOnce(a, &Listener::Hear);
   EXPECT_EQ(raise(), "bb!a");
   event.Clear();
   event.Add(a, &Listener::Leave);
-  EXPECT_EQ(raise(), "a");  // the newcomer waits for the next time
+  EXPECT_EQ(raise(), "a");  // `Hear`, which was added during this Raise, isn't called yet
   event.Add(a, &Listener::Kill);
   event.Add(b, &Listener::Hear);
   EXPECT_EQ(raise(), "a");

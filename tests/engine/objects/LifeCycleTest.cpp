@@ -55,7 +55,7 @@ TEST_F(LifeCycleTest, InactiveObjectsWaitForTheirFirstActivation) {
   parent->SetActive(true);
   EXPECT_EQ(Diary::Take(), (Lines{"child.Awake", "child.OnEnable"}));
   EXPECT_TRUE(diary->IsActive());
-  // Never awake, so it needn't hear of its end.
+  // A component that has never been awake gets no OnDestroy.
   SceneObject* other = stage.Add("other");
   other->SetActive(false);
   other->Add<Diary>();
@@ -152,7 +152,7 @@ TEST_F(LifeCycleTest, DestructionAtTheEndOfTheFrame) {
     Destroy(&a->Owner());
     EXPECT_FALSE(ref);
     EXPECT_TRUE(ref.Lost());
-    EXPECT_EQ(ref->Name(), "b");  // can still be called
+    EXPECT_EQ(ref->Name(), "b");  // the object can still be used in this frame
     EXPECT_EQ(a->Owner().Get<Diary>(), nullptr);
     EXPECT_EQ(Scenes::FindObject("a"), nullptr);
   };
@@ -173,7 +173,7 @@ TEST_F(LifeCycleTest, DestructionAtOnceWithinOnesOwnCall) {
     DestroyNow(&d.Owner());
     DestroyNow(&d.Owner());
     EXPECT_FALSE(d.Exists());
-    after = d.Name();  // its memory is still there
+    after = d.Name();  // the object's memory isn't freed yet
   };
   stage.Step();
   EXPECT_EQ(after, "a");
@@ -190,12 +190,12 @@ TEST_F(LifeCycleTest, DestructionCanBeNestedInEveryWay) {
   Diary::onCall = [&](Diary& d, const std::string& call) {
     if (call != "OnDestroy") return;
     if (&d == a) {
-      DestroyNow(c);                          // a component of a dying object
+      DestroyNow(c);                          // a component in the tree that is being destroyed
       Destroy(&b->Owner());
-      b->Owner().SetParent(outside);          // too late to be saved
+      b->Owner().SetParent(outside);          // too late: `b` is destroyed all the same
       a->Owner().Add<Diary>();
       late = Add("late");
-      late->Owner().SetParent(&a->Owner());   // moves into the dying tree
+      late->Owner().SetParent(&a->Owner());   // moves into the tree that is being destroyed, and is destroyed, too
     }
   };
   DestroyNow(&a->Owner());

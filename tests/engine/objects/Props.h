@@ -83,7 +83,7 @@ class Box : public Component {
   std::shared_ptr<Recipe> recipe;
   WiredEvent<bool> onOpen;
   Event<> onCode;
-  int runTime = 0;  // not described
+  int runTime = 0;  // missing in Describe, so it isn't copied
 };
 inline void Box::Describe(Description& d) {
   Component::Describe(d);

@@ -43,7 +43,7 @@ TEST(SceneObjectTest, ANewParentKeepsThePlacementOrNot) {
   ExpectNear(a->Position(), {1, 2, 3});
   a->SetParent(turned, false);
   ExpectNear(a->LocalPosition(), {1, 2, 3});
-  turned->SetParent(a);  // below itself: refused
+  turned->SetParent(a);  // refused, as `a` is a child of `turned`
   EXPECT_EQ(turned->Parent(), nullptr);
 }
 
@@ -75,7 +75,7 @@ TEST(SceneObjectTest, AScaleOfZeroNeverMakesNonsense) {
     EXPECT_TRUE(std::isfinite(guest->Position().x + guest->LocalScale().x));
   }
   flat->SetLocalScale({0, 0, 0});
-  EXPECT_EQ(child->Position().z, 3);  // pictures are flat, but their depth stays
+  EXPECT_EQ(child->Position().z, 3);  // a parent's scale of 0 doesn't change the depth
 }
 
 TEST(SceneObjectTest, MoveCountTellsEveryMove) {

@@ -79,7 +79,7 @@ TEST_F(ScenesTest, BuildsObjectsAndFieldsOfEveryKind) {
   EXPECT_EQ(box->lamp->said, "hello");
   EXPECT_TRUE(lamp->ActiveSelf());
 
-  // What is written can be read again.
+  // An object can be written as JSON and created again from that.
   const Json written = ToJson(box->Owner());
   DestroyNow(&box->Owner());
   SceneObject* again = MakeObject(written);
@@ -138,7 +138,7 @@ TEST_F(ScenesTest, LoadingReplacesAllButTheKept) {
   SceneObject* kept = Scenes::FindObject("kept");
   kept->SetParent(nullptr);
   kept->KeepAcrossScenes();
-  EXPECT_FALSE(Scenes::Load("two"));  // names count exactly
+  EXPECT_FALSE(Scenes::Load("two"));  // names are case-sensitive
   EXPECT_EQ(stage.TakeLog(), Lines{"assets/scenes/two.json: is missing"});
   EXPECT_TRUE(Scenes::FindObject("one"));
   Diary::Take();
@@ -148,7 +148,7 @@ TEST_F(ScenesTest, LoadingReplacesAllButTheKept) {
       SceneObject::Create("heir")->Add<Diary>()->Owner().KeepAcrossScenes();
     }
     if (d.Name() == "two" && call == "Awake") {
-      EXPECT_TRUE(Scenes::FindObject("three"));  // all are there before the first Awake
+      EXPECT_TRUE(Scenes::FindObject("three"));  // all objects are created before the first Awake
       EXPECT_EQ(Scenes::Active()->Name(), "Two");
     }
   };

@@ -21,12 +21,12 @@ struct TransformTest : testing::Test {
 #define EXPECT_NEAR_POINT(a, b) EXPECT_LT(Distance(Vec3(a), Vec3(b)), 1e-4f) << (a).x << ", " << (a).y << ", " << (a).z
 
 TEST_F(TransformTest, WorldValuesGoThroughAllParents) {
-  auto& mirrored = Make({10, 0, 1}, 0, {-2, 2, 0});  // z scale 0 leaves the depth alone
+  auto& mirrored = Make({10, 0, 1}, 0, {-2, 2, 0});  // a z scale of 0 doesn't change the depth of the children
   auto& middle = Make({1, 0, 3}, 90, {1, 1, 1}, &mirrored);
   auto& leaf = Make({1, 0, 5}, 30, {1, 3, 1}, &middle);
   EXPECT_NEAR_POINT(middle.Position(), Vec3(8, 0, 4));
   EXPECT_NEAR_POINT(leaf.Position(), Vec3(8, 2, 9));
-  EXPECT_NEAR(leaf.Angle(), 240, 1e-3f);  // turns the other way round in a mirror
+  EXPECT_NEAR(leaf.Angle(), 240, 1e-3f);  // a mirrored parent turns its children the other way
   EXPECT_NEAR_POINT(leaf.WorldScale(), Vec3(-2, 6, 0));
   EXPECT_NEAR_POINT(leaf.ToLocal(leaf.ToWorld({1, 2, 3})), Vec3(1, 2, 3));
 
@@ -34,7 +34,7 @@ TEST_F(TransformTest, WorldValuesGoThroughAllParents) {
   leaf.SetAngle(75);
   EXPECT_NEAR_POINT(leaf.Position(), Vec3(5, 5, 5));
   EXPECT_NEAR(leaf.Angle(), 75, 1e-3f);
-  // The picture's upper edge points where the angle says, seen from outside.
+  // The object's upper side points where Up() says, although a parent is mirrored.
   EXPECT_NEAR_POINT((leaf.ToWorld({0, 1, 0}) - leaf.Position()).Normalized(), leaf.Up());
 }
 
@@ -61,7 +61,7 @@ TEST_F(TransformTest, ReparentingKeepsThePlaceInTheWorld) {
       &Make({1, 2, 3}, 30, {2, 2, 2}),
       &Make({-4, 0, 1}, 200, {-0.5f, 0.5f, 0}),
       &Make({0, 1}, 90, {2, -2, 1}, &Make({5, 5}, 45, {-3, 3, 1})),
-      &Make({0, 1}, 15, {3, 1, 1}),  // stretched; the object below stands upright in it or across
+      &Make({0, 1}, 15, {3, 1, 1}),  // stretched, with its axes parallel to those of `object`
   };
   for (float angle : {15.0f, 105.0f, -75.0f}) {
     auto& object = Make({7, 8, 9}, angle, {2, 1, 1});

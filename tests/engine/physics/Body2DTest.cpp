@@ -31,7 +31,7 @@ struct Body2DTest : PhysicsTest {
 TEST_F(Body2DTest, FallsOntoWhatStandsAndStaysThere) {
   MakeFloor();
   Body2D& body = MakeBody("body", {0, 3});
-  auto& pillar = Make<PolygonCollider2D>("pillar", {5, 0});  // a U upside down: hollow shapes hold too
+  auto& pillar = Make<PolygonCollider2D>("pillar", {5, 0});  // an upside-down U, as hollow shapes must carry bodies, too
   pillar.points = {{-1, -1}, {-0.5f, -1}, {-0.5f, 0}, {0.5f, 0}, {0.5f, -1}, {1, -1}, {1, 1}, {-1, 1}};
   Body2D& other = MakeBody("other", {5, 3});
   Steps(30);
@@ -41,8 +41,8 @@ TEST_F(Body2DTest, FallsOntoWhatStandsAndStaysThere) {
   EXPECT_NEAR(body.Position().y, -0.5f, 0.03f);
   EXPECT_NEAR(other.Position().y, 1.5f, 0.03f);
 
-  pillar.Owner().SetActive(false);  // scenery that goes lets the body fall on
-  body.Owner().SetPosition(Vec3{-3, 4});  // moved by hand
+  pillar.Owner().SetActive(false);  // the body on the pillar must fall now
+  body.Owner().SetPosition(Vec3{-3, 4});  // a position that code sets is taken over
   Steps(1);
   EXPECT_NEAR(body.Position().x, -3, 1e-4f);
   EXPECT_GT(body.Position().y, 3.9f);
@@ -56,7 +56,7 @@ TEST_F(Body2DTest, ForcesSpinAndKinds) {
   Body2D& body = MakeBody("body", {0, 0});
   body.angularDrag = 0;
   body.mass = 2;
-  body.Owner().SetRotation(Quaternion::Euler({0, 180, 0}));  // seen from behind, and so it stays
+  body.Owner().SetRotation(Quaternion::Euler({0, 180, 0}));  // shows its back, and physics must not change that
   body.AddImpulse({4, 0});
   body.SetSpin(90);
   Steps(60);
@@ -96,7 +96,7 @@ TEST_F(Body2DTest, HangsFromAHinge) {
   }
   EXPECT_LT(lowest, -0.9f);
 
-  lamp.Owner().Move({5, 5});  // the nail comes along
+  lamp.Owner().Move({5, 5});  // the fixed point of the hinge moves with the object
   Steps(30);
   EXPECT_LT(Distance(nail(), {5, 5}), 0.1f);
 
@@ -121,7 +121,7 @@ TEST_F(Body2DTest, ListenersHearContactsOnce) {
   Body2D& ball = MakeBody("ball", {0, 0});
   ball.bounciness = 0.9f;
   Ear& ear = *ball.Owner().Add<Ear>();
-  auto& hand = Make<CircleCollider2D>("hand", {0, 0}, &ball.Owner());  // a part of the body; heard by it too
+  auto& hand = Make<CircleCollider2D>("hand", {0, 0}, &ball.Owner());  // a part of the body, so `ear` hears its contacts, too
   hand.isTrigger = true;
   hand.radius = 0.1f;
   for (int i = 0; i < 60 && ear.heard.size() < 24; ++i) Steps(1);
@@ -131,7 +131,7 @@ TEST_F(Body2DTest, ListenersHearContactsOnce) {
   Steps(2);
   ear.Take();
 
-  auto& zone = Make<BoxCollider2D>("zone", {0, 5.7f});  // reaches the ball, not the hand
+  auto& zone = Make<BoxCollider2D>("zone", {0, 5.7f});  // touches the ball, but not the hand
   zone.isTrigger = true;
   Ear& zoneEar = *zone.Owner().Add<Ear>();
   Steps(3);
@@ -140,7 +140,8 @@ TEST_F(Body2DTest, ListenersHearContactsOnce) {
   zone.Owner().Move({0, -0.5f});
   Steps(3);
   EXPECT_EQ(ear.Take(), "+hand/zone ");
-  auto& still = Make<BoxCollider2D>("still", {0, 5.5f});  // neither has a body, but one is a trigger
+  // Touches the zone. The contact is reported though neither has a body, as the zone is a trigger.
+  auto& still = Make<BoxCollider2D>("still", {0, 5.5f});
   Steps(1);
   EXPECT_NE(zoneEar.Take().find("+zone/still"), std::string::npos);
   DestroyNow(&still.Owner());

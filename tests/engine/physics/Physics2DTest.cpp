@@ -18,7 +18,7 @@ struct Physics2DTest : PhysicsTest {
 TEST_F(Physics2DTest, ShapesFollowEveryPlacement) {
   auto& box = Make<BoxCollider2D>("box");
   auto& circle = Make<CircleCollider2D>("circle");
-  auto& hook = Make<PolygonCollider2D>("hook");  // an L, hollow at the upper right
+  auto& hook = Make<PolygonCollider2D>("hook");  // an L, whose upper right quarter is empty
   auto& edge = Make<EdgeCollider2D>("edge");
   box.size = {2, 1};
   box.offset = {1, 0};
@@ -77,7 +77,7 @@ TEST_F(Physics2DTest, QueriesSeeEveryChangeAtOnce) {
 
   box.SetEnabled(false);
   EXPECT_FALSE(found({10, 7}));
-  EXPECT_TRUE(box.Contains({10, 7}));  // it still knows its shape
+  EXPECT_TRUE(box.Contains({10, 7}));  // a disabled collider still knows its shape
   box.SetEnabled(true);
   parent.SetActive(false);
   EXPECT_FALSE(found({10, 7}));
@@ -125,16 +125,17 @@ TEST_F(Physics2DTest, AreasFindWhatTheyTouch) {
   box.size = {4, 4};
   auto& small = Make<CircleCollider2D>("small", {1, 1});
   small.radius = 0.1f;
-  auto& hollow = Make<PolygonCollider2D>("hollow", {10, 0});  // a U
+  auto& hollow = Make<PolygonCollider2D>("hollow", {10, 0});  // has the shape of a U
   hollow.points = {{0, 0}, {3, 0}, {3, 3}, {2, 3}, {2, 1}, {1, 1}, {1, 3}, {0, 3}};
   auto& cork = Make<BoxCollider2D>("cork", {11.5f, 2});
   cork.size = {0.8f, 1};
-  EXPECT_TRUE(Physics2D::Overlap(box, small));  // wholly inside
+  EXPECT_TRUE(Physics2D::Overlap(box, small));  // `small` is completely inside `box`
   EXPECT_TRUE(Physics2D::Overlap(small, box));
   EXPECT_FALSE(Physics2D::Overlap(hollow, cork));
   cork.Owner().SetAngle(45);
   EXPECT_TRUE(Physics2D::Overlap(hollow, cork));
-  EXPECT_EQ(Physics2D::BoxQueryAll({3, 3}, {2, 2}, 45).size(), 0u);  // the turned corner stops short
+  // A square that is turned by 45 degrees doesn't reach the corner of `box`.
+  EXPECT_EQ(Physics2D::BoxQueryAll({3, 3}, {2, 2}, 45).size(), 0u);
   EXPECT_EQ(Physics2D::BoxQueryAll({3, 3}, {2.1f, 2.1f}).size(), 1u);
   EXPECT_EQ(Physics2D::CircleQueryAll({2.5f, 0}, 0.4f).size(), 0u);
   EXPECT_EQ(Physics2D::CircleQueryAll({1.3f, 1}, 0.3f).size(), 2u);

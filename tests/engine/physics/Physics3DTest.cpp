@@ -20,7 +20,7 @@ TEST_F(Physics3DTest, RaysMeetTurnedAndScaledShapes) {
   auto& sphere = Make<SphereCollider3D>("sphere", {0, 0, 10});
   auto& mesh = Make<MeshCollider3D>("mesh", {0, 0, 20});
   mesh.points = {{-1, -1}, {1, -1}, {0, 1}};
-  mesh.triangles = {0, 1, 2, 0, 1, 7};  // a broken triangle is passed over
+  mesh.triangles = {0, 1, 2, 0, 1, 7};  // the second triangle has an invalid index and is ignored
   box.Owner().SetLocalScale({-2, 1, 2});
   box.Owner().SetRotation(Quaternion::Euler({0, 90, 0}));
   sphere.Owner().SetLocalScale({2, 2, 2});
@@ -34,7 +34,7 @@ TEST_F(Physics3DTest, RaysMeetTurnedAndScaledShapes) {
     EXPECT_LT(hits[i].normal.z, -0.9f);
   }
   EXPECT_EQ(Physics3D::Raycast({{0, 0, 30}, {0, 0, -1}}).collider, &mesh);
-  EXPECT_EQ(Physics3D::Raycast({{0, 0, 5}, {0, 0, 1}}).collider, &sphere);  // begins within the box
+  EXPECT_EQ(Physics3D::Raycast({{0, 0, 5}, {0, 0, 1}}).collider, &sphere);  // a ray that begins inside the box doesn't hit it
   EXPECT_FALSE(Physics3D::Raycast({{0, 0, 0}, {0, 0, 1}}, 3.9f));
   EXPECT_FALSE(Physics3D::Raycast({{1.1f, 0, 0}, {0, 0, 1}}));
   box.Owner().SetLocalScale({});
@@ -58,12 +58,13 @@ TEST_F(Physics3DTest, BodiesFlyThroughAndAreHeard) {
   auto& wall = Make<BoxCollider3D>("wall");
   wall.Owner().SetAngle(45);
   auto& ear = *wall.Owner().Add<Ear3D>();
-  Make<BoxCollider3D>("neighbour");  // without a body it is no news
-  Steps(61);  // a body moves from its second step on
+  Make<BoxCollider3D>("neighbour");  // contacts without any body aren't reported
+  Steps(61);  // one more than 60, as a body only moves from its second step on
   EXPECT_NEAR(ball.Position().x, 4, 0.01f);
   EXPECT_NEAR(ball.Owner().Angle(), 90, 0.1f);
   ASSERT_TRUE(ear.heard.starts_with("+ball.ball") && ear.heard.ends_with(".ball-ball")) << ear.heard;
-  // Together for 2 * (0.707 + 0.5) units at 0.1 a step.
+  // Each step with a contact adds 5 letters. The ball touches the wall over 2 * (0.707 + 0.5) units and moves by 0.1 units per
+  // step.
   EXPECT_NEAR(ear.heard.size() / 5.0, 25, 1);
   body.useGravity = true;
   Steps(60);

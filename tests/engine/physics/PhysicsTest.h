@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// An empty world that takes steps.
+/// Starts the engine with an empty world for each test.
 struct PhysicsTest : testing::Test {
   PhysicsTest() {
     StartEngine();

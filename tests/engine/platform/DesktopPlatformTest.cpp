@@ -13,7 +13,7 @@
 namespace engine {
 namespace {
 
-/// Hears what a game would hear.
+/// Notes when the engine reports a pause or a change of focus.
 class Listener : public Component {
   NAMED(Listener, Component, "test.Listener")
  public:
@@ -22,11 +22,12 @@ class Listener : public Component {
   void OnFocus(bool focused) override { heard += focused ? "focused " : "unfocused "; }
 };
 
-/// A window that nobody sees, and made-up events from its devices.
+/// Opens an invisible window, and sends it made-up events of a mouse, fingers and keys.
 class DesktopPlatformTest : public ::testing::Test {
  protected:
   void SetUp() override {
-    OffscreenContext::Open();  // keeps the graphics driver loaded, or its leaks couldn't be told from ours
+    // Keeps the graphics driver loaded. The leak checker can only recognise leaks of libraries that are still loaded.
+    OffscreenContext::Open();
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
     auto made = std::make_unique<DesktopPlatform>(DeviceChoices{.size = {800, 600}, .folder = stage.DataFolder()});
     std::string reason;
@@ -82,13 +83,13 @@ class DesktopPlatformTest : public ::testing::Test {
 TEST_F(DesktopPlatformTest, MouseAndFingersAreTouchesFromTheLowerLeft) {
   Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
   Finger(SDL_FINGERDOWN, 77, 0.5f, 0.25f);
-  Mouse(SDL_MOUSEBUTTONDOWN, 1, 1, SDL_TOUCH_MOUSEID);  // the same touch a second time
+  Mouse(SDL_MOUSEBUTTONDOWN, 1, 1, SDL_TOUCH_MOUSEID);  // SDL also reports a finger as a mouse; that is ignored
   Step();
   ASSERT_EQ(Input::Touches().size(), 2u);
   EXPECT_LT(Distance(Input::Touches()[0].position, {200, 450}), 1);
   EXPECT_LT(Distance(Input::Touches()[1].position, {400, 450}), 1);
 
-  // A finger's number is free again once it is lifted.
+  // When a finger is lifted, its number is free for the next one.
   Mouse(SDL_MOUSEBUTTONUP, 200, 150);
   Step();
   EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Ended);
@@ -142,13 +143,13 @@ TEST_F(DesktopPlatformTest, FingersStayInTheWindowUntilTheDesktopTakesThem) {
   Finger(SDL_FINGERDOWN, 2, 0.5f, 0.5f);
   Step();
   Finger(SDL_FINGERMOTION, 1, -0.2f, 1.3f);
-  Finger(SDL_FINGERMOTION, 2, 1, 0);  // the screen's very corner is no way out
+  Finger(SDL_FINGERMOTION, 2, 1, 0);  // exactly in the corner, which is still inside the window
   Step();
   ASSERT_EQ(Input::Touches().size(), 2u);
   EXPECT_TRUE(Rect({20, 20, 760, 560}).Contains(Input::Touches()[0].position));
   EXPECT_LT(Distance(Input::Touches()[1].position, {800, 600}), 1);
 
-  // A third one makes it a gesture of the desktop's. That tells it once, and never how they end.
+  // With a third finger, the desktop takes all touches for a gesture. It reports that once, and never reports their ends.
   Finger(SDL_FINGERDOWN, 3, 0.5f, 0.5f);
   SDL_Event taken{};
   taken.type = SDL_USEREVENT;
@@ -169,7 +170,7 @@ TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
   };
   auto* counter = stage.Add("Counter")->Add<Counter>();
   Window(SDL_WINDOWEVENT_MINIMIZED);
-  Loop::RunFrame();  // everybody hears of it
+  Loop::RunFrame();  // tells all components that the game pauses
   const int before = counter->steps;
   for (int i = 0; i < 3; ++i) Loop::RunFrame();
   EXPECT_EQ(counter->steps, before);
@@ -182,12 +183,12 @@ TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
 
 TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {
   for (int key : {SDLK_ESCAPE, SDLK_BACKSPACE, SDLK_q, SDLK_KP_0, SDLK_KP_9, SDLK_KP_1}) KeyDown(key);
-  // All at once, and still one after another.
+  // The keys were pressed at the same time, but the game sees one in each step.
   for (auto key : {Key::Back, Key::Backspace, Key::Q, Key::Num0, Key::Num9, Key::Num1}) {
     Step();
     EXPECT_TRUE(Input::WasPressed(key)) << static_cast<int>(key);
   }
-  // A held key goes on deleting letters, but doesn't go back again and again.
+  // A held key repeats Backspace, but not Back.
   KeyDown(SDLK_ESCAPE, true);
   KeyDown(SDLK_BACKSPACE, true);
   Step();

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-/// "Began 10,10" for each finger, in one line.
+/// Lists all touches in one line, each as finger, phase and x: "0 Began 10".
 std::string Seen() {
   std::string all;
   for (auto& t : Input::Touches())
@@ -21,7 +21,7 @@ TEST(InputTest, NoTouchIsLostHoweverFastItComes) {
   const auto down = [](float x) { Input::Finger(0, TouchPhase::Began, {x, 0}); };
   const auto move = [](float x) { Input::Finger(0, TouchPhase::Moved, {x, 0}); };
   const auto up = [](float x) { Input::Finger(0, TouchPhase::Ended, {x, 0}); };
-  down(1), move(2), move(3), up(4), down(5);  // all within one step
+  down(1), move(2), move(3), up(4), down(5);  // all before the next step
   std::vector<std::string> steps;
   for (int i = 0; i < 4; ++i) stage.Step(), steps.push_back(Seen());
   EXPECT_EQ(steps, (std::vector<std::string>{"0 Began 1", "0 Ended 4", "0 Began 5", "0 Stationary 5"}));
@@ -42,7 +42,7 @@ TEST(InputTest, LostAndStrayReportsLeaveNoFingerBehind) {
   stage.Step();
   EXPECT_EQ(Seen(), "");
 
-  // The end of the first touch never came.
+  // The end of the first touch is never reported.
   Input::Finger(3, TouchPhase::Began, {1, 0});
   stage.Step();
   Input::Finger(3, TouchPhase::Began, {2, 0});

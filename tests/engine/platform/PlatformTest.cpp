@@ -21,7 +21,7 @@ TEST(PlatformTest, OnlyWebAndMailAddressesAreOpened) {
 }
 
 TEST(PlatformTest, FoldersFollowTheUsersSettings) {
-  Stage stage;  // for its empty folder
+  Stage stage;  // provides an empty folder
   const std::string home = stage.DataFolder();
   const std::string homeBefore = getenv("HOME") ? getenv("HOME") : "/";
   setenv("HOME", home.c_str(), 1);

@@ -27,10 +27,10 @@ TEST(SingleInstanceTest, TheSecondCallsTheFirstOrTakesItsPlace) {
   EXPECT_EQ(said->edition + ", " + said->ticket, "quorra, a ticket");
   EXPECT_FALSE(first->Heard());
   EXPECT_EQ(heard.get(), Answer::Came);
-  EXPECT_EQ(second.CallOther({}, 0.01), Answer::None);  // it hangs, or is still opening its window
+  EXPECT_EQ(second.CallOther({}, 0.01), Answer::None);  // as if the first game hung, or were still opening its window
   EXPECT_TRUE(first->Heard());
 
-  auto late = call(5);  // while the first is being closed
+  auto late = call(5);  // calls while the first game is ending
   while (!std::filesystem::exists(folder + "call")) std::this_thread::yield();
   first.reset();
   EXPECT_EQ(late.get(), Answer::Ended);

@@ -5,11 +5,11 @@
 namespace engine {
 namespace {
 
-/// Ten seconds of a window behind others. The desktop answers each question after `delay`, or not at all.
+/// Simulates a desktop with the game's window behind others. It answers after `delay` seconds whether the window is shown.
 struct Desktop {
   WindowSight sight;
   double now = 100;
-  int questions = 0, hiddenFor = 0;  // tenths of a second
+  int questions = 0, hiddenFor = 0;  // `hiddenFor` is in tenths of a second
 
   void Pass(double seconds, double delay, bool shown) {
     double answer = now + delay;
@@ -36,7 +36,8 @@ TEST(WindowSight, WhatTheDesktopDoesNotShowIsHidden) {
     desktop.Pass(10, c.delay, c.shown);
     EXPECT_EQ(desktop.hiddenFor > 80, c.hidden) << c.where;
     EXPECT_EQ(desktop.hiddenFor > 0, c.hidden) << c.where;
-    EXPECT_EQ(desktop.questions == 1, c.delay == Never) << c.where;  // hours of them would all be answered in the end
+    // Without an answer, no more questions are asked. After hours, the desktop would answer all of them together.
+    EXPECT_EQ(desktop.questions == 1, c.delay == Never) << c.where;
 
     desktop.hiddenFor = 0;
     desktop.Pass(10, 0.02, true);
@@ -48,7 +49,7 @@ TEST(WindowSight, AStandstillOfTheGameIsNoneOfTheWindow) {
   WindowSight sight;
   sight.Ask(1);
   sight.Hear(true);
-  EXPECT_FALSE(sight.IsHidden(6));  // a place has been loaded meanwhile
+  EXPECT_FALSE(sight.IsHidden(6));  // the game asked nothing for 5 seconds, as while it loads a place
   sight.Ask(6);
   EXPECT_FALSE(sight.IsHidden(6.5));
   sight.Reset();

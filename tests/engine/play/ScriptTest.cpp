@@ -14,7 +14,7 @@
 namespace engine {
 namespace {
 
-/// Can be carried about with a finger.
+/// A ball that a finger can carry. It counts touches and notes its way.
 class Ball : public Component {
   DESCRIBED(Ball, Component, "test.Ball")
  public:
@@ -79,7 +79,7 @@ TEST_F(ScriptTest, FingersReachObjectsWorldAndScreen) {
 }
 
 TEST_F(ScriptTest, FingersReachWhatAnyCameraShowsAndNothingElse) {
-  // A button that hangs over the place, far away from it, before a camera of its own.
+  // A second camera shows another part of the world in front of the first view, as for some buttons.
   stage.Add("Eye", {0, 500, -10})->Add<Camera>()->depth = 5;
   ball->Owner().SetPosition(Vec3(2, 501, 0));
   auto place = ScriptPlace::Parse("Ball").OnScreen();

@@ -13,7 +13,8 @@ using namespace engine;
 
 namespace {
 
-const int withoutCard = setenv("ALSOFT_DRIVERS", "null", 1);  // OpenAL asks only once, so before all other tests
+// OpenAL reads this only once, so it must be set before all tests.
+const int withoutCard = setenv("ALSOFT_DRIVERS", "null", 1);
 
 std::shared_ptr<SoundClip> Clip(float seconds) {
   auto clip = std::make_shared<SoundClip>();
@@ -21,7 +22,8 @@ std::shared_ptr<SoundClip> Clip(float seconds) {
   return clip;
 }
 
-/// Every case must go the same way with a device as without one. OpenAL brings a device that hears nothing.
+/// Runs each test twice: without a sound device, and with OpenAL's "null" device, which plays nothing. The results must be the
+/// same.
 struct SoundTest : testing::TestWithParam<bool> {
   SoundTest() {
     setenv("ALSOFT_DRIVERS", "null", 1);
@@ -59,7 +61,7 @@ TEST_P(SoundTest, EndsWhenItsLengthHasPassed) {
   s->Play();
   EXPECT_EQ(StepsUntilOver(s), 6);
 
-  Time::SetScale(0);  // the game stands still, its music doesn't
+  Time::SetScale(0);  // stops game time, but not sounds
   s->Play();
   EXPECT_EQ(StepsUntilOver(s), 30);
 }
@@ -84,7 +86,7 @@ TEST_P(SoundTest, PausesLoopsAndStops) {
   stage.Step(75);
   EXPECT_TRUE(s->IsPlaying());
   EXPECT_NEAR(s->Time(), 0.25f, 1e-3);
-  s->clip = Clip(1);  // another clip ends the old one
+  s->clip = Clip(1);  // assigning another clip stops the old one
   EXPECT_FALSE(s->IsPlaying());
   s->Play();
   EXPECT_EQ(s->Time(), 0);
@@ -99,11 +101,11 @@ TEST_P(SoundTest, SharesOutVoices) {
   for (int i = 0; i < 40; ++i) all.push_back(Source(i < 4 ? 0.1f : 1));
   for (auto* s : all) s->Play();
   EXPECT_EQ(SoundEngine::VoicesInUse(), 32);
-  stage.Step(6);  // four end, four of the silent ones take over
+  stage.Step(6);  // four sounds end, and four silent ones get their voices
   EXPECT_EQ(SoundEngine::VoicesInUse(), 32);
   for (int i = 4; i < 12; ++i) Destroy(&all[i]->Owner());
   for (int i = 12; i < 16; ++i) DestroyNow(all[i]);
-  all.back()->Play();  // anew, while the destroyed ones still have their destruction before them
+  all.back()->Play();  // starts again in the frame in which other sources are destroyed
   stage.Step();
   EXPECT_EQ(SoundEngine::VoicesInUse(), 24);
   EXPECT_EQ(StepsUntilOver(all[20]), 53);
@@ -112,7 +114,7 @@ TEST_P(SoundTest, SharesOutVoices) {
   EXPECT_EQ(SoundEngine::VoicesInUse(), 0);
 }
 
-/// Music is decoded when it is first heard. The game goes on meanwhile, and loops that belong together stay so.
+/// Long sounds are only read when they are first played. Two loops that should play in step must do so, even if one is ready later.
 TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-music/";
@@ -144,17 +146,18 @@ TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
   SoundEngine::Stop();
 }
 
-/// Coded loops end a little beside where they begin.
+/// The end of a compressed loop doesn't fit its beginning exactly. The engine must smooth the jump in between.
 TEST(SoundClipTest, ALoopDoesntClickWhereItBeginsAgain) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-seam/";
   Files::MakeFolder(options.assets + "sounds");
   Stage stage(options);
-  for (int seconds : {2, 42}) {  // the long one is streamed
+  for (int seconds : {2, 42}) {  // the long clip is decoded while it plays
     SF_INFO info{.samplerate = 48000, .channels = 2, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
     SNDFILE* out = sf_open((options.assets + "sounds/" + std::to_string(seconds) + ".wav").c_str(), SFM_WRITE, &info);
     std::vector<short> wave(size_t(seconds) * 96000);
-    for (size_t i = 0; i < wave.size(); ++i) wave[i] = short(i * 6000 / wave.size() - 3000);  // up, and down at once
+    // The sound rises steadily, so each repeat begins with a jump.
+    for (size_t i = 0; i < wave.size(); ++i) wave[i] = short(i * 6000 / wave.size() - 3000);
     sf_writef_short(out, wave.data(), info.samplerate * seconds);
     sf_close(out);
     auto* source = stage.Add("Sound")->Add<SoundSource>();
@@ -178,7 +181,7 @@ TEST(SoundClipTest, ALoopDoesntClickWhereItBeginsAgain) {
   }
 }
 
-/// Nothing but a few seconds of long music are ever in memory, and its end leads into its start without a gap.
+/// Only a few seconds of long music are in memory at any time. It must repeat without a gap.
 TEST(SoundClipTest, LongMusicIsDecodedAsItPlays) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-stream/";
@@ -238,7 +241,8 @@ TEST(SoundClipTest, ReadsFiles) {
     sf_close(out);
     const auto clip = Resources::Load<SoundClip>(std::string(name).substr(0, 1));
     EXPECT_FLOAT_EQ(clip->Length(), 1) << name;
-    ASSERT_TRUE(stage.RunUntil([&] { return usleep(1000), clip->IsReady(); }, 60)) << name;  // nobody listens here, so only now
+    // IsReady() starts reading the samples, as nothing plays the clip.
+    ASSERT_TRUE(stage.RunUntil([&] { return usleep(1000), clip->IsReady(); }, 60)) << name;
     EXPECT_EQ(clip->channels, 2);
     EXPECT_NEAR(clip->samples[24000], 10000, 500) << name;
     EXPECT_NEAR(clip->samples[24001], -20000, 500) << name;

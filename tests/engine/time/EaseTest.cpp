@@ -31,5 +31,5 @@ TEST(Ease, FollowsTheUsualCurves) {
       {Ease::OutBounce, 4 / 11.0f, 1},     {Ease::OutBounce, 6 / 11.0f, 0.75f}, {Ease::InBounce, 5 / 11.0f, 0.25f},
   };
   for (auto& c : cases) EXPECT_NEAR(Apply(c.ease, c.time), c.way, 1e-5f) << NameOf(c.ease) << " at " << c.time;
-  EXPECT_LT(Apply(Ease::InBack, 0.5f, 3), Apply(Ease::InBack, 0.5f));  // a larger overshoot swings wider
+  EXPECT_LT(Apply(Ease::InBack, 0.5f, 3), Apply(Ease::InBack, 0.5f));  // the third value is how far the curve overshoots
 }

@@ -17,7 +17,7 @@ TEST(Loop, KeepsTheGamesPaceOnAnyDisplay) {
     const int frames = static_cast<int>(rate * 20);
     for (int i = 0; i < frames; ++i) {
       const long long before = Time::Frame();
-      stage.Device().seconds += (1 + Random::Range(-0.1f, 0.1f)) / rate;  // displays are never quite even
+      stage.Device().seconds += (1 + Random::Range(-0.1f, 0.1f)) / rate;  // real displays vary a little
       Loop::RunFrame();
       if (std::abs(rate - 60) < 1) {
         ASSERT_EQ(Time::Frame() - before, 1) << rate << " at " << i;
@@ -28,11 +28,11 @@ TEST(Loop, KeepsTheGamesPaceOnAnyDisplay) {
 }
 
 namespace {
-/// Shows each picture at its next refresh, as graphics cards do; without a rate at once.
+/// A simulated display that shows each frame at its next refresh. `rate`: refreshes per second; 0: shows frames immediately.
 struct Display : FakePlatform {
   explicit Display(double rate) : rate(rate) {}
   void Present() override {
-    seconds += Random::Range(0.002f, 0.004f);  // the drawing
+    seconds += Random::Range(0.002f, 0.004f);  // the time that drawing takes
     if (rate) seconds = std::ceil(seconds * rate) / rate;
     shown.push_back(seconds);
   }

@@ -14,7 +14,7 @@ namespace {
 std::string notes;
 std::string TakeNotes() { return std::exchange(notes, {}); }
 
-/// Tells when a routine's memory goes.
+/// Notes when a routine's local variables are destroyed.
 struct Local {
   ~Local() { notes += "freed "; }
 };
@@ -45,7 +45,7 @@ class Teller : public Component {
   Routine Outer(bool fails) {
     Local local;
     co_await Inner(1, fails);
-    for (int i = 0; i < 100000; ++i) co_await Nothing();  // must not pile up on the stack
+    for (int i = 0; i < 100000; ++i) co_await Nothing();  // must not overflow the stack
     notes += "end ";
   }
   Routine Nothing() { co_return; }
@@ -91,7 +91,8 @@ TEST_F(RoutineTest, WaitsEndWhenTheyShould) {
   };
   for (auto& c : cases) {
     RoutineHandle routine;
-    teller->nextUpdate = [&] {  // within the step, so that its routine phase is still to come
+    // Starts the routine in Update, so that its waits are already checked in this step.
+    teller->nextUpdate = [&] {
         routine = teller->StartRoutine(teller->Once(c.wait));
     };
     stage.Step();
@@ -149,7 +150,7 @@ TEST_F(RoutineTest, EndsWithItsObjectButNotWithItsComponentsSwitch) {
       handle = teller->StartRoutine(teller->SwitchOff([&] { if (within) c.how(); }));
       teller->SetEnabled(false);
       stage.Step();
-      if (!within) c.how();  // the frame goes at once, while the component is still there
+      if (!within) c.how();  // destroys the routine's variables immediately
       EXPECT_EQ(TakeNotes(), "rest freed ") << c.name;
       EXPECT_FALSE(handle.Running()) << c.name;
       stage.Step(3);
@@ -181,7 +182,7 @@ TEST_F(RoutineTest, DelayedCallsComeLaterAndCanBeTakenBack) {
   stage.Run(1);
   EXPECT_EQ(TakeNotes(), "");
 
-  // A virtual method is the same one by whichever class it is named, and the override is called.
+  // A virtual method can be named by any of its classes. The override is called.
   teller->CallLater(&Teller::Ring, 0.1f);
   EXPECT_TRUE(teller->IsCallPending(&LoudTeller::Ring));
   EXPECT_FALSE(teller->IsCallPending(&Teller::Tick));

@@ -53,7 +53,7 @@ TEST_F(SequenceTest, PlaysItsPartsInOrderHoweverLongTheSteps) {
     if (scale == 1) {
       stage.Run(0.7f);
       EXPECT_NEAR(ball->Position().x, 0.5f, 0.01f);
-      EXPECT_NEAR(ball->Position().y, 0, 0.01f);  // from -1 after its delay
+      EXPECT_NEAR(ball->Position().y, 0, 0.01f);  // half way from -1 to 1
       stage.Run(0.7f);
       EXPECT_NEAR(ball->Position().x, 1, 0.01f);
     }
@@ -93,7 +93,7 @@ TEST_F(SequenceTest, Loops) {
 }
 
 TEST_F(SequenceTest, IncrementalRoundsBuildOnEachOther) {
-  // Up and down again is no way at all, however often.
+  // Each round moves x to 2 and back, so the next one begins at 0 again. y grows by 1.
   Sequence::Create().Append(X(2)).Append(X(0)).Join(tween::MoveBy(ball, {0, 1}, 1)).SetLoops(3, LoopKind::Incremental);
   stage.Run(5);
   EXPECT_NEAR(ball->Position().x, 2, 0.01f);
@@ -115,7 +115,7 @@ TEST_F(SequenceTest, IsReachedThroughItsTargets) {
         .OnComplete(Note("complete"));
   };
 
-  own();  // killed as a whole: nothing of it is the target's alone to leave
+  own();  // ends the whole sequence, as it has no other target
   stage.Run(0.5f);
   EXPECT_TRUE(tween::IsTweening(ball));
   EXPECT_EQ(tween::Kill(ball), 1);
@@ -138,7 +138,7 @@ TEST_F(SequenceTest, IsReachedThroughItsTargets) {
     EXPECT_NEAR(ball->Position().x, complete ? 1 : 0.5f, 0.01f);
     ball->SetPosition(Vec3{9, 0});
     stage.Run(0.5f);
-    EXPECT_EQ(ball->Position().x, 9);  // it has really left
+    EXPECT_EQ(ball->Position().x, 9);  // the sequence doesn't move the ball any more
     EXPECT_EQ(cup->Position().x, 1);
     EXPECT_EQ(TakeNotes(), "cup complete ");
   }

@@ -25,7 +25,7 @@ TEST_F(TweenKindsTest, MovesInItsSpaceAndAddsUp) {
   tween::MoveLocalY(ball, 5, 1);
   stage.Run(1);
   EXPECT_EQ(ball->LocalPosition(), (Vec3{-10, 5, 3}));
-  // Additive ones work together with each other and with whoever else moves the thing.
+  // Tweens that move an object by some way can run together, and while other code moves the object.
   tween::MoveLocalBy(ball, {10, 0}, 0.5f);
   Sequence::Create().Append(tween::MoveBy(ball, {0, 3}, 0.2f)).Append(tween::MoveBy(ball, {0, -3}, 0.2f));
   stage.Run(0.2f);
@@ -52,7 +52,7 @@ TEST_F(TweenKindsTest, TurnsTheWayAskedFor) {
       stage.Run(0.5f);
       EXPECT_NEAR(AngleBetween(ball->LocalAngle(), c.end), 0, 1e-3f) << c.from << " to " << c.to;
     }
-  // Tilted in space: by the near way as well.
+  // A rotation in space takes the shorter way, too.
   tween::RotateLocal(ball, {0, 90, 0}, 1).SetEase(Ease::Linear);
   stage.Run(0.5f);
   const Quaternion half = ball->LocalRotation();
@@ -77,7 +77,7 @@ TEST_F(TweenKindsTest, FollowsPathsAtAnEvenPace) {
     ball->SetPosition(Vec3{});
     std::string reached;
     std::vector<Vec3> seen;
-    const std::vector<Vec3> points{{0, 0}, {1, 0}, {1, 4}, {-3, 4}};  // begins where the ball is
+    const std::vector<Vec3> points{{0, 0}, {1, 0}, {1, 4}, {-3, 4}};  // the first point is the ball's position
     Tween path = tween::Path(ball, points, 2, kind, 0.01f).SetEase(Ease::Linear);
     path.OnWaypoint([&](int i) { reached += std::to_string(i); }).OnUpdate([&] { seen.push_back(ball->Position()); });
     stage.Step();
@@ -112,7 +112,7 @@ TEST_F(TweenKindsTest, PunchesAndShakesComeToRestWhereTheyBegan) {
       {"shake turn", [](SceneObject* o) { return tween::ShakeTurn(o, {0, 0, 20}, 0.5f); }},
   };
   for (auto& c : cases) {
-    float most = 0, least = 0;  // how far it swings to either side
+    float most = 0, least = 0;  // the farthest swing to each side
     Tween t = c.make(ball).OnUpdate([&] {
       const float off = (ball->LocalPosition().x - at.x) + AngleBetween(turn.Angle(), ball->LocalAngle()) / 15 +
                         (size.x - ball->LocalScale().x) * 10;
@@ -126,7 +126,7 @@ TEST_F(TweenKindsTest, PunchesAndShakesComeToRestWhereTheyBegan) {
     EXPECT_EQ(ball->LocalRotation(), turn) << c.name;
     EXPECT_GT(most, 0.1f) << c.name;
     EXPECT_LE(most, 1.4f) << c.name;
-    if (std::string(c.name) != "punch scale") {  // one knock only
+    if (std::string(c.name) != "punch scale") {  // that one doesn't swing back
       EXPECT_LT(least, -0.1f) << c.name;
     }
   }

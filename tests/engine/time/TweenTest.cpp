@@ -13,7 +13,7 @@ namespace {
 
 class TweenTest : public testing::Test {
  protected:
-  /// A number from 0 to `to` in a second, evenly.
+  /// Returns a tween that changes `value` evenly to `to`.
   Tween Number(float to = 1, float seconds = 1) {
     return tween::Value([this] { return value; }, [this](float v) { value = v; }, to, seconds).SetEase(Ease::Linear);
   }
@@ -33,7 +33,7 @@ class TweenTest : public testing::Test {
 TEST_F(TweenTest, TakesItsTimeAndEndsExactly) {
   for (float seconds : {0.1f, 0.15f, 0.3f, 0.55f, 0.7f, 1.2f, 2.0f}) {
     Tween move = tween::Move(ball, {0.1f, 0.7f, 3}, seconds);
-    ball->SetPosition(Vec3{5, 5, 5});  // the start is read when it begins, not when it is made
+    ball->SetPosition(Vec3{5, 5, 5});  // the tween reads its starting value when it starts, not when it is created
     const int steps = static_cast<int>(std::lround(seconds * 60));
     stage.Step(steps - 1);
     EXPECT_TRUE(move.IsPlaying()) << seconds;
@@ -74,7 +74,7 @@ TEST_F(TweenTest, GoesRelativeBackwardsDelayedAndByCurve) {
 
   Number(5).SetFrom().SetDelay(0.5f).OnStart(Note("start"));
   stage.Step();
-  EXPECT_EQ(value, 5);  // there at once, or it would show before its entrance
+  EXPECT_EQ(value, 5);  // jumps to 5 immediately, even before the delay
   EXPECT_EQ(TakeNotes(), "");
   stage.Run(1);
   EXPECT_EQ(TakeNotes(), "start ");
@@ -115,7 +115,7 @@ TEST_F(TweenTest, CallsBackInOrderAndObeysItsHandle) {
   EXPECT_EQ(TakeNotes(), "start step step complete kill ");
 
   Tween t = make();
-  t.Complete();  // before it ever ran
+  t.Complete();  // before its first step
   EXPECT_EQ(value, 1);
   EXPECT_EQ(TakeNotes(), "start step complete kill ");
 
@@ -157,7 +157,7 @@ TEST_F(TweenTest, EndsSilentlyWithItsTargetAndOutlivesItsSleep) {
   Tween last = tween::MoveX(doomed, 1, 1).OnComplete(Note("last wish"));
   stage.Step();
   DestroyNow(doomed);
-  last.Complete();  // as an OnDestroy may
+  last.Complete();  // OnDestroy may do that
   EXPECT_EQ(TakeNotes(), "last wish ");
   stage.Step();
   tween::CompleteAll();
@@ -168,7 +168,7 @@ TEST_F(TweenTest, EndsSilentlyWithItsTargetAndOutlivesItsSleep) {
 }
 
 TEST_F(TweenTest, SurvivesCompletingAndKillingAllFromACallback) {
-  // What a loading screen does once it covers everything.
+  // A loading screen ends all tweens like this as soon as it covers the place.
   Tween endless = Number(1, 0.1f).SetLoops(-1, LoopKind::Yoyo).OnComplete(Note("never")).OnKill(Note("endless"));
   Tween self = tween::Delayed(0.2f, [&] {
     notes += "white ";
@@ -181,7 +181,7 @@ TEST_F(TweenTest, SurvivesCompletingAndKillingAllFromACallback) {
   tween::MoveX(ball, 3, 1).OnComplete([&] {
     notes += "ball ";
     Number(1, 5).OnComplete(Note("never")).OnKill(Note("newborn"));
-    tween::CompleteAll();  // the new one too; nobody is called twice
+    tween::CompleteAll();  // completes the new tween, too, and calls nothing twice
   });
   Sequence::Create().Append(tween::MoveY(ball, 4, 1)).AppendCallback(Note("passed over")).OnComplete(Note("sequence"));
   Tween gone = tween::MoveX(stage.Add("Gone"), 1, 1).OnComplete(Note("gone"));
@@ -211,7 +211,7 @@ TEST_F(TweenTest, MayBeChangedFromItsOwnCallbacks) {
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"/Ball: tween.OnUpdate: oops"});
 
-  // A setter that fails would fail for ever.
+  // A tween whose setter throws is ended, or it would throw in every step.
   t = tween::Value([] { return 0.0f; }, [](float) { throw std::runtime_error("gone"); }, 1, 1).SetLoops(-1);
   stage.Step(3);
   EXPECT_FALSE(t.IsActive());

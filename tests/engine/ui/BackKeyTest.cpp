@@ -24,7 +24,7 @@ struct Panel : BackKey::Handler {
   Panel *opens = nullptr, *closes = nullptr;
 };
 
-/// Who hears of it, in turn.
+/// Presses the back key, and returns the names of all handlers that were called.
 std::string Press(Stage& stage, std::string& heard) {
   heard.clear();
   Input::SetKey(Key::Back, true);
@@ -44,8 +44,8 @@ TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
     Panel top("c", heard, false);
     BackKey::Push(&top);
     EXPECT_EQ(press(), "cb");
-    top.opens = &late;     // not with the same press
-    top.closes = &middle;  // no longer there when its turn comes
+    top.opens = &late;     // not called by the press that opens it
+    top.closes = &middle;  // removed before its turn
     EXPECT_EQ(press(), "ca");
     EXPECT_EQ(press(), "d");
     BackKey::Remove(&late);
@@ -73,8 +73,8 @@ TEST(BackKeyTest, WhatIsSeenOnTopHearsItFirstHoweverLateTheOthersOpened) {
     return object;
   };
   auto* terms = open("T", 97);
-  open("l", 0, terms);  // a list that opened within it
-  open("w", 0);         // in the world
+  open("l", 0, terms);  // a list within the window `T`
+  open("w", 0);         // in the world, without a canvas
   auto* poster = open("P", 86);
   open("H", 90);
   const auto press = [&] { return Press(stage, heard); };

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-/// Remembers what a control told last, and how often.
+/// Notes the last value that a control reported, and how often it reported one.
 template <class T> struct Told : Component {
   NAMED(Told, Component, "Told")
  public:
@@ -76,7 +76,7 @@ TEST_F(ControlsTest, OneOfAGroupIsOn) {
 }
 
 TEST_F(ControlsTest, SliderFollowsTheFinger) {
-  auto* slider = Put<Slider>({100, 100, 456, 80});  // its knob needs 28 at each end
+  auto* slider = Put<Slider>({100, 100, 456, 80});  // its handle needs 28 pixels at each end
   slider->max = 10;
   slider->whole = true;
   auto* told = Listen(slider->onChanged);
@@ -84,7 +84,7 @@ TEST_F(ControlsTest, SliderFollowsTheFinger) {
   stage.Drag({328, 140}, {410, 140});
   EXPECT_EQ(slider->Value(), 7);
   EXPECT_EQ(told->last, 7);
-  EXPECT_EQ(told->times, 3);  // 5, 6, 7
+  EXPECT_EQ(told->times, 3);  // for 5, 6 and 7
   EXPECT_NEAR(slider->handle->ScreenRect().Center().x, 128 + 280, 0.1f);
   stage.Drag({410, 140}, {1200, 700});
   EXPECT_EQ(slider->Value(), 10);
@@ -99,7 +99,7 @@ TEST_F(ControlsTest, DropdownOpensAListAndTakesAChoice) {
   stage.Tap({200, 440});
   ASSERT_TRUE(open());
   stage.Step();
-  // Scrolls from on top of a choice without taking it.
+  // A drag that begins on a choice scrolls the list without choosing.
   stage.Drag({200, 200}, {200, 330});
   EXPECT_TRUE(open());
   EXPECT_EQ(told->times, 0);
@@ -141,7 +141,7 @@ TEST_F(ControlsTest, InputFieldIsTypedInto) {
   strike(Key::Left);
   strike(Key::Backspace);
   EXPECT_EQ(field->Text(), "Müläß");
-  type("e\u0301zu");  // an accent is passed along with its letter; the last one is too much
+  type("e\u0301zu");  // no room for the u, as an accent counts as a letter
   EXPECT_EQ(field->Text(), "Müle\u0301zäß");
   strike(Key::Left);
   strike(Key::Left);
@@ -180,7 +180,7 @@ TEST_F(ControlsTest, ScrollViewSwingsAndSpringsBack) {
   stage.Press({200, 200});
   for (int i = 1; i <= 10; ++i) stage.MoveTo({200, 200 + 20.0f * i});
   const float held = content->anchoredPosition.y;
-  EXPECT_NEAR(held, 200, 25);  // less the threshold
+  EXPECT_NEAR(held, 200, 25);  // less the way before a drag begins
   stage.Release();
   stage.Run(2);
   EXPECT_GT(content->anchoredPosition.y, held + 50);
@@ -191,7 +191,7 @@ TEST_F(ControlsTest, ScrollViewSwingsAndSpringsBack) {
   for (int i = 1; i <= 20; ++i) stage.MoveTo({200, 200 + 30.0f * i});
   const float over = content->anchoredPosition.y - 1600;
   EXPECT_GT(over, 50);
-  EXPECT_LT(over, 400);  // far behind the finger
+  EXPECT_LT(over, 400);  // past its end, the content lags far behind the finger
   stage.Release();
   stage.Run(2);
   EXPECT_NEAR(content->anchoredPosition.y, 1600, 0.5f);
@@ -225,7 +225,7 @@ TEST_F(ControlsTest, LayoutsPlaceTheirChildren) {
   EXPECT_NEAR(cells[3]->ScreenRect().x, 100, 0.1f);
   EXPECT_NEAR(cells[3]->ScreenRect().y, first.y - 10 - 110, 0.1f);
   Destroy(&column->Owner());
-  stage.Step();  // it still hears the rest of this step
+  stage.Step();  // the destroyed layout still runs in this step
 }
 
 TEST(ScenePageTest, IsWrittenInAFewLines) {
@@ -246,7 +246,7 @@ TEST(ScenePageTest, IsWrittenInAFewLines) {
   stage.Tap(page->Find("Play")->Get<UIRect>()->ScreenRect().Center());
   EXPECT_TRUE(page->Find("DropdownList"));
 
-  // A copy keeps its looks and doesn't get a second set.
+  // A copied button has its parts already, and doesn't create them again.
   auto* copy = Copy(*page->Find("Play"), page);
   stage.Step();
   EXPECT_EQ(copy->ChildCount(), page->Find("Play")->ChildCount());

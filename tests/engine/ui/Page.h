@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// A stage with one canvas whose units are pixels, counted from the screen's lower left as fingers are.
+/// A stage with a canvas whose units are pixels. Like touches, they are counted from the lower left corner.
 struct Page : testing::Test {
   Stage stage;
   SceneObject* canvas = MakeCanvas();
@@ -17,7 +17,7 @@ struct Page : testing::Test {
     made->order = order;
     return &made->Owner();
   }
-  /// A rectangle by its lower left corner.
+  /// Adds a rectangle, whose position is relative to the parent's lower left corner.
   static UIRect* Place(Rect area, SceneObject* parent, std::string name = "Piece") {
     auto* rect = SceneObject::Create(std::move(name), parent)->Add<UIRect>();
     rect->anchorMin = rect->anchorMax = rect->pivot = {0, 0};

@@ -7,7 +7,7 @@
 namespace engine {
 namespace {
 
-/// Writes down what it hears.
+/// Notes which pointer events it gets.
 struct Ear : Component, IPointerDown, IPointerUp, IPointerClick {
   NAMED(Ear, Component, "Ear")
  public:
@@ -46,7 +46,7 @@ TEST_F(PointerTest, TheTopmostElementIsHit) {
   EXPECT_EQ(At({10, 10}), "low");
   EXPECT_EQ(At({210, 210}), "child");
   EXPECT_EQ(At({260, 210}), "high");
-  EXPECT_EQ(At({390, 390}), "child");  // outside its parent
+  EXPECT_EQ(At({390, 390}), "child");  // outside its parent, but still hit
   EXPECT_EQ(At({390, 10}), "");
 
   high->catchesTouches = false;
@@ -73,7 +73,7 @@ TEST_F(PointerTest, ATapGoesToTheNearestListenerAbove) {
   EXPECT_EQ(Ear::Take(), "button down, button up, button click, ");
 
   stage.Press({120, 120});
-  stage.MoveTo({290, 190});  // a long way, but nobody takes drags
+  stage.MoveTo({290, 190});  // still a click, as nothing here can be dragged
   stage.Release();
   EXPECT_EQ(Ear::Take(), "button down, button up, button click, ");
   stage.Press({120, 120});
@@ -87,7 +87,7 @@ TEST_F(PointerTest, ADragTakesTheFingerFromAButton) {
   auto* drag = view->Owner().Add<DragEar>();
   PutEar({100, 100, 200, 100}, "button", &view->Owner());
   stage.Press({150, 150});
-  stage.MoveTo({155, 153});  // an unsteady hand
+  stage.MoveTo({155, 153});  // too short for a drag
   stage.Release();
   EXPECT_EQ(Ear::Take(), "button down, button up, button click, ");
 
@@ -95,7 +95,7 @@ TEST_F(PointerTest, ADragTakesTheFingerFromAButton) {
   stage.MoveTo({150, 180});
   stage.MoveTo({150, 200}, 0);
   stage.Press({500, 500}, 1);
-  stage.MoveTo({400, 400}, 1);  // the view follows one finger at a time
+  stage.MoveTo({400, 400}, 1);  // ignored, as the view already follows finger 0
   stage.Release(1);
   stage.MoveTo({150, 150});
   stage.Release();
@@ -133,7 +133,7 @@ struct Watch : Component {
   void Update() override { over = UI::IsOver(0); }
 };
 
-/// What lies behind must not take the finger that closed a window.
+/// When a tap closes a window, the element behind it must not get that tap.
 TEST_F(PointerTest, AWindowMayCloseInItsOwnClick) {
   PutEar({0, 0, 300, 300}, "behind");
   Put<Image>({0, 0, 300, 300}, nullptr, "window")->Owner().Add<Closer>();

@@ -33,7 +33,7 @@ TEST(TextMarkupTest, ReadsTagsAndLeavesTheRest) {
     EXPECT_EQ(describe(marked), c.spans) << c.source;
   }
   EXPECT_EQ(ReadMarkup("<a href='there'>x</a>").spans.at(0).target, "there");
-  ReadMarkup(std::string(200'000, '<'));  // in no time
+  ReadMarkup(std::string(200'000, '<'));  // must not take long
 }
 
 TEST(TextLayoutTest, LinksHaveABoxOnEachLine) {
@@ -57,12 +57,12 @@ TEST(TextLayoutTest, LinksHaveABoxOnEachLine) {
   for (auto& b : boxes) EXPECT_EQ(narrow.LinkAt(b.Center())->target, "rules");
   EXPECT_FALSE(narrow.LinkAt({2, boxes[0].Center().y}));
 
-  // Centred lines move their boxes along.
+  // In a centred line, the link's box moves along.
   const TextLayout centred("wwwwwwwwwwwwwwww\n<a href=x>i</a>", {.size = 20});
   EXPECT_NEAR(centred.Links()[0].boxes[0].Center().x, centred.Size().x / 2, 0.5f);
 }
 
-/// "|" stands where a line may end.
+/// "|" marks where a line may end.
 TEST(TextLayoutTest, NoLineEndsWithinAWord) {
   Stage stage;
   const struct { const char *language, *text; } cases[]{
@@ -83,7 +83,7 @@ TEST(TextLayoutTest, NoLineEndsWithinAWord) {
       else pieces.erase(pieces.find_last_not_of(" \n") + 1) += '\n';
     EXPECT_EQ(TextLayout(text, {.size = 20}).Pieces(), pieces);
   }
-  // What is longer than a line is cut all the same.
+  // A word that is longer than a line is broken all the same.
   stage.Device().language = "ko";
   EXPECT_LE(TextLayout("저장되었습니다저장되었습니다", {.size = 20}, 100).Size().x, 100);
 }
@@ -162,7 +162,7 @@ TEST_F(LabelTest, TakesSmallerLettersBeforeItBreaksAWord) {
   const float line = TextLayout("U", label->style, 0).Size().y;
   EXPECT_LE(label->Layout().Size().y, line);
 
-  // A script without spaces takes another line instead.
+  // In languages without spaces, a long text takes another line instead of smaller letters.
   for (const char* sentence : {"ゲームを準備しています", "正在准备游戏需要几分钟", "กำลังเตรียมเกมใช้เวลาสักครู่"}) {
     label->text = sentence;
     label->style.size *= 230 / TextLayout(label->text, label->style, 0).Size().x;

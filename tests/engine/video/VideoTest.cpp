@@ -87,7 +87,7 @@ TEST_F(VideoTest, TellsWhatBreaksOnTheWay) {
 TEST_F(VideoTest, TellsWhatIsNoFilm) {
   Files::Write(stage.DataFolder() + "/words.ogv", "once upon a time there was no film");
   Files::Write(stage.DataFolder() + "/cut.ogv", Files::Read(film)->substr(0, 3000));
-  const std::string silent = stage.DataFolder() + "/silent.ogv";  // as on a disk that doesn't answer
+  const std::string silent = stage.DataFolder() + "/silent.ogv";  // nothing can be read from it, as on a disk that doesn't respond
   mkfifo(silent.c_str(), 0600);
   const int writer = open(silent.c_str(), O_RDWR);
   for (const std::string& file : {stage.DataFolder() + "/words.ogv", stage.DataFolder() + "/cut.ogv", std::string("/nowhere.ogv"), silent}) {

@@ -12,7 +12,7 @@ extern char** environ;
 
 namespace engine {
 
-/// A display that nobody looks at, for as long as the test runs.
+/// Runs an invisible display for the test, with Xvfb.
 class HiddenDisplay {
  public:
   HiddenDisplay() {
@@ -22,7 +22,7 @@ class HiddenDisplay {
     posix_spawn_file_actions_init(&files);
     posix_spawn_file_actions_adddup2(&files, ends[1], 3);
     posix_spawn_file_actions_addopen(&files, 2, "/dev/null", O_WRONLY, 0);
-    // It ends with a test that crashes, too.
+    // setpriv ends Xvfb even if the test crashes.
     const char* arguments[] = {"setpriv", "--pdeathsig", "TERM", "Xvfb", "-displayfd", "3", "-noreset", "-nolisten", "tcp", nullptr};
     const bool started = posix_spawnp(&process, arguments[0], &files, nullptr, const_cast<char**>(arguments), environ) == 0;
     posix_spawn_file_actions_destroy(&files);

@@ -16,7 +16,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// The pages for grown-ups as many families have them: in a country with decimal commas, and a folder of any name.
+/// Shows the game's own web pages with a locale that has decimal commas, from a folder with special characters in its name.
 struct OwnPagesTest : testing::Test {
   void SetUp() override {
     if (!display.ready || !WebPageHost::IsAvailable()) GTEST_SKIP() << "there is no Xvfb here, or no library for web pages";
@@ -53,7 +53,7 @@ struct OwnPagesTest : testing::Test {
     return WaitForOutcome();
   }
   std::string WaitForOutcome() {
-    for (int i = 0; i < 6000 && outcome.empty(); ++i, usleep(5000)) stage.Step();  // a busy machine takes its time
+    for (int i = 0; i < 6000 && outcome.empty(); ++i, usleep(5000)) stage.Step();  // up to 30 seconds, for busy computers
     return outcome;
   }
 

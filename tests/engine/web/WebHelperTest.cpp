@@ -14,7 +14,7 @@
 namespace engine {
 namespace {
 
-/// The program that shows web pages, with pages that mean no good.
+/// Tests the separate program that shows web pages, also with hostile pages.
 struct WebHelperTest : testing::Test {
   void SetUp() override {
     if (!display.ready || !WebPageHost::IsAvailable()) GTEST_SKIP() << "there is no Xvfb here, or no library for web pages";
@@ -25,7 +25,7 @@ struct WebHelperTest : testing::Test {
     host->Send({"size", "400", "300", "1"});
   }
   void TearDown() override { home.empty() ? unsetenv("HOME") : setenv("HOME", home.c_str(), 1); }
-  /// Until it says so; false after twenty seconds, or when it has ended.
+  /// Waits for a message that begins with `what` and contains `about`. Returns false after 20 seconds, or if the program has ended.
   bool Hear(const std::string& what, const std::string& about = "") {
     for (int i = 0; i < 4000 && !host->IsGone(); ++i, usleep(5000))
       while (const auto words = host->Receive()) {
@@ -35,13 +35,13 @@ struct WebHelperTest : testing::Test {
       }
     return false;
   }
-  /// What the page says to a question.
+  /// Runs a script in the page. Returns true if its result contains `answer`.
   bool Answers(const std::string& script, const std::string& answer) {
     host->Send({"script", "q", script});
     return Hear("result", answer);
   }
 
-  /// Whether that becomes true of the page's picture, on a busy machine, too.
+  /// Returns true as soon as the page's picture fulfils the condition, or false after 20 seconds.
   bool WillShow(const std::function<bool(const Pixels&)>& what) {
     for (int i = 0; i < 400; ++i, usleep(50000)) {
       const Pixels seen = host->Frame();
@@ -80,11 +80,12 @@ TEST_F(WebHelperTest, ShowsPagesAndHearsTheirMessages) {
   EXPECT_TRUE(Answers("document.title", "Page")) << "the page stays";
 }
 
-// They would come up somewhere on the desktop.
+// The browser's own lists of choices would open anywhere on the desktop.
 TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
   host->Send({"load", server.Url("/form")});
   ASSERT_TRUE(Hear("finished", "200"));
-  const auto hasField = [](const Pixels& seen) { return seen.At(20, 60)[0] == 0 && seen.At(20, 60)[1] == 255; };  // which the choices cover
+  // True if the green colour field is seen. An open list of choices covers it.
+  const auto hasField = [](const Pixels& seen) { return seen.At(20, 60)[0] == 0 && seen.At(20, 60)[1] == 255; };
   const auto hasChoices = [&](const Pixels& seen) { return !hasField(seen); };
   ASSERT_TRUE(WillShow(hasField));
   host->Send({"tap", "50", "20"});
@@ -108,7 +109,7 @@ TEST_F(WebHelperTest, APageThatFailsIsNotReportedAsShown) {
     host->Send({"load", server.Url(path)});
     EXPECT_TRUE(Hear(path == std::string("/cut") ? "failed" : "finished"));
     EXPECT_TRUE(Answers("'still ' + 'there'", "still there"));
-    usleep(300000);  // the browser shows its own words about it
+    usleep(300000);  // until the browser has shown its own error page
   }
   EXPECT_EQ(loads, "started finished started failed started finished ");
 }
@@ -116,7 +117,7 @@ TEST_F(WebHelperTest, APageThatFailsIsNotReportedAsShown) {
 TEST_F(WebHelperTest, CookiesStayUntilTheyAreCleared) {
   const auto open = [&] {
     host.reset();
-    host = WebPageHost::Start();  // at once, while the last one still ends
+    host = WebPageHost::Start();  // while the last program is still ending
     host->Send({"load", server.Url("/")});
     EXPECT_TRUE(Hear("finished", "200"));
   };
@@ -144,7 +145,7 @@ TEST_F(WebHelperTest, AHostilePageGetsNowhere) {
   usleep(500000);
   EXPECT_TRUE(Answers("document.title", "Page"));
   for (auto& file : std::filesystem::recursive_directory_iterator(stage.DataFolder())) EXPECT_EQ(file.path().string().find("evil"), std::string::npos) << file.path();
-  host->Send({"script", "x", "for (;;);"});  // it hangs; the game lets go of it at once
+  host->Send({"script", "x", "for (;;);"});  // the page hangs, but the game doesn't wait for it
   host->Send({"nonsense"});
   host.reset();
 }

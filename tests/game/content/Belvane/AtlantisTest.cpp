@@ -1,4 +1,3 @@
-// Below the sea: the king's statues, the throne that turns, the trident, and how things swim and sink.
 #include "../../HomeTest.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Belvane/Atlantis/AtlantisThrone.h"

@@ -1,4 +1,3 @@
-// A day at the beach: flying, digging, building, and what floats in the lagoon.
 #include "../../HomeTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "devtools/PlaceInspector.h"
@@ -22,7 +21,7 @@ struct BeachTest : HomeTest {
     Restart("Belvane");
     Go(Beach);
   }
-  /// Over the hub map, so that all comes from the save.
+  /// Goes to the map and back, so that the place is loaded from the save.
   void GoAwayAndBack() {
     VeskLoader::LoadSharedOstrel();
     ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
@@ -64,13 +63,13 @@ TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
   EXPECT_NE(shell->HoldingArea(), boy->RightHandArea());
   EXPECT_FALSE(boy->RightHandArea()->TriggerAction(shell, false));
 
-  // Let go where the friends' room is open, and then behind their house, it comes into sight again.
+  // A plane that is dropped behind the open dock, or later behind the dock's house, flies back into view.
   std::string failure;
   EXPECT_TRUE(stage.RunScript("tap 50%,6%\nwait 1.5\ndrag /Beach/Ground/FlyPlane/Plane to 30%,12%\nwait 1\ntap 50%,36%\nwait 1.5", &failure)) << failure;
   EXPECT_GE(Plane()->Get<Collider2D>()->WorldBounds().min.y, -0.2f);
   EXPECT_TRUE(stage.RunScript("drag /Beach/Ground/FlyPlane/Plane to 50%,8%\nwait 1\ndrag /Beach/Ground/FlyPlane/Plane to 50%,70%", &failure)) << failure;
 
-  // A new rider takes the seat: the old one lands, and the plane stays up.
+  // A new rider replaces the old one, who lands on the ground. The plane stays in the air.
   ASSERT_TRUE(Seat(monkey));
   stage.Run(3);
   EXPECT_TRUE(Flies());
@@ -96,7 +95,7 @@ TEST_F(BeachTest, WhoIsHeldOverTheSmallPlaneInTheAirGetsIn) {
   ASSERT_TRUE(Seat(boy));
   stage.Run(1.5f);
   const Vec3 face = woman->Position() + Vec3{0, 2.2f};
-  stage.Drag(stage.ScreenPoint(face), stage.ScreenPoint(Plane()->Position()), 0.6f);  // her feet are far below it
+  stage.Drag(stage.ScreenPoint(face), stage.ScreenPoint(Plane()->Position()), 0.6f);  // the woman's feet are far below the plane
   stage.Run(1.5f);
   EXPECT_EQ(woman->HoldingArea(), At<ActionAreaAttach>("Ground/FlyPlane/Plane/Body/Seat"));
   EXPECT_EQ(boy->HoldingArea(), At<ActionAreaAttach>("Ground"));
@@ -109,7 +108,7 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   auto* castle = At<BeachSandSite>("Ground/Castle");
   const int begun = castle->Stage();
   castle->Work(bucket);
-  EXPECT_EQ(castle->Stage(), begun);  // the bucket is empty
+  EXPECT_EQ(castle->Stage(), begun);  // nothing changes, as the bucket is empty
   for (int wanted = begun + 1; wanted <= 5; ++wanted) {
     heap->Work(bucket);
     EXPECT_TRUE(bucket->IsFull);
@@ -120,9 +119,9 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   }
   heap->Work(bucket);
   castle->Work(bucket);
-  EXPECT_TRUE(bucket->IsFull);  // nothing is missing any more
+  EXPECT_TRUE(bucket->IsFull);  // the sand isn't used, as the castle is complete
   castle->Work(shovel);
-  castle->Work(shovel);         // the same stroke
+  castle->Work(shovel);         // has no effect so soon after the last stroke
   EXPECT_EQ(castle->Stage(), 4);
   stage.Run(0.8f);
   bucket->OnItemTap();
@@ -178,13 +177,13 @@ TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
   EXPECT_EQ(pearls->CurrentState(), ObjectState::Active);
 }
 
-/// As children dig: they take it by its blade or by its handle, and poke, or lift it out and thrust it in again.
+/// Children hold the shovel by its blade or handle. They poke with it, or lift it out before each stroke.
 TEST_F(BeachTest, AShovelThatStandsInTheHoleDigsOn) {
   auto* site = At<BeachSandSite>("Ground/Treasure");
   auto* shovel = All<BeachShovelItem>().front();
   struct Case {
     float height;
-    Vec2 back;  // of each stroke
+    Vec2 back;  // from the hole to where each stroke begins
     float rest;
   };
   for (const auto& [height, back, rest] : {Case{0.3f, {0, 0.7f}, 0.3f}, {1, {0, 0.7f}, 0.3f}, {0.3f, {-1.9f, -0.8f}, 0.9f}, {0.3f, {0, 2.6f}, 0.9f}}) {
@@ -209,7 +208,7 @@ TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {
   auto* nut = All<BeachCoconutItem>().front();
   const std::string id = nut->UniqueDataID();
   EXPECT_TRUE(nut->Fill(White, false));
-  EXPECT_TRUE(nut->IsEmpty());  // its shell is shut
+  EXPECT_TRUE(nut->IsEmpty());  // nothing was filled in, as the coconut is closed
   nut->OnWrapEffectToggled(false, false);
   nut->OnItemTap();
   EXPECT_FALSE(nut->IsPacked());
@@ -282,7 +281,7 @@ TEST_F(BeachTest, WhoIsLiftedOntoTheWatchtowerIsSeenSlidingDown) {
   auto* monkey = Friend(AnimalType::Monkey);
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look world:40,3\nwait 0.5\npress world:36.6,3\nwait 0.1\nmove world:40,6.2 in 0.6\nwait 0.4\nrelease", &failure)) << failure;
-  int onSlide = 0;  // steps, between its upper and its lower end
+  int onSlide = 0;  // number of steps in which the monkey is on the slide
   for (int i = 0; i < 240; ++i) {
     stage.Step();
     const Vec2 at = monkey->Position().XY();
@@ -319,7 +318,7 @@ TEST_F(BeachTest, AFriendOfTheTownComesAlongAndTakesAShellHome) {
   ASSERT_TRUE(Friend(AnimalType::Human08));
   quit("Belvane", Beach);
   auto* visitor = Friend(AnimalType::Human08);
-  ASSERT_TRUE(visitor);  // waits in the friends' room
+  ASSERT_TRUE(visitor);  // the visitor is in the dock now
   Drop(visitor, {20, 1});
   EXPECT_EQ(visitor->HoldingArea(), At<ActionAreaAttach>("Ground"));
   ASSERT_TRUE(visitor->RightHandArea()->TriggerAction(All<BeachConchItem>().front(), false));

@@ -1,4 +1,4 @@
-// What a child carries from one place of the island to another goes on working there.
+// Things that a child carries to another place must work there, too.
 #include "../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/content/Prelude.h"

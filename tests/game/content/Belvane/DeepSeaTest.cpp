@@ -1,4 +1,3 @@
-// Down in the deep: a submarine that needs its rudder, shells that sing, and water through which all things sink or swim.
 #include "../../HomeTest.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/time/Time.h"

@@ -29,7 +29,7 @@ struct DesertTest : HomeTest {
   static Lists Painted(Pot& pot) { return {Record(pot)->typeList, Record(pot)->colorList}; }
   void Shape(Pot& pot) {
     EXPECT_TRUE(pot.ChangeShape());
-    EXPECT_FALSE(pot.ChangeShape());  // not while it grows
+    EXPECT_FALSE(pot.ChangeShape());  // has no effect while the last change is shown
     stage.Run(1.5f);
   }
 };
@@ -52,7 +52,7 @@ TEST_F(DesertTest, APotIsShapedPaintedBakedAndSmashedInThisOrderOnly) {
 
   for (int color : {1, 2, 3}) pot.BrushPaint(color);
   EXPECT_EQ(Record(pot)->colorList, (std::vector{0, 1, 2, 3}));
-  pot.BrushPaint(1);  // any band again
+  pot.BrushPaint(1);  // paints any band again, as all have a colour
   pot.BrushPot(2);
   EXPECT_EQ(Record(pot)->colorList[0], 2);
   EXPECT_FALSE(pot.ChangeShape());
@@ -79,7 +79,7 @@ TEST_F(DesertTest, TheBrushPaintsWithItsTipAndWhereTheFingerIs) {
   LocalSceneManager::Instance()->CameraController()->SetCameraPosition({17, 5});
   const auto colors = [&] { return Painted(pot).second; };
   const std::vector<int> none(4, 0);
-  // The tip over the pot, which may be a low one, and the finger above it; the finger on the pot and the tip below; both beside it.
+  // The brush paints if its tip or the finger is on the pot, but not if both are beside it.
   for (const auto& [finger, paints] : std::vector<std::pair<std::string, bool>>{{"15.4,4.4", true}, {"15.4,3.5", true}, {"17.2,4.2", false}}) {
     pot.Revert();
     ASSERT_TRUE(pot.ChangeShape());
@@ -174,7 +174,7 @@ TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidI
     auto& hollow = At<ActionAreaAttach>(Ground + "Temple/Hollow" + std::to_string(i));
     Drop(Thing("Compass01"), hollow.Position().XY());
     EXPECT_TRUE(hollow.PossessedObjects().empty());
-    if (i < 3) {  // one of the same colour fits as well
+    if (i < 3) {  // a gem of the same colour fits, too
       Drop(Thing(("Gem" + std::to_string(i)).c_str()), hollow.Position().XY());
       EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
       Drop(Thing(("Gem" + std::to_string(i)).c_str()), {34, 0.8f});

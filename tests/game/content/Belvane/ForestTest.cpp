@@ -1,4 +1,3 @@
-// The forest: soup on the fire, and small animals that a net catches.
 #include "../../HomeTest.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Belvane/Forest/ForestThings.h"
@@ -41,7 +40,7 @@ struct ForestTest : HomeTest {
     return held.empty() ? nullptr : dynamic_cast<ItemWildAnimal*>(held.front());
   }
   static size_t Caught() { return Thing("ButterflyNet")->Component::Owner().GetBelow<BelvaneButterflyArea>()->PossessedObjects().size(); }
-  /// Its hoop beside the animal, the net in mid-air.
+  /// Holds the net so that its hoop is `beside` units to the right of the animal.
   void Sweep(ItemWildAnimal* animal, float beside) {
     auto* net = dynamic_cast<ItemBelvaneButterflyNet*>(Thing("ButterflyNet"));
     const Vec3 hoop = Scenes::FindObject("Hoop")->Position() - net->Component::Owner().Position();
@@ -110,7 +109,7 @@ TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
   auto& hoop = *Scenes::FindObject("Hoop");
   Drop(owl, {hoop.Position().x - 0.3f, hoop.Position().y - 0.5f});
   EXPECT_TRUE(owl->IsCaught());
-  EXPECT_NEAR(owl->Component::Owner().LocalScale().x, 1, 0.01f);  // as small as it will be after the journey
+  EXPECT_NEAR(owl->Component::Owner().LocalScale().x, 1, 0.01f);  // the same size as after loading a save
 
   Go(Beach);
   Go(Forest);
@@ -148,7 +147,7 @@ TEST_F(ForestTest, ADraggedAnimalIsNotCaughtAndATapMakesItLively) {
   stage.Run(0.1f);
   EXPECT_TRUE(bird->IsPlayingActiveAnimation);
 
-  // In a hand it is calm, and lively again by itself once it is free.
+  // A bird in a hand is calm. When it is free again, it soon moves by itself.
   auto* hand = Scenes::FindObject("/Forest/Ground")->GetBelow<ActionAreaAnimalHandSlot>();
   bird->HoldingArea()->InterruptAction(bird);
   ASSERT_TRUE(hand->ForceTriggerAction(bird));

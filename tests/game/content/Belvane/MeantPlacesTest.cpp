@@ -1,4 +1,4 @@
-// What a finger lets go on an animal, a toy or a tent gets what the picture promises.
+// A finger that drops something on an animal, a toy or a tent gets what the picture promises.
 #include "../../FingerTest.h"
 #include "game/core/items/areas/VeskBounceSlot.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"

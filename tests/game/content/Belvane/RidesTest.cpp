@@ -1,4 +1,3 @@
-// Rides that end far from where they begin.
 #include "../../HomeTest.h"
 #include "engine/drawing/Camera.h"
 #include "engine/platform/FakePlatform.h"

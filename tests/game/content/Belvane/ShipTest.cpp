@@ -1,4 +1,3 @@
-// On board: the compass, trolley cases, the boat, and what the sea does with things.
 #include "../../HomeTest.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
@@ -133,7 +132,7 @@ TEST_F(UprightShipTest, OpensOnTheDeckAndThenWhereTheChildWas) {
   EXPECT_FALSE(SeesHelm());
 }
 
-/// However the screen was turned when the ship came into view.
+/// The screen is turned upright after the ship was loaded.
 TEST_F(UprightShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
   VeskGameName::SelectEdition("Belvane");
   Go(Ship);
@@ -143,7 +142,7 @@ TEST_F(UprightShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
   EXPECT_TRUE(stage.RunScript("look world:22.7,7\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 0", &why)) << why;
   EXPECT_GT(LocalSceneManager::Instance()->CameraController()->Position().x, 24.5f);
   EXPECT_TRUE(stage.RunScript("look world:22.7,7\nwait 0.3\ntap world:22.7,8.8\nwait 0.5\nexpect Helm PropCycle.current = 1", &why)) << why;
-  // Lying, it is pulled.
+  // On a wide screen, the same swipe turns the wheel.
   stage.Device().screen = {1280, 720};
   EXPECT_TRUE(stage.RunScript("look world:22.7,5\nwait 0.5\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 2\n"
                               "expect CameraRig near 22.7,5.6 within 0.1", &why)) << why;

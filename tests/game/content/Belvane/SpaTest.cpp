@@ -1,4 +1,3 @@
-// The spa: masks, washing, mud, and things that keep their colour.
 #include "../../FingerTest.h"
 #include "game/content/Belvane/Spa/CareTools.h"
 #include "game/core/items/ActionAreaGlasses.h"
@@ -99,7 +98,7 @@ TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {
   EXPECT_TRUE(burns());
   candle->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(burns());
-  candle->OnItemTap();  // out of the parcel
+  candle->OnItemTap();  // the tap unwraps the candle
   EXPECT_TRUE(burns());
   Go(Beach);
   Go(Spa);

@@ -1,4 +1,3 @@
-// A day at the pool: down the elephant's trunk, splashes, and milkshakes from the bar.
 #include "../../HomeTest.h"
 #include "engine/drawing/Particles.h"
 #include "game/content/Belvane/SwimmingPool/PoolThings.h"
@@ -82,7 +81,7 @@ TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child) && !slide->Holds(child));
 
-  // Who is only tapped on the way slides on.
+  // A tap doesn't stop a child who slides.
   Drop(child, {21.5f, 8});
   ASSERT_TRUE(stage.RunUntil([&] { return child->Position().x > 25.8f; }, 4));
   stage.Press(stage.ScreenPoint(child->Position() + Vec3{0, 1.5f}));
@@ -91,7 +90,7 @@ TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child));
 
-  // Who is on the way when we leave is still here when we come back.
+  // A child who slides when the place is left is in the pool at the next visit.
   Drop(child, {21.5f, 8});
   EXPECT_TRUE(slide->Holds(child));
   Go(Beach);

@@ -1,4 +1,3 @@
-// The amusement park: its fan and map, the big wheel, and the pack's music.
 #include "../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/TestFinger.h"
@@ -31,7 +30,7 @@ TEST_F(AmusementParkTest, AFanTakesASecondToSpinAndRestsInAParcel) {
   Wrap(fan);
   stage.Run(1.1f);
   EXPECT_EQ(fan->CurrentSpeed(), 0);
-  fan->OnItemTap();  // unwraps it
+  fan->OnItemTap();  // the tap unwraps the fan
   stage.Run(1);
   EXPECT_FALSE(fan->IsWrapped());
   EXPECT_EQ(fan->CurrentSpeed(), 0);
@@ -87,13 +86,13 @@ TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
   EXPECT_GT(way(1), calm * 5);
   wheel->PullLever();
   stage.Run(1.5f);
-  wheel->Hurry();  // whoever taps the peacock wants to ride
+  wheel->Hurry();  // called by a tap on the wheel
   stage.Run(1);
   EXPECT_GT(way(1), 0);
 }
 
 TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {
-  for (int i = 0; i < 2; ++i) Object("Wheel")->Get<ParkWheel>()->PullLever();  // it stands still
+  for (int i = 0; i < 2; ++i) Object("Wheel")->Get<ParkWheel>()->PullLever();  // the second pull stops the wheel
   auto* dog = Object("Pet")->Get<ItemDraggable>();
   for (const char* seat : {"Wheel/Gondola5/Sit", "Carousel/Fox/Sit", "Giraffe/Lift/Left", "Whale/Boat/Middle"}) {
     Drop(dog, Object(seat)->Position().XY() + Vec2{0, 0.6f});

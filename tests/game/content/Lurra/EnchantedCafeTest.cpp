@@ -1,4 +1,3 @@
-// The enchanted café: eggs that hatch, and ice cream with syrup and fruit.
 #include <cmath>
 
 #include "../../HomeTest.h"
@@ -84,7 +83,7 @@ TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
   auto* taken = Egg(1);
   const size_t pets = Pets();
   for (int i = 0; i < 4; ++i) hen->Warm();
-  Drop(taken, {20, 1});  // out of the nest just as it peeps
+  Drop(taken, {20, 1});  // takes the egg out of the nest just before it hatches
   EXPECT_TRUE(taken->HasPet() && taken->CurrentState() == ObjectState::Active);
   EXPECT_FALSE(Egg(2) || Egg(3));
   std::string looks[2];
@@ -216,7 +215,7 @@ TEST_F(EnchantedCafeTest, TheIceSinksWithEachBallTakenOut) {
     ItemDraggable* ball = nullptr;
     ASSERT_TRUE(tub->DoGenerate(ball));
     EXPECT_TRUE(ball->Component::Owner().IsActive());
-    ball->TryToAttach({}, tub->Position().XY() + Vec2{0, -1});  // before the tub; else it would melt back into the rest
+    ball->TryToAttach({}, tub->Position().XY() + Vec2{0, -1});  // in front of the tub, which would take the ball back
     EXPECT_NEAR(tub->GetCurrentProgress(), left / 10.0f, 0.001f);
   }
   stage.Run(1);

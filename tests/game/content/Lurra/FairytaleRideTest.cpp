@@ -1,4 +1,3 @@
-// The fairytale ride: brewing, the giant's cake, the beanstalk, and what the place remembers.
 #include "../../HomeTest.h"
 #include "engine/drawing/Animation.h"
 #include "game/content/Lurra/FairytaleRide/Cauldron.h"
@@ -35,7 +34,7 @@ struct FairytaleRideTest : HomeTest {
   }
   static FairytaleRideCauldronArea* Cauldron() { return At<FairytaleRideCauldronArea>(Brewing); }
   static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
-  /// From the save file, as in a new session.
+  /// Leaves the place, restarts the game and returns.
   void Return() {
     Go(Street);
     Restart("Lurra");
@@ -62,7 +61,8 @@ TEST_F(FairytaleRideTest, APetBlowsTheCauldronUpAndTheBrewComesBack) {
 
 TEST_F(FairytaleRideTest, WhatNobodyTakesStaysInTheCauldron) {
   auto* pet = At(Ground + "Pet");
-  for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, true);  // flasks too
+  // The tree's areas and the bottles on them now take no pet.
+  for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, true);
   At<ActionArea>("/FairytaleRide/Ground")->ToggleArea(ObjectState::InActive, false);
   Drop(pet, OverTheBrew);
   EXPECT_EQ(HolderOf(pet), Brewing);
@@ -91,7 +91,7 @@ TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
   }
   EXPECT_EQ(bottle->LiquidColor(), Cauldron()->CurrentLiquidColor());
 
-  // An empty one that lies in the brew when the child comes back isn't filled by that.
+  // An empty bottle that a save puts back into the brew isn't filled.
   ASSERT_TRUE(bottle->Consume());
   Return();
   bottle = At<FairytaleRideMagicPotionItem>(Brewing + "/MagicPotion01");
@@ -135,7 +135,7 @@ TEST_F(FairytaleRideTest, ABottleDyesTheBrewAndIsFilledAndThatChangesWhoDrinksIt
     EXPECT_EQ(animal->AnimalVisual()->GetHairType(), hair) << who;
   }
 
-  // Held over the cauldron it pours all that is in it.
+  // A full bottle that is held over the cauldron pours everything into it.
   Drop(bottle, {10, 1});
   ASSERT_TRUE(bottle->Fill(ruby->ItemColor(), false));
   stage.RunScript("look world:9,5\nwait 0.5");
@@ -163,7 +163,7 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
   EXPECT_FALSE(slot->TriggerAction(other, false));
   EXPECT_TRUE(slot->TriggerAction(piece, false));
   EXPECT_EQ(gap(1), ObjectState::InActive);
-  cake->UpdateItemAreaState(7, true);  // no such piece
+  cake->UpdateItemAreaState(7, true);  // has no effect, as there is no such piece
 
   Return();
   EXPECT_TRUE(At<FairytaleRideBigCake>(Cake)->IsUnlocked());

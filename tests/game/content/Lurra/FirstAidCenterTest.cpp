@@ -1,4 +1,3 @@
-// The first-aid centre: medicine, plasters, scissors, machines with a rope, and films.
 #include "../../HomeTest.h"
 #include "game/content/Lurra/FirstAidCenter/Bandages.h"
 #include "game/content/Lurra/FirstAidCenter/ClinicThings.h"
@@ -74,7 +73,7 @@ TEST_F(FirstAidCenterTest, MedicineRunsIntoAMouthAndSheSmiles) {
   EXPECT_TRUE(stage.RunScript("press BrownBottle\nmove world:" + at(0.3f, 0.2f) + "in 0.5\nwait 0.8\n"
                               "expect /FirstAidCenter/FrontPlan/BrownBottle/Look/Spout near " + at(0, 0.25f) + "within 0.1\n"
                               "expect Patient AnimalVisual.faceType = Happy\nrelease\nwait 1", &failure)) << failure;
-  // It is seen where it is again, and whole.
+  // After pouring, the bottle looks as before.
   auto& bottle = Thing("BrownBottle")->Owner();
   EXPECT_FALSE(bottle.Find("Look/Glass")->Get<PictureRenderer>()->nudge);
   EXPECT_LT(Distance(bottle.Find("Look/Spout")->LocalPosition().XY(), {0, 0.3f}), 0.001f);
@@ -103,7 +102,7 @@ TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
   EXPECT_EQ(OnRoll(), all - 1);
   EXPECT_TRUE(At<FirstAidCenterBandagePatch>("Counter/Top/BandagePatch"));
 
-  // Nothing below takes anything now.
+  // No area below the roll takes anything now.
   for (auto* name : {"/FirstAidCenter/Ground/Counter/Top", "/FirstAidCenter/Ground/Shelf/Top", "/FirstAidCenter/Ground"})
     Scenes::FindObject(name)->Get<ActionArea>()->ToggleArea(ObjectState::InActive, false);
   Roll()->OnForfexOver();
@@ -223,7 +222,7 @@ TEST_F(FirstAidCenterTest, AnOrganStillComesOutOfItsModelAfterThatWasInTheFriend
   std::string failure;
   EXPECT_TRUE(stage.RunScript("look world:56,4\ndrag world:50.9,0.6 to world:51.9,1.6 in 0.5\nwait 1.3\n"
                               "expect /FirstAidCenter/Ground/OrganModel/Heart/Heart exists", &failure)) << failure;
-  for (auto state : {ObjectState::InActive, ObjectState::Active}) {  // in the shut room; out again
+  for (auto state : {ObjectState::InActive, ObjectState::Active}) {  // as when the model is in the closed dock, and then comes out
     At<ItemDraggable>("OrganModel")->ToggleObject(state, true);
     stage.Run(0.1f);
   }

@@ -1,4 +1,3 @@
-// The first toy of the animal resort: rooms of a hotel that a child puts wherever she likes.
 #include <algorithm>
 #include <map>
 #include <random>
@@ -38,17 +37,17 @@ struct HotelMovesTest : HomeTest {
 
   float Chance(float min, float max) { return min + (max - min) * static_cast<float>(chance() % 10000) / 10000; }
   template <class T> const T& AnyOf(const std::vector<T>& list) { return list[chance() % list.size()]; }
-  /// At its upper edge, where friends and pets are seldom before it.
+  /// Returns a random point near the room's upper edge, where pets seldom cover it.
   Vec2 GripOf(const Room& room) {
     const Bounds box = BoxOf(room);
     return {box.Center().x + Chance(-0.4f, 0.4f) * box.Size().x, box.max.y - (box.Size().y < Width / 2 ? 1.2f : 0.2f)};
   }
-  /// Where a finger neither moves the view nor leaves it.
+  /// True if a finger can touch this spot without scrolling the view.
   static bool IsInReach(Vec2 spot) {
     const Bounds view = PlaceEdges::View();
     return spot.x > view.min.x + 2.5f && spot.x < view.max.x - 2.5f && spot.y < view.max.y - 0.2f;
   }
-  /// False when somebody else is under the finger.
+  /// Drags the room. Returns false if something else is under the finger.
   bool Carry(const Room& room, Vec2 from, Vec2 to) {
     stage.Press(stage.ScreenPoint(from));
     const bool isHeld = room.Drag()->IsTouched();
@@ -59,7 +58,7 @@ struct HotelMovesTest : HomeTest {
     return isHeld;
   }
 
-  /// What a child minds besides.
+  /// Returns a text that names all rooms that are cut off, cover something or have moved too far.
   std::string FaultsAfter(const Room& moved, const std::map<const Room*, Vec2>& before) const {
     std::string faults;
     const Bounds place = PlaceEdges::Place();
@@ -67,7 +66,7 @@ struct HotelMovesTest : HomeTest {
     for (auto* room : rooms) {
       const Bounds box = BoxOf(*room);
       if (box.max.y > place.max.y + Slack || box.min.x < place.min.x - Slack || box.max.x > place.max.x + Slack) faults += "\n" + room->Name() + " is cut off";
-      const Vec2 way = room->Position().XY() - before.at(room);  // falling isn't flying
+      const Vec2 way = room->Position().XY() - before.at(room);  // rooms may fall, so a way down is no fault
       if (!room->Component::Owner().IsBelow(&moved.Component::Owner()) && Vec2{way.x, std::max(way.y, 0.0f)}.Length() > std::max(Width, box.Size().x) + 2 * Slack)
         faults += "\n" + room->Name() + " flies off";
       for (auto* other : rooms) {
@@ -89,14 +88,14 @@ TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
   int stays = 0;
   std::string others;
   for (int drag = 0; drag < Drags; ++drag) {
-    // Every other view is the first one.
+    // Every second view is the one with which a visit begins.
     if (drag % InEachView == 0) TestFinger::LookAt(drag / InEachView % 2 == 0 ? FirstView : AnyOf(rooms)->Position().XY());
     const auto before = Spots();
     Room* room = nullptr;
     Vec2 goal;
     for (bool isDone = false; !isDone;) {
       room = AnyOf(rooms);
-      if (chance() % 100 == 0) TestFinger::LookAt(room->Position().XY());  // there may be none in reach
+      if (chance() % 100 == 0) TestFinger::LookAt(room->Position().XY());  // in case no room is in reach
       const Vec2 grip = GripOf(*room);
       if (!IsInReach(grip)) continue;
       const Bounds view = PlaceEdges::View();
@@ -104,7 +103,7 @@ TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
       while (!IsInReach(goal) || Distance(goal, grip) < Width);
       isDone = Carry(*room, grip, goal);
     }
-    // Rooms fall and roofs belong on top, so only the way aside counts.
+    // Only the horizontal distance counts, as rooms fall and roofs go on top.
     const Bounds box = BoxOf(*room);
     const float aside = std::max({box.min.x - goal.x, goal.x - box.max.x, 0.0f});
     const bool isThere = Distance(room->Position().XY(), before.at(room)) > 1 && aside < Width;
@@ -115,7 +114,7 @@ TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
   EXPECT_GE(stays, Drags * 9 / 10) << others;
 }
 
-/// While it is held others close its gap, and it is saved where it lay.
+/// While a finger holds a room, others move into its gap. If the game ends then, the save has the held room at its old spot.
 TEST_F(HotelMovesTest, NoTwoRoomsShareASpotAfterThePowerWentWhileOneWasHeld) {
   int moved = 0;
   for (size_t i = 0; i < rooms.size(); ++i) {
@@ -165,7 +164,7 @@ TEST_F(HotelMovesTest, WhatStandsOnARoomDropsAndMakesWayForItAgain) {
   for (auto& [room, spot] : Spots()) EXPECT_LT(Distance(spot, before.at(room)), 0.1f) << room->Name();
 }
 
-/// On a phone, where a pet lies on the only tower in view.
+/// On a phone, only one tower is in view here, and a pet lies on it.
 TEST_F(HotelMovesTest, ARoofThatFindsNoTowerInViewIsShownWhereItLands) {
   stage.Device().screen = {540, 1170};
   stage.Run(0.1f);
@@ -176,7 +175,7 @@ TEST_F(HotelMovesTest, ARoofThatFindsNoTowerInViewIsShownWhereItLands) {
   EXPECT_TRUE(PlaceEdges::View().Contains(roof->Position().XY())) << roof->Position().x;
 }
 
-/// It has closed the gap meanwhile, and a lower tower stands nearly below its old spot.
+/// While the room was lifted, its neighbour has moved into the gap. A lower tower stands almost below the old spot.
 TEST(HotelPlanTest, WhatHungAtARoomHangsThereAgainWhenThatWasOnlyLifted) {
   const auto room = [](Vec2 foot, Vec2 stood, int holder) {
     using enum DirectionTypeEnum;

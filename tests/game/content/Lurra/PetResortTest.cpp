@@ -33,7 +33,7 @@ struct PetResortTest : HomeTest {
     return object ? object->Get<T>() : nullptr;
   }
   static bool Takes(const std::string& area, const std::string& item) { return At<ActionArea>(area)->CanItemTriggerArea(At(item), false); }
-  /// Away and back.
+  /// Leaves the place and returns.
   void Return() {
     Go(Street);
     Go(PetResort);
@@ -52,7 +52,7 @@ TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
   };
   const auto before = wearers();
   EXPECT_EQ(before.size(), 2u);
-  // Pets are used again from place to place, also the pobble, whose necklace hangs at its head.
+  // The objects of pets are reused in other places. One pet here, the pobble, wears its necklace on the head.
   for (int trip = 0; trip < 2; ++trip) {
     Go(AmusementPark);
     Go(PetResort);
@@ -83,7 +83,7 @@ TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
   const std::string birds = Ground + "Tree/Bough/HotleRoom06", lizards = Lawn + "HotleRoom07";
   EXPECT_FALSE(Takes(Dogs + "/Left", birds) || Takes(Lawn + "HotleRoom04/Top", birds) || Takes(Lawn + "HotleRoom04/Top", lizards));
   EXPECT_TRUE(Takes(Stars + "/Left", lizards));
-  // The lizards' room needs a wall beside it, which the tree hasn't.
+  // The lizards' room needs a wall at its side. The tree has none.
   auto* summerHouse = At(birds);
   Drop(summerHouse, {40, 4});
   EXPECT_FALSE(Takes(Ground + "Tree/Bough", lizards));
@@ -100,7 +100,7 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   Return();
   pool = At(Pool);
   EXPECT_NEAR(away(), 2.1f, 0.01f);
-  // Let go further to the left, it rests on the other half.
+  // Dropped further to the left, the pool rests on its other half.
   At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
   Drop(pool, {12.6f, 6});
   EXPECT_NEAR(away(), -2.1f, 0.01f);
@@ -118,7 +118,7 @@ TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {
 TEST_F(PetResortTest, ARoomFromAfarComesToRestWhereItIsLetGo) {
   for (auto& [name, goal] : {std::pair{Ground + "Tree/Bough/HotleRoom06", 5.2f}, {Stars, 9.5f}}) {
     auto* room = At(name);
-    TestFinger::LookAt({10.7f, 6});  // the first view, in which no spot is free
+    TestFinger::LookAt({10.7f, 6});  // the first view of a visit, in which no spot is free
     TestFinger finger(*room);
     finger.CarryTo({goal, 3});
     while (finger.Rests()) stage.Step();
@@ -143,7 +143,7 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
   const Bounds box = dog->EffectManager()->ItemBounds();
   EXPECT_LT(dog->Position().x + box.max.x, At(cats)->Position().x + 1.9f);
   EXPECT_GT(std::abs(dog->Position().x - cat->Position().x), 0.8f);
-  // Whoever is put into a burrow is seen there, and its hamster before it.
+  // A pet that is put into a burrow can be seen there. The hamster from the burrow stands in front of it.
   auto *pig = At(Lawn + "HotleRoom11/Floor/Pet"), *hamster = At(hamsters + "/Burrow1/Pet");
   Drop(pig, {8.6f, 6.9f});
   EXPECT_EQ(HolderOf(pig), hamsters + "/Burrow1");
@@ -151,7 +151,7 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
   EXPECT_GT(hamster->GetOrderInLayer(), pig->GetOrderInLayer());
 }
 
-/// Where there is no room beside the others, and where it has come since.
+/// The guests of a crowded room overlap. They keep their spots in a save, even if one has left since.
 TEST_F(PetResortTest, TheGuestsOfACrowdedRoomAreWhereTheyWereLeft) {
   const std::string room = Lawn + "HotleRoom01/Top/HotleRoom02";
   for (auto& guest : {Dogs + "/Floor/Pet", Stars + "/Floor/Pet", Unicorns + "/Floor/Pet", Lawn + "HotleRoom11/Floor/Pet"}) Drop(At(guest), {6.9f, 6.5f});
@@ -160,7 +160,7 @@ TEST_F(PetResortTest, TheGuestsOfACrowdedRoomAreWhereTheyWereLeft) {
     for (auto* guest : At<ActionAreaAttach>(room + "/Floor")->PossessedObjects()) found[guest->UniqueDataID()] = std::lround(100 * (guest->Position().x - At(room)->Position().x));
     return found;
   };
-  Drop(At(room + "/Floor/Pet"), {20, 1});  // who was there first
+  Drop(At(room + "/Floor/Pet"), {20, 1});  // removes the room's first guest
   const auto before = places();
   ASSERT_EQ(before.size(), 4u);
   Return();
@@ -201,7 +201,7 @@ TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
   ASSERT_TRUE(cake && cup->HaveCupCake);
   EXPECT_FALSE(mold->FillWithFlour(cost) || cup->FillWithFlour(cost)) << "they are full";
 
-  // A tap lets the cupcake hop out; both are still there after a visit elsewhere.
+  // A tap lets the cupcake hop out. The big cake is still in its mould at the next visit.
   auto* cupcake = cup->CakeArea()->PossessedObjects().front();
   cup->OnItemTap();
   stage.Run(2);
@@ -256,7 +256,7 @@ TEST_F(PetResortTest, BiscuitsGetBrownInTheOven) {
   Drop(sheet, {61, 0.6f});
   EXPECT_FALSE(browns());
 
-  auto* biscuit = ThingsOn(*sheet).front();  // by itself, too
+  auto* biscuit = ThingsOn(*sheet).front();  // a biscuit without its sheet gets brown, too
   Drop(biscuit, At<ActionArea>(Ground + "Oven/Rack")->Position().XY() + Vec2{0, 1.6f});
   EXPECT_TRUE(biscuit->EffectManager()->IsCooking());
   Drop(biscuit, {61, 0.6f});
@@ -302,7 +302,8 @@ TEST_F(PetResortTest, BoxAndBagKeepWhatTheyHold) {
   poop->Initialize();
   poop->Owner().SetActive(true);
   Drop(poop, {9.3f, 0.9f});
-  ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nmove world:11,2 in 0.3\nrelease\nwait 1"));  // it only passes
+  // The bag only passes over the poop.
+  ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nmove world:11,2 in 0.3\nrelease\nwait 1"));
   EXPECT_TRUE(bag->Packed);
   EXPECT_EQ(poop->Parent(), bag);
   Return();

@@ -10,7 +10,7 @@ namespace {
 
 const std::string Ground = "/Ostrel1/Ground", Seat = "/Ostrel1/Ground/Car/Body/Seat";
 
-/// The red car in the street, and who stands around it.
+/// For tests with the red car in the street and the friends around it.
 struct CarTest : HomeTest {
   static ItemToRideOn* Car() { return dynamic_cast<ItemToRideOn*>(Thing("/Ostrel1/Ground/Car")); }
   static std::vector<Animal*> Friends() {
@@ -31,7 +31,7 @@ struct CarTest : HomeTest {
     animal->TryToAttach();
     stage.Run(wait);
   }
-  /// Between the two houses, where the friends' house is in nobody's way.
+  /// Runs a play script. By default, the view is between the two houses, where the dock's house covers nothing.
   void Drive(const std::string& way, const char* lookAt = "world:21,4") {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(std::string("look ") + lookAt + "\n" + way, &failure)) << failure;
@@ -45,7 +45,7 @@ TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) 
   const std::string first = friends[0]->UniqueDataID(), second = friends[1]->UniqueDataID();
   Board(friends[0], 2);
   ASSERT_EQ(HolderOf(first), Seat);
-  Board(friends[1], 0.2f);  // the first one flies
+  Board(friends[1], 0.2f);  // the first friend still flies out of the car
   Go(House1);
   Go(Street);
   EXPECT_EQ(HolderOf(first), Ground);
@@ -63,7 +63,7 @@ TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
     if (!isEmpty) Board(Friends()[0], 2);
     EXPECT_EQ(Car()->IsEmpty(), isEmpty);
     Go(House1);
-    Go(Street);  // its wheels come from the pool, and don't jump
+    Go(Street);  // the car's object comes from the pool now, but its wheels mustn't jump
     const Vec3 from = Car()->Position();
     const float rolled = wheel();
     driveOn();
@@ -87,7 +87,7 @@ TEST_F(CarTest, ItsMotorRunsAndShakesItUntilTheLastRiderLeaves) {
   const auto friends = Friends();
   Board(friends[0], 30);
   EXPECT_TRUE(runs());
-  Board(friends[1], 2);  // and pushes the first one out
+  Board(friends[1], 2);  // the second friend pushes the first one out
   EXPECT_TRUE(runs());
   friends[1]->HoldingArea()->InterruptAction(friends[1]);
   stage.Run(2);

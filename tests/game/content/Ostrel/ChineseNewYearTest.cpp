@@ -31,7 +31,7 @@ struct ChineseNewYearTest : HomeTest {
     std::string failure;
     ASSERT_TRUE(stage.RunScript(script, &failure)) << failure;
   }
-  /// Out of the bowl onto the ground; the view shows both.
+  /// Drags a portion of filling from the bowl to the ground. Both must be in view.
   ItemDraggable* TakePortion() {
     auto* portion = At(Bowl + "Inside/DumplingStuffing");
     Play("press world:27.9,3.5\nmove world:25.2,0.7 in 0.1\nrelease\nwait 0.6");
@@ -57,7 +57,7 @@ TEST_F(ChineseNewYearTest, DoughAndFillingJoinOnceAndKeepTheirLook) {
   EXPECT_FALSE(Takes(dough + "/Dish", other)) << "it is full";
   EXPECT_FALSE(Takes(dough + "/Stack", At(second)));
 
-  // The other way round, the filling is the dumpling, and no bowl takes it back.
+  // If dough is put on filling, the filling becomes the dumpling. The bowl doesn't take it back.
   ASSERT_TRUE(Area(other->Path() + "/Dish")->TriggerAction(At(second), true));
   EXPECT_FALSE(Takes(Bowl + "Inside", other));
   EXPECT_FALSE(top->CanItemTriggerArea(other, false));
@@ -92,7 +92,7 @@ TEST_F(ChineseNewYearTest, TheHeapInTheBowlShrinksToNothingAndGrowsAgain) {
   EXPECT_TRUE(std::isfinite(below->Position().x) && std::isfinite(below->LocalPosition().x));
   EXPECT_EQ(At(Bowl + "Inside/DumplingStuffing"), nullptr);
 
-  // Put back, it is hidden at once for a save that comes meanwhile.
+  // Filling that is put back is hidden immediately, even if the place is saved then.
   ASSERT_TRUE(Area(Bowl + "Inside")->TriggerAction(last, true));
   Go(Street);
   Go(NewYear);

@@ -13,7 +13,7 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   const Color rose = colour("Rose");
   ASSERT_NE(colour("Meadow"), rose);
   std::string failure;
-  // One finger goes from the sea into the meadow.
+  // One finger moves from the sea to the meadow, and paints both.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\npress world:13.4,6.6\nmove world:19,6.8 in 0.5\nrelease", &failure)) << failure;
   Go(10700);
   Restart();
@@ -21,15 +21,15 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   for (auto* field : {"Sea", "Meadow"}) EXPECT_EQ(colour(field), rose) << field;
   EXPECT_NE(colour("House"), rose);
 
-  // A finger that starts on a tin has its paint, whatever was used before.
+  // A finger that starts on a tin paints in that tin's colour.
   EXPECT_TRUE(stage.RunScript("press /House2/Downstairs/Mural/Yellow\nmove /House2/Downstairs/Mural/Cloud in 0.5\nmove world:16.6,9.9\nrelease", &failure)) << failure;
   EXPECT_EQ(colour("Cloud"), colour("Yellow"));
 
-  // So has one that starts on the brush, which stands in the tin that was used last.
+  // A finger that starts on the brush paints in the colour of the tin in which the brush stands.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\nwait 0.5\npress /House2/Downstairs/Mural/Brush/Picture\nmove /House2/Downstairs/Mural/Cloud in 0.5\nrelease", &failure)) << failure;
   EXPECT_EQ(colour("Cloud"), rose);
 
-  // The view is swiped across the picture, which stays as it is.
+  // A swipe across the picture, which scrolls the view, paints nothing.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Teal\ndrag 88%,75% to 12%,75% in 0.4\nwait 0.5", &failure)) << failure;
   for (auto* field : {"Sky", "Sea", "Tree", "House", "Hill", "Cloud", "Boat", "Sail"}) EXPECT_NE(colour(field), colour("Teal")) << field;
 }

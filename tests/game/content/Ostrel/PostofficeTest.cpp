@@ -1,4 +1,3 @@
-// Letters and parcels at the post office.
 #include "../../HomeTest.h"
 #include "game/content/Ostrel/Postoffice/PostPigeon.h"
 #include "game/content/Ostrel/Postoffice/PostTools.h"
@@ -20,7 +19,7 @@ struct PostofficeTest : HomeTest {
     const auto wrapping = thing.EffectManager()->GetSaveData();
     return wrapping.IsWrapped ? wrapping.WrapSVGIndex : -1;
   }
-  /// The thing that had this id before the place was left.
+  /// Finds a thing by its id after the place was loaded again.
   static ItemDraggable* Again(const std::string& id) {
     for (auto& item : LocalSceneManager::Find()->ActiveItems())
       if (item && item->UniqueDataID() == id) return dynamic_cast<ItemDraggable*>(item.Get());
@@ -37,7 +36,7 @@ TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
   auto* table = At<ActionAreaAttach>("Packer/In");
   auto* saddle = At<ActionAreaAttach>("Pigeon/Bird/Saddle");
   ASSERT_TRUE(table->ForceTriggerAction(robot));
-  ASSERT_TRUE(table->ForceTriggerAction(paper));  // waits its turn
+  ASSERT_TRUE(table->ForceTriggerAction(paper));  // the paper waits until the robot is packed
   ASSERT_TRUE(At<ActionAreaAttach>("LetterBox/Mouth")->ForceTriggerAction(ball));
   ASSERT_TRUE(saddle->ForceTriggerAction(girl));
   At<PostPigeon>("Pigeon")->Fly();
@@ -94,7 +93,7 @@ TEST_F(PostofficeTest, AParcelGetsOneStampAndKeepsIt) {
   Go(PostOffice);
   EXPECT_EQ(Look(*Again(id)), BrownParcel + Stamped);
 
-  // What isn't packed gets none.
+  // A thing that isn't packed gets no stamp.
   Again(id)->OnItemTap();
   stage.Run(1);
   At<StampPress>("Press")->Press();
@@ -113,7 +112,7 @@ TEST_F(PostofficeTest, TheNeedleTellsHowMuchStandsOnTheScales) {
   ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>("Animal")));
   const float heavy = needle();
   EXPECT_LT(heavy, light - 60);
-  // More than it can show: it stops at the end.
+  // If the weight is more than the needle can show, it stops at the end of the dial.
   for (const char* more : {"Animal", "Scooter"}) ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>(more)));
   EXPECT_NEAR(needle(), -120, 1);
   plate->ReleaseAllItems();

@@ -1,4 +1,4 @@
-// The noodle that leads from the restaurant's gallery into the bowl.
+// Tests of the noodle on which friends slide into a bowl, and of a saucepan.
 #include "../../HomeTest.h"
 
 namespace QX::Vesk::Core {
@@ -23,7 +23,7 @@ TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
   Drop(guest, Top);
   stage.Run(1);
   EXPECT_EQ(guest->HoldingArea(), At("NoodleBowl/Right"));
-  // Who finds both places taken stands somewhere else, and the slide is free again.
+  // If both places in the bowl are taken, a friend ends up elsewhere, and the slide is free again.
   auto* secret = In("Tureen/Hideout");
   secret->ToggleObject(ObjectState::Active, true);
   Drop(secret, Top);
@@ -53,7 +53,7 @@ TEST_F(RestaurantTest, AFingerThatMovesCatchesWhoSlides) {
   EXPECT_EQ(guest->Owner().Position(), held);
   EXPECT_FALSE(guest->HoldingArea());
   stage.Release();
-  stage.Run(4);  // it may slide once more
+  stage.Run(4);  // the guest may slide once more
   EXPECT_TRUE(guest->HoldingArea() && guest->HoldingArea() != slide);
 }
 
@@ -83,7 +83,7 @@ TEST_F(RestaurantTest, NothingGetsThroughTheSaucepansLid) {
   EXPECT_FALSE(In(pan + "Lid")) << "a tap lets it hop off";
   cook();
   EXPECT_TRUE(At(pan + "Inside")->Holds(broccoli));
-  // Older games kept the lid among the food.
+  // In older saves, the lid lies among the food.
   ASSERT_TRUE(At(pan + "Inside")->ForceTriggerAction(lid, {}));
   EXPECT_EQ(In(pan + "Lid"), lid);
   EXPECT_EQ(broccoli->CurrentState(), ObjectState::InActiveAndHiding);

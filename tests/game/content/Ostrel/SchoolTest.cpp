@@ -60,7 +60,7 @@ TEST_F(SchoolThingsTest, APenFillsInASheetOnce) {
   other->Reset();
   EXPECT_EQ(Page(other), blank);
 
-  // A save may say anything: such a sheet is blank and can be written on.
+  // If a save contains an unknown page, the sheet is blank.
   record->paperIndex = 99;
   other->ApplySaveData(record);
   EXPECT_EQ(Page(other), blank);
@@ -98,7 +98,7 @@ TEST_F(SchoolTest, ASatchelOnTheDeskStandsBesideTheFaceOfWhoSitsThere) {
     EXPECT_EQ(Holder("SchoolBag09"), "/School/Floor/Desk1/Top");
     EXPECT_GT(std::abs(satchel->Position().x - pupil->FacePosition().x), 0.7f) << beside;
   }
-  // Where nobody sits it stays where it was put, until somebody does.
+  // While nobody sits there, the satchel stays where it was put. It moves aside when a friend sits down.
   auto* seat = pupil->HoldingArea();
   const float face = pupil->FacePosition().x;
   Drop(Thing("/School/Floor/Desk1/Seat/Animal"), {50, 1});
@@ -119,7 +119,7 @@ TEST_F(SchoolTest, EachSquareSoundsOnceForAFriendWhoHopsOntoIt) {
     stage.Run(0.1f);
     return sounds();
   };
-  stage.Press(at({46.2f, 2.2f}));  // a friend's face
+  stage.Press(at({46.2f, 2.2f}));  // picks up a friend by the face
   stage.MoveTo(at({46.6f, 3}));
   EXPECT_FALSE(hop({53, 4.5f})) << "still in the air";
   EXPECT_TRUE(hop({53, 2.4f}));

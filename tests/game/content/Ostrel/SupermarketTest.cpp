@@ -1,4 +1,3 @@
-// Shopping in the supermarket: the caterpillar till, the coffee machine, toothbrushes and surprise balls.
 #include "../../HomeTest.h"
 #include "game/content/Ostrel/Supermarket/Checkout.h"
 #include "game/content/Ostrel/Supermarket/CoffeMachineArea.h"
@@ -45,7 +44,7 @@ TEST_F(SupermarketTest, AThingKeepsItsPriceAndTheSumEndsAt999) {
   till->AddItemPrice(milk, false);
   EXPECT_FLOAT_EQ(till->TotalPrice(), 2 * price);
 
-  // A plate costs as much as itself and what lies on it.
+  // The price of a plate includes the things on it.
   till->AddItemPrice(Good("CakeTable/Top/FoodPlate"), false);
   EXPECT_GE(till->TotalPrice(), 2 * price + 1);
 
@@ -60,7 +59,7 @@ TEST_F(SupermarketTest, OnlyMoneyPays) {
   stage.Run(0.5f);
   const std::string price = Digits();
 
-  // Shut over nothing, it has got nothing.
+  // If the drawer is closed without money in it, nothing is paid.
   till->Open();
   stage.Run(0.6f);
   till->Close();
@@ -99,7 +98,7 @@ TEST_F(SupermarketTest, TheScannerPassesOnWhatItHoldsAndLosesNothing) {
   stage.Run(0.2f);
   EXPECT_TRUE(bag->Holds(water));
 
-  // Where the bag takes nothing, things wait on the glass.
+  // If the bag takes nothing, things stay on the scanner.
   bag->ToggleArea(ObjectState::InActive, false);
   scanner->TriggerAction(milk, false);
   stage.Run(2.5f);
@@ -140,7 +139,7 @@ TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
   stage.Run(6);
   EXPECT_TRUE(machine->IsOpen()) << "until somebody switches it off";
 
-  // Left running: the cup comes back without the jet.
+  // If the place is left while the coffee runs, the jet is at the machine again later, and not in the cup.
   Go(Street);
   Go(Supermarket);
   EXPECT_FALSE(Object("CoffeeBar/Elephant/Cup/CoffeeCup/Coffee"));
@@ -176,7 +175,7 @@ TEST_F(SupermarketTest, OnlyAnUnpackedToothbrushBrushesAndItsSoundEndsSoon) {
   brush->SetToClicked();
   brush->OnHoveringOverArea(mouth);
   EXPECT_TRUE(sounds());
-  stage.Run(0.8f);  // it fades
+  stage.Run(0.8f);  // the sound ends
   EXPECT_FALSE(sounds());
 }
 

@@ -10,7 +10,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A shop of the shopping centre as a child finds it, and more things to use there.
+/// For tests in places of Quorra. Finds objects, makes new things and runs play scripts.
 struct ShopTest : HomeTest {
   ShopTest() { VeskGameName::SelectEdition("Quorra"); }
 
@@ -22,7 +22,7 @@ struct ShopTest : HomeTest {
     thing->Initialize();
     return thing;
   }
-  /// The shop's script, without its pictures.
+  /// Runs the place's play script without its screenshots.
   void Play(const std::string& name) {
     std::istringstream lines(Files::Read(Resources::Folder() + "scripts/" + name + ".txt").value());
     std::string script, failure;

@@ -9,11 +9,11 @@ namespace {
 
 using AreaTest = ItemTest;
 
-/// A character as far as areas know it: it sits lower and lies aside.
+/// A thing that areas treat as a friend. It sits 1.5 units lower, and sleeps 2 units to one side.
 struct Guest : ItemDraggable {
   NAMED(Guest, ItemDraggable, "Guest")
  public:
-  Animal* AsAnimal() override { return reinterpret_cast<Animal*>(this); }  // never used but to tell that it is one
+  Animal* AsAnimal() override { return reinterpret_cast<Animal*>(this); }  // areas only check that this isn't null
   Vec2 PoseOffset(AnimalPose pose, AnimalSleepDirection side) const override {
     if (pose == AnimalPose::Sleep) return {2.0f * static_cast<int>(side), 0};
     return pose == AnimalPose::Sit ? Vec2{0, -1.5f} : Vec2{};
@@ -83,7 +83,7 @@ TEST_F(AreaTest, ThingsGoWhereTheAreaPutsThem) {
       {stand, guest, {}, {0, 3}},
       {bed, guest, Vec2{-5, 0.5f}, {-7, 0.5f}},
       {seat, thing, {}, {4, 0}},
-      {box, thing, {}, {1, 0}},                    // from where it lay, moved in
+      {box, thing, {}, {1, 0}},                    // from its last position into the box
       {box, thing, Vec2{0.5f, 7}, {0.5f, 1}},
       {stand, thing, {}, point->Position().XY()},
       {desk, thing, Vec2{6, -2}, {6.5f, -2.75f}},
@@ -91,7 +91,7 @@ TEST_F(AreaTest, ThingsGoWhereTheAreaPutsThem) {
   for (auto& c : cases) {
     ASSERT_TRUE(c.area->ForceTriggerAction(c.item, c.drop));
     ExpectAt(c.item, c.place);
-    EXPECT_EQ(c.item->HoldingArea(), c.area);  // and nowhere else
+    EXPECT_EQ(c.item->HoldingArea(), c.area);
   }
 }
 
@@ -107,7 +107,8 @@ TEST_F(AreaTest, AStackIsNeverHigherThanTheTableAllows) {
   }
   EXPECT_TRUE(tops[0]->TriggerAction(boxes[1], false));
   EXPECT_TRUE(table->TriggerAction(boxes[0], true));
-  EXPECT_FALSE(tops[1]->TriggerAction(boxes[2], false));  // a ready-made stack takes no third one either, not even as it lands
+  // The table allows two boxes on each other, even while the stack is still arriving.
+  EXPECT_FALSE(tops[1]->TriggerAction(boxes[2], false));
   table->InterruptAction(boxes[0]);
   EXPECT_TRUE(tops[1]->TriggerAction(boxes[2], false));
   EXPECT_FALSE(table->TriggerAction(boxes[0], false));
@@ -160,7 +161,7 @@ TEST_F(AreaTest, StainsFallOnFurnitureAndNowhereElse) {
   plate->Initialize();
   auto* stain = Thing<Stain>("Stain", {0, 0});
   EXPECT_TRUE(table->TriggerAction(stain, false));
-  EXPECT_TRUE(table->PossessedObjects().empty());  // nothing to save
+  EXPECT_TRUE(table->PossessedObjects().empty());  // stains aren't saved
   for (ActionArea* area : {static_cast<ActionArea*>(hanger), static_cast<ActionArea*>(onPlate), static_cast<ActionArea*>(slotOnPlate)})
     EXPECT_FALSE(area->TriggerAction(stain, false)) << area->Name();
 }

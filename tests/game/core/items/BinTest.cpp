@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A bin with a lid over a floor; a plate with a cup on it.
+/// A bin with a lid above a floor, and a plate with a cup on it.
 struct BinTest : ItemTest {
   void SetUp() override {
     stage.Add("Mouth", {0, 2}, &place->Owner());
@@ -46,8 +46,8 @@ TEST_F(BinTest, SwallowsAThingWithAllThatStandsOnIt) {
   stage.Release();
   stage.Step(2);
   EXPECT_EQ(UsedUp(), (std::vector<ItemDraggable*>{plate, cup}));
-  EXPECT_TRUE(plate->Owner().IsActive());  // still flying
-  ASSERT_TRUE(bin->TriggerAction(Thing("Second", {3, 0}), true));  // there is always room
+  EXPECT_TRUE(plate->Owner().IsActive());  // the plate still flies into the bin
+  ASSERT_TRUE(bin->TriggerAction(Thing("Second", {3, 0}), true));
   stage.Run(3);
   EXPECT_FALSE(plate->Owner().IsActive());
   EXPECT_FALSE(cup->Owner().IsActive());
@@ -97,7 +97,7 @@ TEST_F(BinTest, FoodIsConsumedWithWhatLiesOnIt) {
 
 TEST_F(BinTest, ATapOpensTheLidAndASecondOneClosesIt) {
   bin->HandleOnToggleLidTouch({});
-  bin->HandleOnToggleLidTouch({});  // too early
+  bin->HandleOnToggleLidTouch({});  // ignored, as the lid is still opening
   stage.Run(1);
   EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Openned);
   EXPECT_NEAR(Scenes::FindObject("Lid")->Angle(), 90, 0.01f);

@@ -21,7 +21,7 @@ struct BlotTest : ItemTest {
     return blot;
   }
   static float Alpha(ItemBlot* blot) { return blot->Get<PictureRenderer>()->color.a; }
-  /// Over the stain for so long.
+  /// Holds a thing over the stain for this many seconds.
   void Wipe(ItemDraggable* with, ItemBlot* blot, float seconds) {
     stage.Press(At(with->Position().XY()));
     stage.MoveTo(At(blot->Position().XY()));
@@ -53,7 +53,7 @@ TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
   EXPECT_LT(Alpha(blot), ItemBlot::FullAlpha);
   Wipe(Thing("Broom", {5, 3}, R"("itemId": 10126)"), blot, 0.6f);
   EXPECT_EQ(Alpha(blot), 0);
-  EXPECT_EQ(Pool().FreeBlots().size(), 9u);  // it sparkles
+  EXPECT_EQ(Pool().FreeBlots().size(), 9u);  // the clean stain still sparkles
   stage.Run(3);
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
   EXPECT_FALSE(blot->Owner().IsActive());
@@ -99,14 +99,14 @@ TEST_F(BlotTest, NoMoreThanTenAndNoneIsLeftWhenThePlaceIsSaved) {
   blots[3]->Cleaning(1);
   place->OnScenePreparingSave();
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
-  stage.Run(4);  // the one that was wiped away isn't returned again
+  stage.Run(4);  // the stain mustn't return to the pool twice
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
   auto* again = Spill();
   EXPECT_FLOAT_EQ(Alpha(again), ItemBlot::FullAlpha);
   again->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(again->IsWrapped());
 
-  DestroyNow(&again->Owner());  // with a place that closes without being saved
+  DestroyNow(&again->Owner());  // as if the place closed without saving
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
 }
 

@@ -23,10 +23,10 @@ struct CookingTest : CharacterTest {
   static bool Cooks(ItemDraggable* item) { return item->EffectManager()->IsCooking(); }
   static bool Steams(ItemDraggable* item) { return item->EffectManager()->IsSteaming(); }
   bool Sounds(const char* name) {
-    stage.Run(0.6f);  // whatever fades out has ended
+    stage.Run(0.6f);  // until sounds have faded out
     return place->soundPlayer->IsSoundPlaying(std::string(name));
   }
-  /// A piece of furniture as a place has it.
+  /// Creates furniture from its template.
   SaveableObjectStatic* Furniture(const char* name) {
     SceneObject* made = Copy(*Resources::Load<Template>(std::string("furniture/") + name));
     auto* piece = made->Get<SaveableObjectStatic>();
@@ -59,7 +59,7 @@ TEST_F(CookingTest, TheGrillSizzlesWhileAnythingIsOnIt) {
   grill->Initialize();
   grill->TriggerAction(pan, false);
   grill->ToggleCanCook(true);
-  EXPECT_FALSE(Sounds("BBQ"));  // begins with the next thing
+  EXPECT_FALSE(Sounds("BBQ"));  // the sound only starts when another thing is added
   auto* tomato = Make<ItemDraggable>("food/Tomato", {});
   grill->TriggerAction(tomato, false);
   EXPECT_TRUE(Sounds("BBQ"));
@@ -75,7 +75,7 @@ TEST_F(CookingTest, ATapLightsTheStoveAndPutsItOut) {
   auto* lights = stove->Get<StoveSwitch>();
   const auto areas = stove->GetSaveableAreas();
   auto* pot = Make<ItemDraggable>("GameItems/Ostrel/Restaurant/CookingPan2", {});
-  // Wherever they are put, pots find a burner; all else lies between.
+  // Pots go to a burner, wherever on the stove they are dropped. Other things lie between the burners.
   ASSERT_TRUE(areas[0]->ForceTriggerAction(pan) && areas[0]->ForceTriggerAction(pot) && areas[0]->ForceTriggerAction(spoon));
   EXPECT_EQ(pan->HoldingArea(), areas[1]);
   EXPECT_EQ(pot->HoldingArea(), areas[2]);
@@ -95,7 +95,7 @@ TEST_F(CookingTest, ATapLightsTheStoveAndPutsItOut) {
   stage.Run(3);
   EXPECT_FALSE(Steams(pan) || Steams(egg));
 
-  // Nobody cooks a spoon: that burner stays out until it is gone.
+  // A burner stays off while its pan contains something that can't be cooked.
   ASSERT_TRUE(pan->GetSaveableAreas()[0]->TriggerAction(spoon, false));
   lights->Toggle();
   EXPECT_FALSE(stove->Owner().Find("BurnerLeft/Flame")->IsActive());

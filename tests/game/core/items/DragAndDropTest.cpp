@@ -9,7 +9,7 @@ namespace {
 
 using DragAndDropTest = ItemTest;
 
-/// What an owner hears from its areas.
+/// Furniture that notes what its areas report: + for an added thing, . when it is in place, - when it was taken away.
 struct Diary : SaveableObjectStatic {
   NAMED(Diary, SaveableObjectStatic, "Diary")
  public:
@@ -26,7 +26,7 @@ TEST_F(DragAndDropTest, AThingIsCarriedFromTheShelfToTheFloor) {
   auto* shelf = Area("Shelf", {-4, 2}, {3, 1}, R"("sortAbsoluteInside": false)", owner);
   auto* floor = Area("Floor", {0, -4}, {16, 1}, R"("itemRotationType": "Ground")", owner);
   owner->Initialize();
-  owner->Initialize();  // hears everything once all the same
+  owner->Initialize();  // a second call mustn't register its listeners twice
   auto* cup = Thing("Cup", {-4, 2}, R"("rotationConfig": [["Ground", 90]])");
   ASSERT_TRUE(shelf->ForceTriggerAction(cup));
   EXPECT_EQ(cup->Parent(), owner);
@@ -36,7 +36,7 @@ TEST_F(DragAndDropTest, AThingIsCarriedFromTheShelfToTheFloor) {
   ExpectAt(cup, {3, 1});
   EXPECT_EQ(owner->text, "+Cup .Cup -Cup ");
   EXPECT_EQ(cup->Parent(), nullptr);
-  EXPECT_GT(cup->Owner().LocalScale().x, 1.1f);  // lifted
+  EXPECT_GT(cup->Owner().LocalScale().x, 1.1f);  // held things are larger
   EXPECT_EQ(cup->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));
   stage.MoveTo(At({3, -4}));
   stage.Run(0.5f);
@@ -47,7 +47,7 @@ TEST_F(DragAndDropTest, AThingIsCarriedFromTheShelfToTheFloor) {
   stage.Release();
   EXPECT_EQ(cup->HoldingArea(), floor);
   EXPECT_NE(cup->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));
-  EXPECT_GT(cup->Position().y, 0);  // on its way down
+  EXPECT_GT(cup->Position().y, 0);  // still falling
   stage.Run(2);
   ExpectAt(cup, {3, -3.5f});
   EXPECT_NEAR(cup->Owner().LocalAngle(), 90, 0.01f);
@@ -113,7 +113,7 @@ TEST_F(DragAndDropTest, TwoFingersCarryTwoThings) {
   place->frontPlan->ReleaseAllDraggedItemDraggables();
   EXPECT_EQ(place->frontPlan->DraggedCount(), 0);
   EXPECT_EQ(b->HoldingArea(), floor);
-  stage.MoveTo(At({0, 3}), 1);  // the finger is still there, but has let go
+  stage.MoveTo(At({0, 3}), 1);  // the finger is still down, but no longer holds B
   stage.Run(2);
   ExpectAt(b, {3, -3.5f});
 }
@@ -123,7 +123,7 @@ TEST_F(DragAndDropTest, WhatIsBesideAThingThatGrowsUnderAFingerStaysWithinReach)
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   Open();
   auto* beside = Thing("Beside", {1.02f, -3.8f});
-  auto* held = Thing("Held", {0, -4.2f});  // in front
+  auto* held = Thing("Held", {0, -4.2f});  // lower, so it is in front
   for (auto* thing : {beside, held}) ASSERT_TRUE(floor->ForceTriggerAction(thing));
   const float height = held->Position().y;
   stage.Press(At({0, height}), 0);
@@ -146,7 +146,7 @@ TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
   EXPECT_TRUE(gift->IsWrapped());
   EXPECT_FALSE(renderer.Enabled());
   gift->ToggleObject(ObjectState::Active, true);
-  EXPECT_FALSE(renderer.Enabled());  // still hidden in its paper
+  EXPECT_FALSE(renderer.Enabled());  // still hidden by the wrapping
   stage.Press(At({0, 0.2f}));
   stage.Run(0.05f);
   stage.Release();
@@ -154,7 +154,7 @@ TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
   EXPECT_TRUE(renderer.Enabled());
   EXPECT_EQ(gift->CurrentState(), ObjectState::Active);
 
-  // Two fingertips of one hand come and go one after the other. Each touch is short, both together aren't.
+  // Two fingers touch the gift one after the other. Each touch is short enough for a tap.
   gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Press(At({0, 0.2f}), 0);
   stage.Run(0.07f);
@@ -179,7 +179,7 @@ TEST_F(DragAndDropTest, ASlowFingerOpensAPresentUnlessItCarriesIt) {
     stage.Run(c.seconds / 2);
     stage.MoveTo(At(from + Vec2{c.way, 0}));
     stage.Run(c.seconds / 2);
-    stage.MoveTo(At(from));  // one that comes back has carried it, too
+    stage.MoveTo(At(from));  // a gift that returns to its spot was carried, too
     stage.Release();
     stage.Run(2);
     EXPECT_EQ(gift->IsWrapped(), !c.opens) << c.seconds << " s, " << c.way;

@@ -31,7 +31,7 @@ TEST_F(DrinkTest, ACupIsFilledOnceAndEmptiedOnce) {
   EXPECT_FALSE(ShowsLiquid(cup));
   EXPECT_EQ(cup->EffectType, DrinkSpecialEffectType::Bubble);
 
-  // In a parcel nothing shows until it is opened.
+  // A wrapped cup hides its liquid.
   cup->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_TRUE(cup->Fill(Blue, false));
   EXPECT_FALSE(ShowsLiquid(cup));
@@ -49,7 +49,7 @@ TEST_F(DrinkTest, TheRecordKeepsTheDrink) {
   EXPECT_EQ(other->EffectType, DrinkSpecialEffectType::Heart);
   cup->Consume();
   milk->ApplySaveData(cup->GetSaveData());
-  EXPECT_FALSE(milk->IsEmpty());  // it never runs dry
+  EXPECT_FALSE(milk->IsEmpty());  // a milk carton never gets empty
   other->ApplySaveData(cup->GetSaveData());
   EXPECT_TRUE(other->IsEmpty());
 }
@@ -75,7 +75,7 @@ TEST_F(DrinkTest, AJugTiltsPoursAndSwingsBack) {
   auto* stream = jug->Owner().Find("Look/Spout")->Get<EffectController>();
   auto pour = [&](int steps) { while (steps-- > 0) jug->Rotate(), stage.Step(); };
   auto tilt = [&] { return AngleBetween(look->LocalRotation(), {}); };
-  pour(6);  // 0.1 s at 360 degrees a second, of 70
+  pour(6);  // 6 steps are 0.1 seconds. The jug tilts by 360 degrees per second.
   EXPECT_NEAR(tilt(), 36, 0.5f);
   EXPECT_FALSE(stream->IsPlaying());
   pour(8);
@@ -105,7 +105,7 @@ TEST_F(DrinkTest, JugsFillCupsAndTapsFillWhatIsHeldUnderThem) {
   ASSERT_TRUE(other->Consume() && other->Fill(Red, false));
   stage.Run(1);
   EXPECT_EQ(other->LiquidColor(), Red) << "a full cup isn't changed";
-  stage.MoveTo(At({-0.4f, -2}));  // a cup pours into nobody
+  stage.MoveTo(At({-0.4f, -2}));  // a cup doesn't pour into another one
   stage.Run(1);
   EXPECT_TRUE(cup->IsEmpty());
   stage.MoveTo(At({-7, 2}));

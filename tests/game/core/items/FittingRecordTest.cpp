@@ -18,14 +18,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// All that the item saves, but for its place.
+/// Returns everything that the item saves, except its position.
 std::string State(ItemDraggable& item) {
   const auto record = std::dynamic_pointer_cast<ItemSaveData>(item.GetSaveData());
   record->Position = {};
   return SaveWriter().Write(*record);
 }
 
-/// A copy of every thing there is, one after the other.
+/// Calls `f` with a copy of each thing in the game.
 template <class F> void WithEachThing(F&& f) {
   int things = 0;
   const std::string folder = Resources::Folder() + "templates/";
@@ -45,7 +45,7 @@ template <class F> void WithEachThing(F&& f) {
   EXPECT_GT(things, 0);
 }
 
-/// Every number in it says the same; lists of such keep their length, or have none left.
+/// Replaces all numbers in the JSON. If `number` is negative, also empties all lists.
 void Spoil(Json& json, int number) {
   if (json.IsNumber()) json = Json(number);
   for (auto& [name, member] : json.Members()) Spoil(member, number);
@@ -53,7 +53,7 @@ void Spoil(Json& json, int number) {
   if (json.IsList() && number < 0) json = Json::List();
 }
 
-/// Every single value in it, by name.
+/// Collects the single values in the JSON by their paths, such as `.Position.x`.
 void Values(const std::string& name, Json& json, std::map<std::string, Json*>& values) {
   if (json.Count()) {
     for (auto& [member, value] : json.Members()) Values(name + "." + member, value, values);
@@ -72,12 +72,11 @@ std::map<std::string, std::string> Values(SaveData& record) {
   return texts;
 }
 
-/// Whether each field of the record comes back from the save: one that the record, its Describe, ApplySaveData or
-/// GetSaveData forgets would be as new at each visit. By the object's class and the field, as not every look of a thing
-/// has all values, nor every state: an empty cup has no colour.
+/// Checks that the fields of records survive saving and loading. One object of each class is enough, as not all of them have all
+/// values: an empty cup has no colour.
 struct KeptFields {
   std::map<std::string, bool> kept;
-  std::set<std::string> others;  // of every record
+  std::set<std::string> others;  // fields that every record has
 
   void Try(SaveableObject& object) {
     bool isWhole = true;
@@ -85,7 +84,8 @@ struct KeptFields {
       for (auto& [field, _] : Values(*object.GetSaveData())) {
         if (others.contains(field) || others.contains(field.substr(0, field.find('.', 1)))) continue;
         bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
-        if (round == 1 || !isKept) isKept |= ComesBack(object, field);  // at the second try also what leads to another state
+        // The second round also changes fields that are known to be kept, as that may lead to another state.
+        if (round == 1 || !isKept) isKept |= ComesBack(object, field);
         isWhole &= isKept;
       }
   }
@@ -100,7 +100,7 @@ struct KeptFields {
       *values[field] = *Json::Parse(other);
       const auto record = std::dynamic_pointer_cast<SaveData>(SaveReader(json).Read(now->GetClass()));
       const auto wanted = record ? Values(*record) : Values(*now);
-      if (wanted == Values(*now)) continue;  // no value for this one
+      if (wanted == Values(*now)) continue;  // the field can't have this value, or has it already
       object.ApplySaveData(record);
       auto got = Values(*object.GetSaveData());
       if (std::ranges::all_of(wanted, [&](auto& value) { return !value.first.starts_with(field) || got[value.first] == value.second; }))
@@ -110,7 +110,7 @@ struct KeptFields {
   }
 };
 
-// Whatever is a thing of its own class today may have been a plain one when the child put it there.
+// Old saves may contain a plain record for a thing whose class has its own records today.
 TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsAllThatItsOwnSays) {
   Stage stage;
   RegisterGame();
@@ -130,9 +130,9 @@ TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsAllThatItsOwnSays) {
   auto* cat = CopyOf(*Resources::Load<Template>("characters/Cat")->Get<ItemDraggable>());
   cat->Initialize();
   fields.Try(*cat);
-  for (auto* fixed : {"ItemJug.isEmpty", "FirstAidCenterMedicineBottle.isEmpty",  // they never run dry
+  for (auto* fixed : {"ItemJug.isEmpty", "FirstAidCenterMedicineBottle.isEmpty",  // these never get empty
                       "FirstAidCenterInjector.pistonLocalPosition.y", "FirstAidCenterInjector.pistonLocalPosition.z",
-                      "ItemPet.treatPosition.x", "ItemPet.treatPosition.y", "ItemPet.treatPosition.z"})  // the species has it
+                      "ItemPet.treatPosition.x", "ItemPet.treatPosition.y", "ItemPet.treatPosition.z"})  // fixed for each species
     fields.kept.erase(fixed);
   for (auto& [field, isKept] : fields.kept) EXPECT_TRUE(isKept) << field;
 }
@@ -159,7 +159,7 @@ TEST(FittingRecordTest, AllFurnitureKeepsWhatItsRecordSays) {
   for (auto& [field, isKept] : fields.kept) EXPECT_TRUE(isKept) << field;
 }
 
-// Saves outlive the lists that they point into.
+// A save may contain an index into a list that is shorter today.
 TEST(FittingRecordTest, EveryThingStandsARecordWithNumbersThatCantBe) {
   Stage stage;
   RegisterGame();
@@ -174,7 +174,7 @@ TEST(FittingRecordTest, EveryThingStandsARecordWithNumbersThatCantBe) {
       ASSERT_TRUE(bad);
       EXPECT_NO_THROW(item.ApplySaveData(bad));
       stage.Run(0.1f);
-      EXPECT_NO_THROW(State(item));  // no number that isn't one
+      EXPECT_NO_THROW(State(item));  // the thing can still be saved
     }
   });
 }

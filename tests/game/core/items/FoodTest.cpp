@@ -48,7 +48,7 @@ TEST_F(FoodTest, TwoKindsMakeADish) {
   EXPECT_FALSE(egg->Owner().IsActive());
   EXPECT_EQ(bread->FoodColor(), FoodManager::GetFoodItemData(Kind::BreadWithFriedEgg).foodSVGs[0].foodColor);
   EXPECT_EQ(Stains(), 1u);
-  // Nothing more goes in, and the dish is no ingredient.
+  // The dish takes no more food, and can't become part of another dish.
   auto* tomato = Food("Tomato", 3);
   Carry(tomato, {0.1f, -3.6f});
   EXPECT_EQ(tomato->HoldingArea(), floor);
@@ -68,14 +68,14 @@ TEST_F(FoodTest, ABasketOfBreadGivesAPieceForEachDishAndStaysWhole) {
   EXPECT_EQ(basket->HoldingArea(), floor);
   EXPECT_EQ(Stains(), 2u);
 
-  // A dish gets no more, and with it the piece is gone for good.
+  // The dish takes no second piece of bread. Its piece doesn't reappear after it was eaten.
   auto* piece = egg->GetSaveableAreas().front()->PossessedObjects().front();
   Carry(egg, basket->Position().XY() + Vec2{0, 0.3f});
   EXPECT_EQ(egg->GetSaveableAreas().front()->PossessedObjects(), std::vector{piece});
   EXPECT_LT(piece->OwnSaveData()->DefaultLocationId, 0) << "it has no home to come back to";
 }
 
-/// A salad can't be paid for as a tomato and a lettuce.
+/// Food in a shopping basket stays separate, as each piece must be paid for.
 TEST_F(FoodTest, DishesAreMadeInPotsAndOnPlatesAndWhatIsPackedStaysWhatItIs) {
   const struct { const char *holder, *area; bool makesDishes; } cases[] = {
       {"Ostrel/House1/Plate", "Top", true}, {"Ostrel/Restaurant/CookingPan1", "Inside", true}, {"Ostrel/Restaurant/CookingPan2", "Inside", true},
@@ -89,7 +89,7 @@ TEST_F(FoodTest, DishesAreMadeInPotsAndOnPlatesAndWhatIsPackedStaysWhatItIs) {
     ASSERT_TRUE(area->ForceTriggerAction(tomato));
     Carry(lettuce, tomato->Position().XY() + Vec2{0, 0.3f});
     EXPECT_EQ(lettuce->HoldingArea(), c.makesDishes ? tomato->GetSaveableAreas().front() : area) << c.holder;
-    // A dish that was packed is one when the child comes back.
+    // A save can restore a dish in any container.
     auto *bread = Food("Bread", 12), *egg = Food("Egg", 14);
     ASSERT_TRUE(area->ForceTriggerAction(bread));
     EXPECT_TRUE(bread->GetSaveableAreas().front()->ForceTriggerAction(egg)) << c.holder;

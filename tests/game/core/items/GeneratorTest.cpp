@@ -9,7 +9,7 @@ namespace {
 
 struct GeneratorTest : ItemTest {
   GeneratorTest() { stock = Area("Stock", {0, 4}, {1, 1}); }
-  /// With three things in stock, the first on top.
+  /// Creates a generator with the things A, B and C in stock.
   template <class T> T* Generator(const std::string& fields = "") {
     stage.AddJson(Object("Generator", {0, 1}, {2, 2}, R"("PictureRenderer": {}, "QXRaycastReceiver": {}, ")" + ClassOf<T>() +
                                                           R"(": {"itemPool": "/Place/Stock")" + fields + "}"));
@@ -71,7 +71,7 @@ TEST_F(GeneratorTest, TheNextThingComesWhenTheOneThatLiesReadyIsTaken) {
   place->OnSceneInitialized();
   stage.Run(1);
   EXPECT_EQ(things[0]->HoldingArea(), tray);
-  // Wrapping puts it in place anew, and the chest must still hear of it.
+  // The chest must also notice when a wrapped thing is taken.
   things[0]->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Run(1);
   Drag(things[0]->Position().XY() + Vec2{0, 0.3f}, {5, -2});

@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Friends, instruments, and the music that is heard.
+/// Two friends who can play instruments. `Music` tells which music plays.
 struct InstrumentTest : CharacterTest {
   InstrumentTest() {
     Open();
@@ -21,7 +21,7 @@ struct InstrumentTest : CharacterTest {
   }
   ItemInstrument* Instrument(const std::string& name) { return Make<ItemInstrument>("GameItems/" + name, {0, 3}); }
   static bool Give(ItemDraggable* thing, Animal* to) { return to->LeftHandArea()->TriggerAction(thing, false); }
-  /// What plays once the fades are over, in alphabetical order.
+  /// Waits until fades are over, and returns the music that plays, in alphabetical order.
   std::string Music() {
     stage.Run(2);
     std::string heard;
@@ -52,7 +52,7 @@ TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
 
   ASSERT_TRUE(leo->RightHandArea()->TriggerAction(second, false));
   Carry(violin, {0, 3});
-  EXPECT_EQ(Music(), "Guitar Violin ");  // the other one goes on
+  EXPECT_EQ(Music(), "Guitar Violin ");  // the second violin still plays
   VeskMusicPlayer::IMusicPlayerInsance()->ToggleDayNight(false);
   leo->RightHandArea()->InterruptAction(second);
   EXPECT_EQ(Music(), "Guitar ");
@@ -78,7 +78,7 @@ TEST_F(InstrumentTest, EachKindIsAmongTheThingsAndPlaysItsLoop) {
 }
 
 TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {
-  SoundPlayer::onTuneAlone.Raise(true);  // of a stereo
+  SoundPlayer::onTuneAlone.Raise(true);  // a stereo begins to play
   auto* guitar = Instrument("Quorra/ToyStore/Guitar");
   ASSERT_TRUE(Give(guitar, ada));
   ada->LeftHandArea()->InterruptAction(guitar);
@@ -104,7 +104,7 @@ TEST_F(InstrumentTest, AfterAWhileTheyAreABackground) {
   EXPECT_EQ(Music(), "Day Guitar ");
   EXPECT_NEAR(share("Guitar"), 0.3f, 0.05f);
 
-  ASSERT_TRUE(Give(Instrument("Ostrel/Restaurant/Violin"), leo));  // together they are news
+  ASSERT_TRUE(Give(Instrument("Ostrel/Restaurant/Violin"), leo));  // a new instrument makes all of them loud again
   EXPECT_EQ(Music(), "Guitar Violin ");
   EXPECT_GT(share("Guitar"), 0.9f);
   ada->Owner().SetPosition(Vec2(200, 0));
@@ -131,7 +131,7 @@ TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
   EXPECT_EQ(Music(), "Guitar ");
   ASSERT_TRUE(bed->TriggerAction(ada, false));
   EXPECT_EQ(Music(), "Day ");
-  Carry(ada, {-4, -3});  // which wakes her
+  Carry(ada, {-4, -3});  // this wakes her
   ASSERT_TRUE(floor->Holds(ada));
   EXPECT_EQ(Music(), "Guitar ");
   EXPECT_EQ(Face(ada), AnimalFaceType::Happy);
@@ -142,7 +142,7 @@ TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
   ada->OnDettachFromDock();
   EXPECT_EQ(Music(), "Guitar ");
 
-  // What is unwrapped in a hand has to be put into one anew.
+  // An instrument that was unwrapped in a hand only plays after it is put there again.
   guitar->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_EQ(Music(), "Day ");
   guitar->EffectManager()->UnWrapItem(false);

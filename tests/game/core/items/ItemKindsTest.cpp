@@ -71,7 +71,7 @@ TEST_F(ItemKindsTest, ACaseHidesWhatIsInItUntilItIsTapped) {
   EXPECT_TRUE(inside->ForceTriggerAction(robot));
   place->OnSceneInitialized();
   const auto seen = [&] { return robot->Get<PictureRenderer>()->Enabled(); };
-  // On its front, behind which things stand.
+  // Taps the front of the case, below the things in it.
   const auto tap = [&] { stage.Tap(At(suitcase->Position().XY() + Vec2{0, 0.2f})); stage.Run(1); };
   EXPECT_FALSE(seen());
   EXPECT_FALSE(inside->CanItemTriggerArea(robot, false));
@@ -83,7 +83,7 @@ TEST_F(ItemKindsTest, ACaseHidesWhatIsInItUntilItIsTapped) {
   suitcase->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(seen());
   stage.Run(1);
-  tap();  // only unwraps
+  tap();  // this tap only unwraps the case
   EXPECT_FALSE(suitcase->IsWrapped());
   EXPECT_TRUE(suitcase->IsOpen() && seen());
   tap();
@@ -99,7 +99,7 @@ TEST_F(ItemKindsTest, AShakerPoursWhileItIsHeld) {
   EXPECT_TRUE(Heard("Pepper"));
   stage.Release();
   stage.Step();
-  EXPECT_NEAR(AngleBetween(model->LocalAngle(), 0), 0, 0.1f);  // upright from the moment the floor takes it
+  EXPECT_NEAR(AngleBetween(model->LocalAngle(), 0), 0, 0.1f);  // the floor has taken the shaker, so it is upright
   stage.Run(1);
   EXPECT_FALSE(Heard("Pepper"));
 
@@ -109,7 +109,7 @@ TEST_F(ItemKindsTest, AShakerPoursWhileItIsHeld) {
   EXPECT_FALSE(Heard("Pepper"));
   stage.Release();
 
-  // The sound of a watering can goes on by itself until the finger lets go.
+  // A watering can makes its sound until the finger lets go of it.
   auto* can = Make<ItemDraggable>("GameItems/Ostrel/House1/WateringCan", {-7, -4});
   ASSERT_TRUE(floor->TriggerAction(can, false));
   Hold(can->Position().XY() + Vec2{0, 0.3f}, {-5, 1});

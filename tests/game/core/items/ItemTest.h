@@ -14,15 +14,14 @@
 
 namespace QX::Vesk::Core {
 
-/// A place that doesn't set itself up.
+/// A place that doesn't set itself up when the scene starts.
 struct BarePlace : LocalSceneManager {
   NAMED(BarePlace, LocalSceneManager, "BarePlace")
  public:
   void Start() override {}
 };
 
-/// A small place without a save, ten units high: room for areas and things, to be used by fingers or by hand.
-/// Rows of text are fields as a scene file has them.
+/// A place for tests, 10 units high and without a save. `fields` is JSON text, as in a scene file.
 struct ItemTest : testing::Test {
   explicit ItemTest(const Stage::Options& options = {}) : stage(options) {
     RegisterGame();
@@ -35,7 +34,7 @@ struct ItemTest : testing::Test {
     place->frontPlan->Initialize();
   }
 
-  /// Classes made for a test get known with the first one made of them.
+  /// Returns the name of a component class. Classes that only exist in tests are registered first.
   template <class T> static std::string ClassOf() {
     if (!Registry::Find(T::Info().name)) Registry::Add<T>();
     return std::string(T::Info().name);
@@ -45,7 +44,7 @@ struct ItemTest : testing::Test {
     return R"({"name": ")" + name + R"(", "at": )" + pair(at) + R"(, "BoxCollider2D": {"size": )" + pair(size) + "}, " +
            components + "}";
   }
-  /// An area of the place, or of a thing. Ready at the next Open or the thing's own Initialize.
+  /// Adds an area to the place or to `owner`. It works after Open() or the owner's Initialize().
   template <class T = ActionAreaAttach>
   T* Area(const std::string& name, Vec2 at, Vec2 size, const std::string& fields = "", SaveableObject* owner = nullptr) {
     if (!owner) owner = place;
@@ -55,7 +54,7 @@ struct ItemTest : testing::Test {
     owner->ownedAreas.push_back(area);
     return area;
   }
-  /// Everything of the place is set up but no save is read.
+  /// Initialises the place and its areas without loading a save.
   void Open() { place->SaveableObject::Initialize(); }
 
   template <class T = ItemDraggable>
@@ -69,13 +68,13 @@ struct ItemTest : testing::Test {
   }
 
   Vec2 At(Vec2 point) const { return stage.ScreenPoint(Vec3(point)); }
-  /// Held long enough to catch up with the finger, and to be no tap.
+  /// Picks up the thing at `from` and holds it at `to` for a second.
   void Hold(Vec2 from, Vec2 to, int finger = 0) {
     stage.Press(At(from), finger);
     stage.MoveTo(At(to), finger);
     stage.Run(1);
   }
-  /// What a finger has, at a child's pace and without a rest.
+  /// Moves what the finger holds, at a child's speed and without a pause.
   void Pass(Vec2 from, Vec2 to, float seconds = 0.5f) {
     const int steps = static_cast<int>(seconds * 60);
     for (int i = 1; i <= steps; ++i) stage.MoveTo(At(from + (to - from) * (static_cast<float>(i) / static_cast<float>(steps))));

@@ -13,7 +13,7 @@ namespace {
 struct ItemTweenerTest : ItemTest {
   ItemDraggable* ball = Thing("Ball", {0, 4}, R"("onDragEndSound": "sounds/BallBounce")");
   ItemSoundManager* sounds = ItemSoundManager::Instance();
-  /// The highest and lowest it gets in this time.
+  /// Returns the ball's lowest and highest y in this time.
   Vec2 Range(float seconds) {
     Vec2 range{1e9f, -1e9f};
     for (int i = 0; i < seconds * 60; ++i) {
@@ -31,7 +31,8 @@ TEST_F(ItemTweenerTest, FallsAndBounces) {
   EXPECT_GT(ball->Position().y, -3.4f);
   EXPECT_FALSE(sounds->IsSoundPlaying("BallBounce"));
   Range(0.1f);
-  EXPECT_TRUE(sounds->IsSoundPlaying("BallBounce"));  // its own sound, though the place opened without it
+  // the ball plays its own sound, though the place opened without the ball
+  EXPECT_TRUE(sounds->IsSoundPlaying("BallBounce"));
   const Vec2 bounce = Range(0.3f);
   EXPECT_NEAR(bounce.y, -2.3f, 0.05f);
   EXPECT_FALSE(arrived);
@@ -43,7 +44,7 @@ TEST_F(ItemTweenerTest, FallsAndBounces) {
 TEST_F(ItemTweenerTest, GlidesHopsAndGrows) {
   ItemTweener::MoveItemDraggable(ball, {0, 1}, true, {}, 2);
   EXPECT_NEAR(Range(1).x, 2.5f, 0.1f);
-  EXPECT_GT(Range(1.1f).x, 0.99f);  // no bounce
+  EXPECT_GT(Range(1.1f).x, 0.99f);  // the ball stops without a bounce
   ItemTweener::PlaceItemDraggable(ball);
   EXPECT_NEAR(Range(0.3f).y, 1.8f, 0.01f);
   ExpectAt(ball, {0, 1});
@@ -94,7 +95,7 @@ TEST_F(ItemTweenerTest, AStaticToolGoesHome) {
   EXPECT_TRUE(other->PossessedObjects().empty());
   EXPECT_EQ(tool->Parent(), place);
 
-  // From the pool it is another tool, with another home.
+  // After its return to the pool, the tool can get another home.
   ItemDraggablePoolManager::Instance().ReturnItem(tool);
   tool->Owner().SetActive(true);
   tool->Initialize();

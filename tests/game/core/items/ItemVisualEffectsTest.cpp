@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A cake with the effects manager that all things get.
+/// A cake with the effects that all things have, such as steam and wrapping.
 struct ItemVisualEffectsTest : testing::Test {
   ItemVisualEffectsTest() {
     QX::Vesk::RegisterGame();
@@ -44,12 +44,12 @@ TEST_F(ItemVisualEffectsTest, BrownsWhileItCooksAndSteamsOnForAWhile) {
   effects->StopCookingEffect();
   const Color half = Lerp(White, effects->bakedColor, 0.5f);
   EXPECT_NEAR(picture->color.b, half.b, 0.01f);
-  EXPECT_GT(effects->steamEffect->Position().y, 0.9f);  // above the cake
+  EXPECT_GT(effects->steamEffect->Position().y, 0.9f);  // the steam rises from the top of the cake
   stage.Run(2.9f);
   EXPECT_TRUE(effects->IsSteaming());
   stage.Run(0.2f);
   EXPECT_FALSE(effects->IsSteaming());
-  effects->StartCookingEffect(false);  // goes on browning from there
+  effects->StartCookingEffect(false);  // the cake continues browning where it stopped
   stage.Run(6);
   EXPECT_EQ(picture->color, effects->bakedColor);
   const EffectSaveData brown = effects->GetSaveData();
@@ -57,7 +57,7 @@ TEST_F(ItemVisualEffectsTest, BrownsWhileItCooksAndSteamsOnForAWhile) {
   EXPECT_EQ(picture->color, White);
   effects->ApplySaveData(brown);
   EXPECT_EQ(picture->color, effects->bakedColor);
-  effects->ApplySaveData({});  // eaten, and back home as new
+  effects->ApplySaveData({});  // an empty record makes the cake new again
   EXPECT_EQ(picture->color, White);
   EXPECT_FALSE(effects->IsCooking() || effects->IsSteaming());
 }
@@ -86,7 +86,7 @@ TEST_F(ItemVisualEffectsTest, WrapsAndUnwraps) {
   EXPECT_EQ(effects->wrappingSVG->sortingOrder, 501);
 
   const EffectSaveData saved = effects->GetSaveData();
-  effects->InitializeWrapEffect(box);  // set up again while it is wrapped
+  effects->InitializeWrapEffect(box);  // a second call mustn't take the package's size for the thing's own
   effects->UnWrapItem(false);
   EXPECT_EQ(box->size, (Vec2{1, 1}));
   EXPECT_TRUE(effects->wrapEffect->IsPlaying());

@@ -48,7 +48,7 @@ TEST_F(LinkTest, SendsThingsToAPointOfItsOwnRegion) {
     SCOPED_TRACE(c.fields);
     auto* link = Link(std::string(R"("linkedArea": "/Place/Space", )") + c.fields);
     auto* thing = Thing("Thing", {1, 3});
-    ASSERT_TRUE(link->TriggerAction(thing, false, Vec2{8, 8}));  // where it is counts
+    ASSERT_TRUE(link->TriggerAction(thing, false, Vec2{8, 8}));  // the link ignores this point and uses the thing's position
     const Vec2 at = thing->Position().XY();
     EXPECT_TRUE(at.x > c.least.x - 0.01f && at.x < c.most.x + 0.01f) << at.x;
     EXPECT_TRUE(at.y > c.least.y - 0.01f && at.y < c.most.y + 0.01f) << at.y;
@@ -70,7 +70,7 @@ TEST_F(LinkTest, IntoDeepWaterThingsGoFirstAndAreTakenThen) {
   EXPECT_EQ(thing->HoldingArea(), nullptr);
   stage.Run(2);
   EXPECT_EQ(thing->HoldingArea(), floor);
-  // A save doesn't wait.
+  // Before a save, things arrive immediately.
   auto* second = Thing("Second", {1, 0});
   ASSERT_TRUE(link->TriggerAction(second, true));
   place->OnScenePreparingSave();
@@ -78,7 +78,7 @@ TEST_F(LinkTest, IntoDeepWaterThingsGoFirstAndAreTakenThen) {
 }
 
 TEST_F(LinkTest, WhatDeepWaterRefusesIsNotLost) {
-  auto* link = Link<ActionAreaLinkDeepSea>(R"("linkedArea": "/Place/Shelf")");  // there is room for one
+  auto* link = Link<ActionAreaLinkDeepSea>(R"("linkedArea": "/Place/Shelf")");  // the shelf has room for one thing
   auto *first = Thing("First", {0, 0}), *late = Thing("Late", {1, 0});
   ASSERT_TRUE(link->TriggerAction(first, true));
   ASSERT_TRUE(link->TriggerAction(late, true));
@@ -95,7 +95,8 @@ TEST_F(LinkTest, AStockIsDealtOutAndNothingOfItLost) {
   auto* filler = Area<ActionAreaRandomFiller>("Filler", {0, 0}, {1, 1}, R"("areasToFill": [
       {"area": "/Place/Table", "amount": 2, "targetPositions": ["/Place/First", "/Place/Second"]},
       {"area": "/Place/Picky", "amount": 2}, {"area": "/Place/Shelf", "amount": 1}])");
-  stage.AddJson(R"({"name": "Picture", "SaveableObjectStatic": {}})")->SetParent(&filler->Transform());  // no thing to deal out
+  // The filler only moves things, so this picture must stay.
+  stage.AddJson(R"({"name": "Picture", "SaveableObjectStatic": {}})")->SetParent(&filler->Transform());
   Open();
   for (int i = 0; i < 5; ++i) ASSERT_TRUE(filler->ForceTriggerAction(Thing("Egg", {0, 0})));
   place->OnSceneInitialized();
@@ -103,7 +104,7 @@ TEST_F(LinkTest, AStockIsDealtOutAndNothingOfItLost) {
   EXPECT_NEAR(table->PossessedObjects()[1]->Position().x, 6, 0.01f);
   EXPECT_TRUE(table->PossessedObjects()[0]->Owner().IsActive());
   EXPECT_EQ(shelf->PossessedObjects().size(), 1u);
-  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // two eggs that nobody wanted
+  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // the picture, and two eggs that Picky has refused
 }
 
 }  // namespace

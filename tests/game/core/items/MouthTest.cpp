@@ -35,7 +35,7 @@ TEST_F(MouthTest, RefusesWhatIsNotToBeEaten) {
   EXPECT_FALSE(mouth->TriggerAction(plate, false));
   auto* top = plate->GetSaveableAreas()[0];
   ASSERT_TRUE(top->ForceTriggerAction(spoon) && top->ForceTriggerAction(egg));
-  EXPECT_FALSE(mouth->TriggerAction(plate, false));  // the first thing on it decides
+  EXPECT_FALSE(mouth->TriggerAction(plate, false));  // only the first thing on the plate counts, the spoon
   egg->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(mouth->TriggerAction(egg, false));
 }
@@ -137,7 +137,7 @@ TEST_F(MouthTest, BristlesAreSeenOnTheTeethWhereverNearThemTheFingerIs) {
   for (auto* name : {"House1/ToothBrush", "Supermarket/ToothbrushPink"}) {
     auto* brush = Make<ItemDraggable>("GameItems/Ostrel/" + std::string(name), {7, -4});
     ASSERT_TRUE(floor->ForceTriggerAction(brush));
-    brush->OnItemTap();  // out of its packing
+    brush->OnItemTap();  // takes a new toothbrush out of its package
     auto* bristles = brush->Owner().GetBelow<BristlesOnTeeth>(Inactive::Include);
     ASSERT_TRUE(bristles);
     auto* picture = bristles->Get<PictureRenderer>();

@@ -14,7 +14,7 @@ namespace {
 
 struct PoolTest : ItemTest {
   ItemDraggablePoolManager& pool = ItemDraggablePoolManager::Instance();
-  /// As a place takes things from the pool.
+  /// Activates a thing from the pool, as a place does.
   void SetUpItem(ItemDraggable* item) {
     item->Owner().SetActive(true);
     item->Initialize();
@@ -32,29 +32,29 @@ TEST_F(PoolTest, AThingComesBackAsANewOne) {
   EXPECT_TRUE(top->ForceTriggerAction(cake));
   EXPECT_TRUE(shelf->ForceTriggerAction(plate));
   const std::string id = plate->UniqueDataID();
-  Hold({0, 2}, {4, 3});  // with a finger still on it
+  Hold({0, 2}, {4, 3});  // a finger still holds the plate
 
   pool.ReturnItem(plate);
   pool.ReturnItem(plate);
   EXPECT_EQ(std::ranges::count(pool.ItemPool(), plate, &Ref<ItemDraggable>::Get), 1);
   EXPECT_TRUE(shelf->PossessedObjects().empty());
   EXPECT_FALSE(plate->Owner().IsActive());
-  EXPECT_EQ(cake->HoldingArea(), floor);  // what stood on it isn't lost
+  EXPECT_EQ(cake->HoldingArea(), floor);  // the plate's cake isn't lost
   EXPECT_EQ(place->frontPlan->DraggedCount(), 0);
 
   stage.Release();
   ASSERT_EQ(pool.GetItem(10105), plate);
-  EXPECT_FALSE(plate->Owner().IsActive());  // the place wakes it
+  EXPECT_FALSE(plate->Owner().IsActive());  // things from the pool are inactive at first
   SetUpItem(plate);
   EXPECT_NE(plate->UniqueDataID(), id);
   EXPECT_TRUE(floor->ForceTriggerAction(plate, Vec2{-4, -4}));
   Hold({-4, -4}, {-4, 1});
-  EXPECT_EQ(plate->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));  // it is lifted as ever
+  EXPECT_EQ(plate->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));  // a held plate is drawn in front again
   EXPECT_TRUE(plate->Owner().InScene() == place->Owner().InScene());
   EXPECT_EQ(std::ranges::count(place->ActiveItems(), plate, &Ref<ItemBase>::Get), 1);
 }
 
-/// A toy that forgets to reset itself.
+/// A toy whose class doesn't reset `turns` itself.
 class WindUpToy : public ItemDraggable {
   DESCRIBED(WindUpToy, ItemDraggable, "WindUpToy")
  public:
@@ -97,7 +97,7 @@ TEST_F(PoolTest, EachThingStartsAsItsTemplateHasIt) {
   EXPECT_EQ(key->LocalPosition(), Vec3(1, 0));
   EXPECT_TRUE(key->IsActive());
   EXPECT_EQ(lap->CurrentState(), ObjectState::Active);
-  EXPECT_EQ(toy->EffectManager(), effects);  // made at its first visit
+  EXPECT_EQ(toy->EffectManager(), effects);  // the toy keeps its effects object
 }
 
 TEST_F(PoolTest, ThingsAreMadeFromTheTemplateOfTheirId) {
@@ -133,7 +133,7 @@ TEST_F(PoolTest, ARecordPutsAThingBackAsItWas) {
   auto* other = Thing("Other", {-3, -3});
   EXPECT_TRUE(table->ForceTriggerAction(other));
   EXPECT_THROW(other->ApplySaveData(std::make_shared<SaveData>()), std::exception);
-  EXPECT_EQ(other->HoldingArea(), table);  // as it was
+  EXPECT_EQ(other->HoldingArea(), table);  // the wrong kind of record has changed nothing
   table->InterruptAction(other);
   other->ApplySaveData(record);
   EXPECT_EQ(other->ItemId(), 10103);

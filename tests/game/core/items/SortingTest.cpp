@@ -38,7 +38,7 @@ struct SortedRendererControllerTest : testing::Test {
 
 TEST_F(SortedRendererControllerTest, KeepsTheOrderAmongTheParts) {
   auto *a = Part(5), *b = Part(2), *c = Part(9);
-  EXPECT_EQ(Sort(7), INT_MIN);  // not initialised
+  EXPECT_EQ(Sort(7), INT_MIN);  // the controller isn't initialised yet
   for (int i = 0; i < 3; ++i) {
     controller->Initialize();
     EXPECT_EQ(Sort(1000), 1009);
@@ -100,7 +100,7 @@ TEST_F(SortedRaycasterTest, FindsTheFrontmostFirst) {
   EXPECT_EQ(targets, (std::vector{front, high, near, low, storey}));
   ASSERT_EQ(hits.size(), 5u);
   for (size_t i = 0; i < hits.size(); ++i) EXPECT_EQ(hits[i].collider->Get<Area>(), targets[i]);
-  EXPECT_FALSE(stage.TakeLog().empty());  // what has no depth is reported
+  EXPECT_FALSE(stage.TakeLog().empty());  // NoArea has no drawing order, which is logged
 
   const Vec2 corners[] = {{0, 0}, {0.5f, 0}, {0, 0.5f}};
   high->Owner().SetActive(false), near->Owner().SetActive(false), low->Owner().SetActive(false);

@@ -5,7 +5,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A head with a hat on it, a hook beside it and a floor below.
+/// A head that holds one thing, a hook beside it and a floor below.
 struct SwapTest : ItemTest {
   void SetUp() override {
     stage.Add("HookPoint", {5, 2}, &place->Owner());
@@ -68,7 +68,7 @@ TEST_F(SwapTest, AChildCanCatchItOnItsWay) {
   PushOut();
   const Vec2 at = old->Position().XY();
   Hold(at, {-5, 3});
-  ExpectAt(old, {-5, 3});  // the way to the hook is off
+  ExpectAt(old, {-5, 3});  // the old thing no longer moves to the hook
   stage.Release();
   stage.Run(2);
   EXPECT_EQ(old->HoldingArea(), floor);
@@ -79,14 +79,14 @@ TEST_F(SwapTest, ASaveFindsItLanded) {
   PushOut();
   place->OnScenePreparingSave();
   EXPECT_EQ(old->HoldingArea(), hook);
-  // The same when somebody has stopped it in the air.
+  // A thing whose fall was interrupted must land before a save, too.
   ASSERT_TRUE(head->TriggerAction(Thing("Third", {0, 0}), true));
   tween::Kill(&fresh->Owner());
   place->OnScenePreparingSave();
   EXPECT_NE(fresh->HoldingArea(), nullptr);
 }
 
-/// Takes note of what comes, and keeps nothing: a mouth, a bin.
+/// An area that counts things but keeps none, like a mouth or a bin.
 struct Passing : ActionArea {
   NAMED(Passing, ActionArea, "Passing")
  public:
@@ -116,7 +116,7 @@ TEST_F(SwapTest, WhatItWasToFallOnDoesNotTakeItAway) {
     plate->Owner().SetPosition(Vec2{0, -2});
     PushOut();
     ASSERT_TRUE(old->Owner().IsBelow(&plate->Owner()));
-    plate->Owner().SetActive(false);  // as a bin leaves it
+    plate->Owner().SetActive(false);  // like a plate that a bin has swallowed
     ItemDraggablePoolManager::Instance().ReturnItem(plate);
     if (saved) place->OnScenePreparingSave();
     else stage.Run(3);

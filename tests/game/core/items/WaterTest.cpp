@@ -11,7 +11,7 @@ struct Balloon : ItemDraggable {
   bool FloatsInSky() const override { return true; }
 };
 
-/// Water from -3 to 0 with its surface at -0.5, and a beach beside it.
+/// Water from y = -3 to 0 with its surface at -0.5, and a beach beside it.
 struct WaterTest : ItemTest {
   void SetUp() override {
     stage.Add("Surface", {0, -0.5f}, &place->Owner());
@@ -40,7 +40,7 @@ TEST_F(WaterTest, ThingsSettleByTheirDensity) {
       most = std::max(most, thing->Position().y);
     }
     EXPECT_NEAR(most - least, c.bobs ? 1 : 0, 0.05f);
-    // Each save finds it at rest.
+    // Before a save, the thing returns to its resting height.
     for (int save = 0; save < 2; ++save) {
       stage.Run(1);
       place->OnScenePreparingSave();

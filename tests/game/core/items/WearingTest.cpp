@@ -31,7 +31,7 @@ TEST_F(WearingTest, SwapsOutfits) {
   EXPECT_EQ(garment->CostumeType(), AnimalCostumeType::Costume1);
   EXPECT_EQ(garment->HoldingArea(), girl->LeftHandArea());
 
-  // Both hands full, and one that refuses though it is free.
+  // Neither hand can take the old outfit, so it falls to the floor.
   auto* second = Make<ItemWearable>("clothes/Costume28", {5, -4});
   girl->RightHandArea()->CanBeForceAttachItem = false;
   ASSERT_TRUE(girl->ClothesArea()->TriggerAction(second, true));
@@ -83,11 +83,11 @@ TEST_F(WearingTest, HatsAndGlassesSitWhereTheyBelong) {
   const float eyes = girl->Owner().Find("Body/Breath/Head/GlassesPoint")->Position().y;
   EXPECT_NEAR(glasses->Position().y + glasses->GetGlassCenterPoint(), eyes, 0.02f);
 
-  auto* cup = Thing("Cup", {-4, -4});  // isn't worn but balanced
+  auto* cup = Thing("Cup", {-4, -4});  // a cup isn't worn, but stands on the head
   ASSERT_TRUE(girl->HatArea()->TriggerAction(cup, false));
   EXPECT_GT(cup->Position().y, girl->AnimalVisual()->HatPosition().y + 0.3f);
   stage.Run(2);
-  EXPECT_EQ(hat->HoldingArea(), floor);  // pushed off
+  EXPECT_EQ(hat->HoldingArea(), floor);  // the cup has pushed the hat off
 }
 
 TEST_F(WearingTest, GlassesDroppedOnTheHatGoToTheNoseAlsoOfChildren) {
@@ -160,7 +160,7 @@ TEST_F(WearingTest, HandsHoldThingsByTheirHandle) {
   EXPECT_EQ(Face(girl), AnimalFaceType::Happy);
   stage.Run(2);
   EXPECT_LT(Distance(cup->Position().XY(), girl->LeftHandArea()->Position().XY()), 0.01f);
-  // Before the sleeve, or slim things would vanish, and between the fingers.
+  // A held thing is drawn between the sleeve and the fingers.
   const auto order = [&](const char* part) { return girl->Owner().Find(part)->Get<PictureRenderer>()->sortingOrder; };
   EXPECT_GT(cup->GetOrderInLayer(), order("Body/Breath/LeftArm/Cloth"));
   EXPECT_LT(cup->GetOrderInLayer(), order("Body/Breath/LeftArm/Fingers"));
@@ -177,7 +177,6 @@ TEST_F(WearingTest, RibbonsSitBetweenAFrogsEyesAndHatsOnThem) {
   EXPECT_LT(ribbon->Position().y, crown - 0.35f);
 }
 
-/// OnlyMeantTest holds sprays and scissors there.
 TEST_F(WearingTest, HairTakesOnItsNewColourStepByStep) {
   struct Spray : ItemDraggable {
     NAMED(Spray, ItemDraggable, "Spray")

@@ -9,7 +9,7 @@ namespace {
 TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
   namespace fs = std::filesystem;
   const std::string doors = "templates/places/Doors.json", things = "texts/defaultsavedataOstrel.json";
-  fs::remove(assets.path + "templates/places");  // a link to the project's own
+  fs::remove(assets.path + "templates/places");  // a link to the project's own folder
   fs::copy(assets.project + "templates/places", assets.path + "templates/places", fs::copy_options::recursive);
   assets.Link("templates/OstrelMusicPlayer.json");
   const auto door = [](const char* id, int target) {
@@ -33,7 +33,7 @@ TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
     EXPECT_EQ(made, first) << old;
   }
 
-  // A game that runs meanwhile always finds the doors.
+  // While the files are written, another running game must always find the doors.
   const std::string done = assets.path + "done";
   FILE* reader = popen(("until [ -e '" + done + "' ]; do grep -q S-OUT '" + assets.path + doors + "' || echo gone; done").c_str(), "r");
   AuthoredFiles::Write();
@@ -41,7 +41,7 @@ TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
   EXPECT_EQ(fgetc(reader), EOF);
   pclose(reader);
 
-  // A scene that is dated ahead of the clock isn't news at each start.
+  // A scene file with a date in the future mustn't cause the files to be written at each start.
   const auto remade = [&, time = fs::last_write_time(assets.path + doors)](std::chrono::hours ahead) {
     fs::last_write_time(assets.path + "scenes/House1.json", fs::file_time_type::clock::now() + ahead);
     AuthoredFiles::BringUpToDate();

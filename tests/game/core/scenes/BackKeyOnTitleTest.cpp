@@ -23,7 +23,7 @@ TEST_F(HomeTest, TheBackKeyClosesWhatLiesOnTopOfTheTitleAndNothingBehindIt) {
   terms.TryToShowPopup();
   Scenes::Load("VeskGlobalStart");
   ASSERT_TRUE(stage.RunUntil([] { return LinkPopOut::IsOn; }, 20));
-  stage.Run(4);  // only now it can be closed
+  stage.Run(4);  // in its first 3 seconds, the picture can't be closed
 
   back();
   EXPECT_TRUE(LinkPopOut::IsOn);
@@ -39,7 +39,7 @@ TEST_F(HomeTest, TheBackKeyClosesWhatLiesOnTopOfTheTitleAndNothingBehindIt) {
   EXPECT_FALSE(isAsked());
 }
 
-// Another game is chosen from the desktop's menu, while the title still opens and when it stands there.
+// Another game is chosen: once while the title still opens, and once when it is ready.
 TEST_F(HomeTest, NothingOfTheTitleLiesOverTheWayToAnotherGame) {
   const auto grownUps = [] { return Scenes::FindObject("OpenButton"); };
   for (const float moment : {0.3f, 8.0f}) {
@@ -57,7 +57,7 @@ TEST_F(HomeTest, NothingOfTheTitleLiesOverTheWayToAnotherGame) {
     }
     EXPECT_TRUE(wentAway);
     stage.Run(0.5f);
-    EXPECT_FALSE(StartSceneBackButtonManager::CanPopOut);  // its title has only begun
+    EXPECT_FALSE(StartSceneBackButtonManager::CanPopOut);  // the other game's title has only begun to open
     ASSERT_TRUE(stage.RunUntil([] { return StartSceneBackButtonManager::CanPopOut; }, 30));
     EXPECT_TRUE(grownUps() && grownUps()->IsActive());
     EXPECT_LE(QXCommon::SoundPlayer::onTuneAlone.Count(), 1);

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Both houses are joined by a red door at x = -6 and a blue one at x = 6. All kinds of things may go through.
+/// Two houses that are connected by a red door at x = -6 and a blue one at x = 6.
 struct DoorTest : PlaceTest {
   static std::string WithDoors(const std::string& name, int other) {
     auto door = [&](const std::string& colour, int x, int suffix) {
@@ -46,9 +46,9 @@ struct DoorTest : PlaceTest {
 TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
   for (auto* colour : {"Blue", "Red"}) {
     Go(10100);
-    TapIn(colour, "Entrance");  // it is shut: this opens it
+    TapIn(colour, "Entrance");  // opens the closed door
     EXPECT_TRUE(Door(colour)->isOpen);
-    TapIn(colour, "Entrance");  // it still moves
+    TapIn(colour, "Entrance");  // ignored, as the door still moves
     EXPECT_FALSE(VeskLoader::IsLoading());
     stage.Run(0.5f);
     TapIn(colour, "Entrance");
@@ -70,9 +70,9 @@ TEST_F(DoorTest, OnlyATapOpensItAndLeadsThrough) {
     stage.Press(at);
     stage.MoveTo(at + Vec2(200, 0));
     stage.MoveTo(at);
-    stage.Release();  // where it began
+    stage.Release();  // the finger has moved, though it ends where it began
     stage.Press(at);
-    Input::CancelFingers();  // the window has lost the focus
+    Input::CancelFingers();  // as when the window loses the focus
     stage.Run(0.5f);
   };
   touchOtherwise();
@@ -117,7 +117,7 @@ TEST_F(DoorTest, NobodyWalksThroughAShutDoor) {
   EXPECT_TRUE(VeskLoader::IsLoading());
   Arrive();
   EXPECT_EQ(Here(), "House2");
-  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // though that side is shut
+  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // the ball arrives, though the door is closed on this side
 }
 
 TEST_F(DoorTest, ASaveOnTheWayLosesNobodyAndMakesNoTwins) {
@@ -172,7 +172,7 @@ TEST_F(DoorTest, ASlidingDoorCannotBeTouchedWhileItMoves) {
 
 TEST_F(DoorTest, ADoorToNowhereLetsNobodyThrough) {
   Go(10100);
-  Door("Red")->targetSceneID = 10300;  // not built yet
+  Door("Red")->targetSceneID = 10300;  // there is no such place
   ASSERT_TRUE(PutThrough("Red"));
   EXPECT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
   EXPECT_FALSE(VeskLoader::IsLoading());

@@ -20,14 +20,14 @@ struct GlobalManagerTest : PlaceTest {
     Loop::SetFocused(on);
     stage.Step();
   }
-  /// What a sibling leaves after the ball was put on the floor there.
+  /// Returns a save in which the ball lies on the floor. Tests use it as if another game had written it.
   std::string SaveWithBallOnFloor() {
     Begin();
     Put(Ball(), "Floor", {-4, -3});
     Focus(false);
     return Save();
   }
-  /// As a portal of the Quorra edition does.
+  /// Sends the child to a place of this game, as another game would.
   static void SendHere(int place) { QXApplicationLinkerManager::SendHere(2, place); }
   void WriteSave(const std::string& text) { Files::Write(Platform::Current().SharedFolder() + "savedata.json", text); }
 };
@@ -37,9 +37,9 @@ TEST_F(GlobalManagerTest, SavesWhenItGoesToTheBackAndTakesOverWhatASiblingSaved)
   EXPECT_EQ(Writer(), "Ostrel_End");
   Focus(true);
   stage.Run(1);
-  EXPECT_FALSE(VeskLoader::IsLoading());  // nobody else has written
+  EXPECT_FALSE(VeskLoader::IsLoading());  // no other game has saved
 
-  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // this one may write once more from behind
+  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // this game itself may have saved last
     Put(Ball(), "Shelf", {2, 1});
     Focus(false);
     EXPECT_NE(Save(), theirs);
@@ -69,7 +69,7 @@ TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEverNorForOneT
     Focus(true);
     stage.Run(3);
     EXPECT_EQ(VeskLoader::IsLoading(), end != Killed);
-    if (end != Killed) EXPECT_EQ(BallIsOn(), "Shelf");  // behind the white
+    if (end != Killed) EXPECT_EQ(BallIsOn(), "Shelf");  // the old place, behind the white screen
     WriteSave(theirs);
     if (end == Finishes) WriteAs("Quorra_End");
     ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, end == Finishes ? 4 : 6));
@@ -86,7 +86,7 @@ TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
   EXPECT_EQ(Save(), theirs + " ");
   EXPECT_EQ(Writer(), "Quorra_End");
 
-  // A click on the button that closes it brings it to the front first.
+  // Clicking the window's close button first gives the game the focus.
   Begin();
   Put(Ball(), "Shelf", {3, 1});
   Focus(false);
@@ -125,7 +125,7 @@ TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
     Arrive();
     EXPECT_EQ(Here(), place) << target;
   }
-  // And while the game is running.
+  // A game that is already running opens the place, too.
   Put(Ball(), "Floor", {-4, -3});
   Focus(false);
   SendHere(10200);

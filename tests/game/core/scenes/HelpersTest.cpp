@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Writes down which of its methods a scene's events call.
+/// Notes which of its functions the events in a scene file call.
 class Listener : public Component {
   DESCRIBED(Listener, Component, "test.HelperListener")
  public:
@@ -38,7 +38,7 @@ struct HelpersTest : PropsTest {
 };
 
 struct DoorMechanismTest : HelpersTest {
-  /// Half a second each way, with an area behind it.
+  /// Creates a door with an area behind it. The door needs half a second to open or close.
   DoorMechanism* Door(const std::string& fields = "") {
     behind = Area("Behind", {3, 3}, {1, 1});
     Open();
@@ -62,7 +62,7 @@ TEST_F(DoorMechanismTest, OpensTheAreasBehindIt) {
   EXPECT_TRUE(door->IsAnimating());
   EXPECT_EQ(behind->CurrentState(), ObjectState::Active);
   EXPECT_TRUE(Heard("DrawerOpen"));
-  door->ToggleDoor();  // it moves
+  door->ToggleDoor();  // ignored while the door moves
   stage.Run(0.6f);
   door->ToggleDoor(true);
   EXPECT_EQ(Told(door), "a");
@@ -191,7 +191,7 @@ TEST_F(HelpersTest, AThingThatComesToAnotherPlaceIsHeardAndSeenThere) {
   stage.Run(1);
   EXPECT_FALSE(Heard("RunningWater"));
   sounds->PlayOnceByName("DrawerOpen");
-  stage.Run(3);  // it is over
+  stage.Run(3);  // until the sound has ended
   sounds->PlayOnceByName("DrawerOpen");
   EXPECT_TRUE(Heard("DrawerOpen"));
 }
@@ -236,7 +236,7 @@ TEST_F(HelpersTest, SwitchesItselfOnAgainAfterAWhile) {
   EXPECT_FALSE(helper->Owner().IsActive());
   helper->Toggle();
   stage.Run(0.7f);
-  helper->Toggle();  // it waits anew
+  helper->Toggle();  // starts the delay again
   stage.Run(0.7f);
   EXPECT_FALSE(helper->Owner().IsActive());
   stage.Run(0.4f);

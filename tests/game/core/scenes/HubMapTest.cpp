@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// The project's own map over the small edition, with the plaza of the sibling game.
+/// The project's own map, with House1, House2 and a place of another game.
 struct HubMapTest : PlaceTest {
   HubMapTest() {
     for (auto* name : {"templates/map", "scenes/SharedOstrel.json", "scenes/SharedOstrel", "scenes/ShoppingQuorra.json"})
@@ -66,7 +66,7 @@ TEST_F(HubMapTest, AnIslandsNameCanBeReadOnEveryScreen) {
 TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
   stage.Device().screen = {540, 1170};
   OpenMap();
-  stage.Run(3.5f);  // the new ones have popped up
+  stage.Run(3.5f);  // until the new places have popped up
   for (int island = 0; auto* name : {"Ostrel", "Quorra", "Belvane", "Lurra"}) {
     Rig()->Owner().SetPosition(Rig()->cameraStopPoints[island++]->Position());
     stage.Step();
@@ -82,7 +82,7 @@ TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
     }
     EXPECT_GE(doors.size(), 5u);
   }
-  // A window that is turned shows the same island.
+  // When the screen is turned, the same island stays in view.
   const float upright = Rig()->Position().x;
   stage.Drag({100, 300}, {400, 300});
   stage.Run(1);
@@ -92,7 +92,7 @@ TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
   EXPECT_NEAR(Rig()->Position().x, 92, 0.01f);
 }
 
-/// In the first seconds, as it shows the new islands, or while it glides on after a swipe.
+/// The screen is turned while the view moves by itself.
 TEST_F(HubMapTest, TurnedOnItsWayItShowsAWholeIsland) {
   const auto turn = [&](Vec2 screen, const char* name) {
     stage.Device().screen = screen;
@@ -118,11 +118,11 @@ TEST_F(HubMapTest, TurnedOnItsWayItShowsAWholeIsland) {
 TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   OpenMap();
   struct { float from, pixels, still; float to; } cases[]{
-      {0, -300, 0, 46},      // thrown on
+      {0, -300, 0, 46},      // a fast swipe leads to the next island
       {46, 300, 0, 0},
-      {0, -300, 0.3f, 0},    // held still first: back to the nearer one
+      {0, -300, 0.3f, 0},    // after a rest, the view returns to the nearest island
       {0, -700, 0.3f, 46},
-      {138, -500, 0, 138},   // beyond the last one
+      {138, -500, 0, 138},   // there is no island further on
   };
   for (auto& c : cases) {
     Rig()->Owner().SetPosition(Vec3{c.from, 0, 0});
@@ -135,7 +135,7 @@ TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   }
 }
 
-/// The map shines through the white, and the hidden ones pop up already.
+/// The loading screen is still fading out when the finger swipes.
 TEST_F(HubMapTest, ASwipeThatComesBeforeTheWhiteIsGoneMovesIt) {
   Go(10100);
   VeskLoader::LoadSharedOstrel();
@@ -166,23 +166,22 @@ TEST_F(HubMapTest, SignsOutOfViewWaitAtTheEdge) {
 TEST_F(HubMapTest, ATappedPlaceIsEntered) {
   OpenMap();
   const Vec2 house = In("Ostrel/House2");
-  stage.Drag(house, house - Vec2(400, 0));  // the map goes along
+  stage.Drag(house, house - Vec2(400, 0));  // a drag moves the map, but opens no place
   stage.Run(1);
   stage.Press(In("Ostrel/House2"));
   Input::CancelFingers();
-  TapPlace("Ostrel/School");  // isn't built yet
+  TapPlace("Ostrel/School");  // there is no such place yet
   stage.Run(1.5f);
   EXPECT_FALSE(VeskLoader::IsLoading());
   TapPlace("Ostrel/House2");
   stage.Run(0.3f);
-  TapPlace("Ostrel/House1");  // too late
+  TapPlace("Ostrel/House1");  // ignored, as House2 was tapped first
   EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
   Arrive();
   EXPECT_EQ(Here(), "House2");
 }
 
-/// The place is saved, and the loading screen covers all from the moment when it is white until the other place is there.
-/// The islands move then, and it would dive into the sea.
+/// When the screen is turned, the islands move, and the camera would zoom into the sea. So the screen turns white immediately.
 TEST_F(HubMapTest, TurnedOnItsWayIntoAPlaceItIsWhiteAtOnce) {
   Go(10200);
   OpenMap();
@@ -227,12 +226,12 @@ TEST_F(HubMapTest, AnotherGameBeginsAtTheTappedPlaceBehindTheLoadingScreen) {
   ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }));
 }
 
-/// As from the desktop's menu, at any moment: the newest choice counts.
+/// The last choice in the desktop's menu counts.
 TEST_F(HubMapTest, AnotherGameCanBeChosenAtAnyMoment) {
   for (const float moment : {0.0f, 0.3f, 1.2f, 2.0f, 2.6f, 3.5f}) {
     Restart();
     Scenes::Load("House1");
-    GameStart::GoTo(Games::Ostrel);  // it is here
+    GameStart::GoTo(Games::Ostrel);  // this game is already running
     VeskLoader::LoadSceneWithId(10200);
     stage.Run(moment);
     GameStart::GoTo(Games::Quorra);
@@ -259,7 +258,7 @@ TEST_F(HubMapTest, TheFirstVisitsLookAtTheNewIslands) {
     Arrive();
     stage.Run(2);
     EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
-    if (visit == 0) {  // a sibling has played: the child sees the same map, and can go on
+    if (visit == 0) {  // reloads the map, as after another game has saved
       VeskLoader::ReloadCurrentScene(false);
       Arrive();
       EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);

@@ -39,14 +39,14 @@ TEST_F(PlaceTest, BackAndForth) {
 }
 
 TEST_F(PlaceTest, WhoeverAsksForAPlaceThatIsntThereComesToOneThatIs) {
-  // The main place is not built yet, so the first one stands in.
+  // The main place doesn't exist here, so the first place opens instead.
   for (int place : {0, 10999, 20100, 99999, -5, 2147483647}) {
     Restart();
     Go(place);
     EXPECT_EQ(Here(), "House1") << place;
   }
   Restart();
-  VeskLoader::LoadPreviousScene();  // from nowhere
+  VeskLoader::LoadPreviousScene();  // there is no previous place yet
   Arrive();
   EXPECT_EQ(Here(), "House1");
 }
@@ -58,7 +58,7 @@ TEST_F(PlaceTest, ALoadWaitsWhileItIsWhiteOrBeforeItShowsThePlace) {
   const auto* before = LocalSceneManager::Find();
   stage.Run(5);
   EXPECT_EQ(LocalSceneManager::Find(), before);
-  VeskLoader::LoadSceneWithId(10200);  // lets it go on, but where it was going
+  VeskLoader::LoadSceneWithId(10200);  // ends the pause, but doesn't change the target
   stage.Run(1);
   VeskLoader::Pause();
   stage.Run(5);

@@ -17,7 +17,7 @@ namespace {
 
 struct MainButtonsTest : PlaceTest {
   MainButtonsTest() { assets.Link("templates/QXGenericPopup.json"); }
-  /// B for back, H for home, A for again, M for the map.
+  /// Returns the visible buttons: B for back, H for home, A for a new game, M for the map.
   static std::string Shown() {
     auto& ui = MainUI::Instance();
     std::string shown;
@@ -61,7 +61,7 @@ TEST_F(MainButtonsTest, TheSecondPressCounts) {
   EXPECT_TRUE(back->onceMore->IsActive());
   stage.Run(4);
   EXPECT_FALSE(back->onceMore->IsActive());
-  Press(back);  // the hint was over, so this is a first press again
+  Press(back);  // the hint has ended, so this is a first press again
   EXPECT_EQ(confirmed, 0);
   Press(back);
   EXPECT_EQ(confirmed, 1);
@@ -112,7 +112,7 @@ TEST_F(MainButtonsTest, AGrownUpIsToldWhatANewBeginningCostsAndMustAgree) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   LinkerGameGlobalManager::Instance().TrySaveGameState();
-  Scenes::Load("start");  // the only place with that button
+  Scenes::Load("start");  // only the title has the button for a new game
   const std::string before = Save();
   WriteAs("Quorra_End");
   auto answer = [&](bool yes, const char* yearOfBirth) {
@@ -135,7 +135,7 @@ TEST_F(MainButtonsTest, AGrownUpIsToldWhatANewBeginningCostsAndMustAgree) {
   EXPECT_EQ(Save(), before);
   EXPECT_EQ(Writer(), "Quorra_End");
   answer(true, "1985");
-  EXPECT_EQ(Writer(), "Ostrel_End");  // by which the others notice
+  EXPECT_EQ(Writer(), "Ostrel_End");  // tells other games that the save has changed
   Restart();
   Go(10100);
   EXPECT_EQ(BallIsOn(), "Shelf");

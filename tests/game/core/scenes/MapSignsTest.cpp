@@ -9,7 +9,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// What comes and goes on the project's own map.
+/// The project's own map, whose signs and icons change.
 struct MapSignsTest : PlaceTest {
   MapSignsTest() {
     for (auto* name : {"templates/map", "scenes/SharedOstrel.json", "scenes/SharedOstrel"})
@@ -56,7 +56,7 @@ TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
   Go(10100);
   OpenMap();
   EXPECT_EQ(Size("Quorra/SecretClothesStore"), 0);
-  EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);  // no second entrance in the same run
+  EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);  // the sign doesn't pop up a second time
 }
 
 TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {
@@ -71,7 +71,7 @@ TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {
     EXPECT_EQ(Part("Belvane/ComingSoon")->IsActive(), c.comingSoon);
     EXPECT_FALSE(Part("Lurra/Download/Picture")->IsActive());
   }
-  stage.Run(2);  // the second visit looks at the new islands first
+  stage.Run(2);  // until the view has left the newest island
   Part("CameraRig")->SetPosition(Vec3{92, 0, 0});
   stage.Step();
   stage.Tap(stage.ScreenPoint(Part("Belvane/Download")->Position()));
@@ -91,7 +91,7 @@ TEST_F(MapSignsTest, NewIslandsPopUpOnceAndAreThenLookedAt) {
   OpenMap();
   EXPECT_GT(Part("CameraRig")->Position().x, 100);
   Arrive();
-  EXPECT_FALSE(QXInput::Instance().IsInputEnabled());  // though the loader is done
+  EXPECT_FALSE(QXInput::Instance().IsInputEnabled());  // touches stay off while the view moves
   stage.Run(2);
   EXPECT_TRUE(QXInput::Instance().IsInputEnabled());
   EXPECT_NEAR(Part("CameraRig")->Position().x, 0, 0.01f);
@@ -99,7 +99,7 @@ TEST_F(MapSignsTest, NewIslandsPopUpOnceAndAreThenLookedAt) {
 
   OpenMap();
   Arrive();
-  Scenes::Load("House2");  // away in the middle of it
+  Scenes::Load("House2");  // leaves the map while the view still moves
   stage.Step();
   EXPECT_TRUE(QXInput::Instance().IsInputEnabled());
 }

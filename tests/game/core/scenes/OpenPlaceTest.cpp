@@ -10,7 +10,7 @@ struct OpenPlaceTest : PlaceTest {
     Go(10100);
     LinkerGameGlobalManager::Instance();
   }
-  /// Steps are faster than the disk, so each waits for it.
+  /// Runs the game, and waits in each step until the save is written.
   void Wait(float seconds) {
     stage.RunUntil([] { return SaveDataManager::FinishCopy(), false; }, seconds);
   }
@@ -75,7 +75,7 @@ TEST_F(OpenPlaceTest, NothingIsWrittenWhereNobodyPlays) {
   };
   const std::string save = written();
   EXPECT_NE(save, "");
-  EXPECT_EQ(written(), save);  // a new one would have another time in it
+  EXPECT_EQ(written(), save);  // a new save would contain another time
 }
 
 }  // namespace

@@ -20,8 +20,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A small edition: House1 with a floor and a shelf, on which a ball lies when the game is new, and House2 with a
-/// floor. All else is the project's own.
+/// A small edition. House1 has a floor, and a shelf with a ball. House2 has a floor. All other assets are the project's own.
 struct PlaceTest : testing::Test {
   struct Assets : AssetsFolder {
     const std::string project = Resources::Folder();
@@ -39,7 +38,7 @@ struct PlaceTest : testing::Test {
       Write("templates/GameItems/Ostrel/House1/Ball1.json", R"({"template": "items/Thing",
           "ItemDraggable": {"itemId": 10140}, "BoxCollider2D": {}})");
     }
-    /// The project's own.
+    /// Adds a link to a file or folder of the project.
     void Link(const std::string& name) const {
       std::filesystem::create_directories(std::filesystem::path(path + name).parent_path());
       std::filesystem::create_symlink(project + name, path + name);
@@ -59,7 +58,7 @@ struct PlaceTest : testing::Test {
     Restart();
   }
 
-  /// The program ends and begins anew; the files stay.
+  /// Restarts the program. Files are kept.
   void Restart(const std::string& edition = "Ostrel") {
     Loop::Reset();
     VeskGameName::SelectEdition(edition);
@@ -75,7 +74,7 @@ struct PlaceTest : testing::Test {
     auto* ball = Scenes::FindObject("Ball1");
     return ball ? ball->Get<ItemDraggable>() : nullptr;
   }
-  /// The area that holds the ball; empty when nothing does.
+  /// Returns the name of the area that holds the ball. Empty if none does.
   static std::string BallIsOn() {
     auto* ball = Ball();
     return ball && ball->Owner().Parent() ? ball->Owner().Parent()->Name() : "";

@@ -62,7 +62,7 @@ TEST_F(PlaceTest, WhatComesHomeFindsItsHolderOrTheGround) {
     LocalSceneManager::Instance()->NotifyOrphanItem(Ball(), false);
   };
   ASSERT_EQ(BallIsOn(), "Inside");
-  ASSERT_TRUE(Put(basket(), "Floor", {-4, -3}));  // the basket isn't where it was at first
+  ASSERT_TRUE(Put(basket(), "Floor", {-4, -3}));  // moves the basket away from its home
   useUp();
   Go(10200);
   Go(10100);
@@ -74,21 +74,21 @@ TEST_F(PlaceTest, WhatComesHomeFindsItsHolderOrTheGround) {
   Go(10200);
   Restart();
   Go(10100);
-  EXPECT_EQ(basket()->HoldingArea()->Name(), "Floor");  // the shelf is gone
+  EXPECT_EQ(basket()->HoldingArea()->Name(), "Floor");  // its home, the shelf, no longer exists
 }
 
 TEST_F(PlaceTest, ThingsOfAPlaceThatChangedGoHome) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   Go(10200);
-  // The next version of the house has only a shelf, and that is the first area now.
+  // The next version of the house has only a shelf, and no floor.
   assets.Write("scenes/House1.json", Assets::House("House1", R"("Shelf")"));
   Restart();
   Go(10100);
   EXPECT_EQ(BallIsOn(), "Shelf");
 }
 
-/// Breaks the building of its place as often as told.
+/// A scene builder that fails as often as `failures` says.
 class BreakingBuilder : public SceneBuilder {
   NAMED(BreakingBuilder, SceneBuilder, "BreakingBuilder")
  public:
@@ -117,15 +117,15 @@ TEST_F(PlaceTest, ABrokenPlaceBeginsAnewButNotForEver) {
   begin(0);
   EXPECT_EQ(BallIsOn(), "Floor");
   begin(1);
-  EXPECT_EQ(BreakingBuilder::builds, 2);  // once more, behind the same loading screen
+  EXPECT_EQ(BreakingBuilder::builds, 2);  // built again, behind the same loading screen
   EXPECT_EQ(BallIsOn(), "Shelf");
   begin(99);
   EXPECT_EQ(BreakingBuilder::builds, 2);
   EXPECT_EQ(Here(), "House1");
-  EXPECT_EQ(Ball(), nullptr);          // as designed
+  EXPECT_EQ(Ball(), nullptr);          // the place opens without things
   const std::string before = Save();
   LinkerGameGlobalManager::Instance().TrySaveGameState();
-  EXPECT_EQ(Save(), before);           // and never saved so
+  EXPECT_EQ(Save(), before);           // a place that couldn't be built isn't saved
 }
 
 TEST_F(PlaceTest, APlaceThatCouldNotBeBuiltIsNeverSaved) {

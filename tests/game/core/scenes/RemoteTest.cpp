@@ -30,7 +30,7 @@ struct RemoteTest : testing::Test {
     Files::Write(Platform::Current().DataFolder() + "remote.json", json);
     RemoteValues::Forget();
   }
-  /// The program ends and begins anew.
+  /// Restarts the program.
   void Restart() {
     Loop::Reset();
     VeskGameName::SelectEdition("Quorra");
@@ -91,14 +91,14 @@ TEST_F(RemoteTest, TheInvitationComesOnceARunAndSoOftenInAll) {
   SetRemote(R"({"LinkToAllveskPopOutTimes": 2})");
   for (bool comes : {true, true, false}) {
     EXPECT_EQ(PopsUp(), comes);
-    EXPECT_EQ(PopsUp(), comes);  // it is the same one
+    EXPECT_EQ(PopsUp(), comes);  // the second call in a run changes nothing
     Restart();
   }
   SetRemote(R"({"LinkToAllveskPopOutTimes": 3, "ShouldFirstSessionPlayShowLinkToAllveskPopOut": false})");
   EXPECT_FALSE(PopsUp());
   EXPECT_TRUE(PopsUp());
   Restart();
-  VeskGameName::SelectEdition("Ostrel");  // it would lead to this very game
+  VeskGameName::SelectEdition("Ostrel");  // the picture would lead to Ostrel itself
   EXPECT_FALSE(PopsUp());
 }
 
@@ -107,9 +107,9 @@ TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
   auto* popOut = Scenes::FindAny<LinkPopOut>();
   stage.Run(2.5f);
   stage.RunScript("tap Picture");
-  EXPECT_TRUE(LinkPopOut::IsOn);  // too early
+  EXPECT_TRUE(LinkPopOut::IsOn);  // the picture can't be tapped in its first 3 seconds
   stage.Run(1);
-  stage.Tap({640, 190});          // where the play button is
+  stage.Tap({640, 190});          // beside the picture, on the play button
   EXPECT_TRUE(LinkPopOut::IsOn && !VeskLoader::IsLeaving());
   stage.RunScript("tap Picture");
   EXPECT_TRUE(VeskLoader::IsLeaving());
@@ -128,7 +128,7 @@ TEST_F(RemoteTest, TextsComeInTheDevicesLanguage) {
   EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Yes");
   VeskLocalizationHelper::Initialize();
   stage.Run(0.2f);
-  EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");  // remembered
+  EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");  // this text was already read, so it stays the same
   EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Ja");
   EXPECT_EQ(VeskLocalizationHelper::GetLocalizedMessage("Vesk", R"([GameName]\n[GameName])", false),
             VeskGameName::GetTitleText(QXBaseLanguage::German) + "\n" + VeskGameName::GetTitleText(QXBaseLanguage::German));

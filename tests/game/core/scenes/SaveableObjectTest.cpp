@@ -26,7 +26,7 @@ TEST_F(SaveableObjectTest, SetUpGoesDownTheTreeInTheOrderOfTheScene) {
   stage.TakeLog();
   root->Get<ObjectInitializer>()->Initialize();
   EXPECT_EQ(SetUpDiary::text, "B A C ");
-  EXPECT_EQ(stage.TakeLog().size(), 1u);  // the missing one
+  EXPECT_EQ(stage.TakeLog().size(), 1u);  // an error is logged for the null entry
 }
 
 TEST_F(SaveableObjectTest, WhatLiesBelowBelongsToTheNextPieceAbove) {

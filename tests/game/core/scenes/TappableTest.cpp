@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Writes down what it is told.
+/// Notes which of its functions are called.
 class BellDiary : public Component {
   DESCRIBED(BellDiary, Component, "BellDiary")
  public:
@@ -36,7 +36,7 @@ struct TappableTest : testing::Test {
           "TouchAction": {"call": "Touch"}, "TouchDragAction": {"call": "Drag"}, "TouchAndReleaseAction": {"call": "Tap"},
           "TouchUpAction": {"call": "Up"}}})")->Get<ObjectTappable>();
     bell->Initialize();
-    bell->Initialize();  // still hears everything once
+    bell->Initialize();  // a second call mustn't register the listeners twice
     stage.Step();
     return bell;
   }
@@ -57,7 +57,7 @@ TEST_F(TappableTest, TellsWhatAFingerDoes) {
   stage.Press(on);
   for (float x : {40.0f, 60.0f, 100.0f}) stage.MoveTo(on + Vec2{x, 0});
   stage.Run(0.2f);
-  stage.Press(on, 1);  // a second finger isn't followed
+  stage.Press(on, 1);  // a second finger only raises a tap
   stage.Release(1);
   EXPECT_EQ(Told(bell), "touch drag tap ");
   bell->SetActive(false);

@@ -58,7 +58,7 @@ TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
   VeskLoader::LoadStartScene();
   Arrive();
   EXPECT_EQ(Here(), "start");
-  EXPECT_TRUE(CanPlay());  // without the opening
+  EXPECT_TRUE(CanPlay());  // the opening animation isn't repeated
   TapPlay();
   EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
 }
@@ -109,7 +109,7 @@ TEST_F(TitleTest, ParentsAreToldThatNothingCanBeSavedUntilItCan) {
   EXPECT_FALSE(Scenes::FindObject("SaveNotice"));
   Restart();
   Go(10100);
-  EXPECT_EQ(BallIsOn(), "Floor");  // though the disk didn't take it when it was put there
+  EXPECT_EQ(BallIsOn(), "Floor");  // saved later, when the disk worked again
 }
 
 TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
@@ -142,7 +142,7 @@ TEST_F(TitleTest, EveryTranslatedNameHasALogoThatFitsOnEveryScreen) {
   Begin();
   ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
   auto* shown = Scenes::FindObject("Logo")->GetBelow<PictureRenderer>();
-  const auto plain = [](std::string name) {  // "Lurra-resort" is written like "Lurra Resort"
+  const auto plain = [](std::string name) {  // so that "Lurra-resort" equals "Lurra Resort"
     std::erase_if(name, [](char c) { return c == ' ' || c == '-'; });
     return LowerCase(name);
   };

@@ -20,7 +20,7 @@ TEST_F(PlaceTest, ASceneThatIsNoPlaceLeavesTheSaveAlone) {
   LinkerGameGlobalManager::Instance().TrySaveGameState();
   EXPECT_EQ(Save(), save);
   EXPECT_EQ(Writer(), writer);
-  // Nor does it come in with the next place that is saved.
+  // The toy mustn't be saved with the next place either.
   Go(10200);
   Go(10100);
   EXPECT_EQ(Save().find("-990000"), std::string::npos);

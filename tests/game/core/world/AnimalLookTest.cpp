@@ -46,7 +46,7 @@ TEST_F(AnimalLookTest, BlinksAndSmilesForAWhile) {
   ASSERT_TRUE(stage.RunUntil([&] { return Face(animal) == AnimalFaceType::Sleeping; }, 4.1f));
   stage.Run(0.25f);
   EXPECT_EQ(Face(animal), AnimalFaceType::Normal);
-  for (bool on : {false, true}) animal->Owner().SetActive(on);  // put away and back
+  for (bool on : {false, true}) animal->Owner().SetActive(on);  // the friend is hidden for a moment
   ASSERT_TRUE(stage.RunUntil([&] { return Face(animal) == AnimalFaceType::Sleeping; }, 4.1f));
   look.SetFace(AnimalFaceType::Happy, 1);
   stage.Run(0.9f);
@@ -68,7 +68,7 @@ TEST_F(AnimalLookTest, HairIsColouredBitByBit) {
   EXPECT_NEAR(Part(animal, "Body/Breath/Head/FrontHair").color.r, Lerp(before.r, blue.r, 0.6415f), 0.001f);
   look.SetHairColor(AnimalHairColorType::Blue, true);
   EXPECT_EQ(Part(animal, "Body/Breath/Head/BackHair").color, blue);
-  look.SetHairType(AnimalHairType::HairStyle9);  // another style has a colour of its own again
+  look.SetHairType(AnimalHairType::HairStyle9);  // each hairstyle has its own usual colour
   look.SetHairColor(AnimalHairColorType::Default, true);
   EXPECT_EQ(Part(animal, "Body/Breath/Head/FrontHair").color, AnimalPartsManager::GetHairColor(AnimalHairColorType::White));
 }

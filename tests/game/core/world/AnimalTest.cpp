@@ -64,7 +64,7 @@ TEST_F(AnimalTest, SleepsInBedAndWakesWhenLifted) {
 
   Carry(animal, {5, 0}, 1);
   EXPECT_EQ(animal->HoldingArea(), bed);
-  ExpectAt(animal, {5 + 3.05f, -1});  // its head is on the pillow
+  ExpectAt(animal, {5 + 3.05f, -1});  // moved aside, so that the head is on the pillow
   EXPECT_NEAR(animal->AnimalLimpManager()->BodyTransform()->LocalAngle(), 90, 0.1f);
   stage.Run(5);
   EXPECT_EQ(Face(animal), AnimalFaceType::Sleeping);
@@ -75,7 +75,7 @@ TEST_F(AnimalTest, SleepsInBedAndWakesWhenLifted) {
   Hold({6, -1}, {0, 2});
   EXPECT_EQ(diary.entries, (std::vector<std::string>{"sleeps", "wakes"}));
   EXPECT_NEAR(animal->AnimalLimpManager()->BodyTransform()->LocalAngle(), 0, 0.1f);
-  EXPECT_NEAR(animal->Position().x, 0, 0.1f);     // under the finger, held by its middle
+  EXPECT_NEAR(animal->Position().x, 0, 0.1f);     // the finger holds the middle of the body
   EXPECT_NEAR(animal->Position().y, 0.6f, 0.1f);
   EXPECT_EQ(cup->CurrentState(), ObjectState::Active);
   stage.Release();
@@ -116,7 +116,8 @@ TEST_F(AnimalTest, AnotherOneMadeFromItsRecordIsTheSame) {
   animal->AnimalVisual()->SetHairType(AnimalHairType::HairStyle3);
   animal->AnimalVisual()->SetHairColor(AnimalHairColorType::Green, true);
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume9, true);
-  animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume11, true);  // only tried on
+  // both costumes are only tried on, and not saved
+  animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume11, true);
   animal->LetItemMud();
   animal->SetLastDockPosition(4);
   const int usage = animal->CurrentUsage();

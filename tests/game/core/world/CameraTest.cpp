@@ -26,12 +26,12 @@ TEST_F(CameraTest, TheWorldFollowsTheFingerAndRollsOut) {
   Swipe({-144, 0});
   EXPECT_NEAR(Target(), 2, 0.01f);
   EXPECT_GT(View(), 0);
-  EXPECT_LT(View(), 2);  // on its way
+  EXPECT_LT(View(), 2);  // the view is still gliding
   stage.Press({200, 200}, 1);
   stage.MoveTo({700, 200}, 1);
-  EXPECT_NEAR(Target(), 2, 0.01f);  // one finger leads
+  EXPECT_NEAR(Target(), 2, 0.01f);  // the view only follows the first finger
   stage.Release();
-  EXPECT_NEAR(Target(), 20 - 640 / 72.0f, 0.01f);  // ten more steps of 1 would leave the floor
+  EXPECT_NEAR(Target(), 20 - 640 / 72.0f, 0.01f);  // the view rolls on, but only to the end of the storey
   stage.Run(1.5f);
   EXPECT_NEAR(View(), Target(), 0.01f);
   EXPECT_NEAR(camera->GetCameraCurrentPercent(), 1, 0.001f);
@@ -117,15 +117,15 @@ TEST_F(CameraTest, AHandThatRestsOnTheScreenKeepsNoOtherFromPulling) {
   stage.Run(0.5f);
   Swipe({-144, 0});
   EXPECT_NEAR(Target(), 2, 0.01f);
-  stage.MoveTo({8, 361}, 1);  // it trembles
+  stage.MoveTo({8, 361}, 1);  // the resting hand trembles
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Run(0.2f);
   stage.Release();
-  stage.MoveTo({152, 361}, 1);  // now it pulls itself
+  stage.MoveTo({152, 361}, 1);  // now this finger moves the view
   EXPECT_NEAR(Target(), 0, 0.01f);
   stage.Release(1);
 
-  // Two fingers that swipe together are one, though one leaves first.
+  // Two fingers that swipe together count as one, even if one is lifted first.
   camera->SetCameraPosition({0, 0});
   for (int finger : {0, 1}) stage.Press({640, 300}, finger);
   for (int step = 1; step <= 6; ++step)
@@ -138,7 +138,7 @@ TEST_F(CameraTest, AHandThatRestsOnTheScreenKeepsNoOtherFromPulling) {
   EXPECT_EQ(Target(), rollsTo);
 }
 
-/// A friend on the ground, and a finger that carries him.
+/// Adds a friend on the ground, whom a finger can carry.
 struct CarryTest : CameraTest {
   CarryTest() {
     friendly = Make("Cat");
@@ -146,7 +146,7 @@ struct CarryTest : CameraTest {
     stage.Run(0.5f);
   }
   void Take() { stage.Press(finger = stage.ScreenPoint(friendly->Position() + Vec3(0, 1))); }
-  /// To this place on the screen, from 0 to 1.
+  /// Moves the finger to a point of the screen, given as shares of its width and height.
   void Carry(Vec2 to, float seconds) {
     const Vec2 from = finger;
     finger = to * stage.Device().screen;
@@ -163,7 +163,7 @@ TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere
   EXPECT_EQ(Target(), 0);
   stage.Run(1.2f);
   EXPECT_GT(View(), 10);
-  Carry({0.85f, 0.4f}, 0.2f);  // back to what has come into view
+  Carry({0.85f, 0.4f}, 0.2f);  // back to something that has come into view
   const float there = Target();
   stage.Run(0.7f);
   EXPECT_EQ(Target(), there);
@@ -171,7 +171,7 @@ TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere
   stage.Release();
   stage.Run(1);
 
-  // A finger that only rests on a friend there means nothing.
+  // A finger that only rests on a friend doesn't scroll the view.
   camera->SetCameraPosition({friendly->Position().x - 7.5f, 0});
   const float before = Target();
   Take();
@@ -180,7 +180,7 @@ TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere
 }
 
 TEST_F(CarryTest, TheViewSetsOffGentlyAndIsHardlySlowerJustBesideTheEdge) {
-  std::vector<float> speeds;  // widths of the view a second
+  std::vector<float> speeds;  // in widths of the view per second
   for (const float at : {0.99f, 0.9f, 0.81f}) {
     camera->SetCameraPosition({-20, 0});
     stage.Run(0.1f);
@@ -213,7 +213,7 @@ TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
   EXPECT_EQ(Height(), 10);
   stage.Run(1);
   Carry({0.5f, 0.5f}, 0.3f);
-  // By the feet, which are in the lowest part of the view from the start.
+  // Holding a friend by his feet, which are low in the view, doesn't change the storey.
   stage.Release();
   friendly->Owner().SetPosition(Vec2{0, 6.2f});
   stage.Press(finger = stage.ScreenPoint(friendly->Position() + Vec3(0, 0.2f)));
@@ -221,7 +221,8 @@ TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
   EXPECT_EQ(Height(), 10);
 }
 
-/// There stairs may stand near a side. Who was held at that side until the view came there means nothing but that.
+/// Stairs may be at the end of a place. There, a friend who is held in a corner changes the storey, unless the view has just
+/// scrolled there.
 TEST_F(CarryTest, WhereThePlaceEndsAStoreyIsReachedNearItsSideToo) {
   for (const float from : {0.0f, 20.0f}) {
     camera->SetCameraPosition({from, 0});
@@ -261,7 +262,8 @@ TEST_F(CarryTest, AToolWorksWhereTheFingerBringsItAndNotWhereTheViewDoes) {
   stage.Press(finger = stage.ScreenPoint(scissors->Position() + Vec3(0, 0.2f)));
   const float height = finger.y / 720;
   Carry({0.97f, height}, 0.4f);
-  ASSERT_TRUE(stage.RunUntil([&] { return friendly->Position().x < scissors->Position().x - 2; }, 5));  // past him
+  // the scissors have passed the friend
+  ASSERT_TRUE(stage.RunUntil([&] { return friendly->Position().x < scissors->Position().x - 2; }, 5));
   EXPECT_FALSE(isBald());
   Carry({0.8f, height}, 0.2f);
   stage.Run(0.5f);
@@ -270,7 +272,7 @@ TEST_F(CarryTest, AToolWorksWhereTheFingerBringsItAndNotWhereTheViewDoes) {
   EXPECT_TRUE(isBald());
 }
 
-/// Only at its very rim it goes on, whoever stands there.
+/// The view doesn't wait while the finger is in the outer tenth of the screen.
 TEST_F(CarryTest, TheViewWaitsForWhoIsGivenSomethingNearASide) {
   for (const char* gift : {"food/Apple", "glasses/SunGlasses", "hats/Crown"})
     for (const float at : {0.85f, 0.95f}) {
@@ -307,7 +309,7 @@ TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {
       Carry({edge, 0.4f}, 0.5f);
       const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // the middle of the place
       ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "she is bored";
-      stage.Run(0.8f);  // until she has seen it
+      stage.Run(0.8f);  // time for the child to see it
       Carry({0.5f, 0.4f}, 0.4f);
       EXPECT_TRUE(isInView()) << screen.x << ", " << edge << ": " << View() / width << " widths";
       stage.Release();
@@ -322,7 +324,7 @@ TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
   camera->MoveToNextFloorLevel();
   EXPECT_EQ(Target(), 0);
   EXPECT_EQ(Height(), 0);
-  // A second finger may swipe the view; a hand that rests on the screen doesn't, and nothing slides on afterwards.
+  // A second finger can scroll the view, but a resting hand can't.
   stage.Press({200, 600}, 1);
   stage.MoveTo({230, 600}, 1);
   EXPECT_EQ(Target(), 0);
@@ -330,7 +332,7 @@ TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
-  // Afterwards it goes to what was to be seen, unless that is long ago.
+  // When the finger lets go, the view shows what has happened elsewhere, unless that was too long ago.
   stage.Run(3);
   stage.Release();
   stage.Run(0.1f);
@@ -358,7 +360,7 @@ TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
   stage.Device().screen = {2340, 1080};
   stage.Run(1.5f);
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
-  // Nor when it is turned on its way to another storey.
+  // The view must also stay within the place if the screen is turned on the way to another storey.
   stage.Device().screen = {540, 1170};
   stage.Run(0.1f);
   camera->SetCameraPosition({100, 0});
@@ -369,7 +371,7 @@ TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
-/// An upright view comes nearer to the place's ends than a lying one.
+/// On an upright screen, the view can be centred closer to the place's ends.
 TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedElsewhere) {
   const auto tip = [&] {
     stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};
@@ -384,7 +386,7 @@ TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedE
   tip();
   EXPECT_GT(View(), -15);
   const Vec2 face = stage.ScreenPoint(Vec3(held->FacePosition()));
-  stage.Drag(face, face + Vec2{72, 0});  // taken at once
+  stage.Drag(face, face + Vec2{72, 0});  // the friend can be picked up immediately
   EXPECT_NEAR(held->Position().x, -7, 0.01f);
   const auto saved = camera->GetSaveData();
   tip();
@@ -413,7 +415,7 @@ TEST_F(CameraTest, ComesBackToWhereItWas) {
   camera->ApplySaveData(record);
   stage.Step();
   EXPECT_EQ(camera->Position(), Vec3(5, 10, 0));
-  record->FloorIndex = 9;  // the attic was taken away
+  record->FloorIndex = 9;  // as if the saved storey no longer existed
   camera->ApplySaveData(record);
   EXPECT_EQ(camera->CurrentFloorLevel()->Name(), "Upper");
 }
@@ -431,7 +433,7 @@ TEST(CameraTouchTest, SidewaysIsMeantMoreOftenThanUp) {
 
 TEST_F(CameraTest, FloorsMeasurePointsWithinThemselves) {
   auto* floors = camera->FloorLevelContainer();
-  EXPECT_EQ(floors->GetNearestLevelIndex({0, 15}), 1);  // halfway: the lower one
+  EXPECT_EQ(floors->GetNearestLevelIndex({0, 15}), 1);  // exactly between two storeys, the lower one counts
   EXPECT_EQ(floors->GetNearestLevelIndex({0, 15.1f}), 2);
   EXPECT_EQ(camera->WorldToClosestFloorportPoint({-20, 5.01f}).x, 0);
   EXPECT_NEAR(camera->WorldToClosestFloorportPoint({20, 14.9f}).y, 0.99f, 0.001f);

@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// House1 has a bed beside the shelf, and a cat and a hat lie on the floor.
+/// House1 has a bed, and a floor with a cat and a crown.
 struct CharacterSavingTest : PlaceTest {
   void SetUp() override {
     const std::string project = Resources::ProjectFolder() + "templates/", own = assets.path + "templates/";
@@ -41,7 +41,7 @@ TEST_F(CharacterSavingTest, SleepsOnWithItsHatWhereTheChildLeftIt) {
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalType(), AnimalType::Cat);
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume13);
   const auto state = std::dynamic_pointer_cast<AnimalSaveData>(Cat()->GetSaveData());
-  state->hairTint = {0.5f, 0.25f, 0.75f, 1};  // half dyed
+  state->hairTint = {0.5f, 0.25f, 0.75f, 1};  // the hair is only half dyed
   state->orignalDefaultLocation = 10200;
   Cat()->ApplySaveData(state);
   ASSERT_TRUE(Cat()->HatArea()->TriggerAction(Find(600), false));

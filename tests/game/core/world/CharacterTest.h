@@ -12,7 +12,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A floor for the game's own characters and things to wear.
+/// A place with a floor, for the game's own friends and things.
 struct CharacterTest : ItemTest {
   CharacterTest() { floor = Area("Floor", {0, -4}, {20, 1}); }
 
@@ -24,13 +24,13 @@ struct CharacterTest : ItemTest {
     thing->Initialize();
     return thing;
   }
-  /// Standing on the floor.
+  /// Creates a friend who stands on the floor.
   Animal* Character(const std::string& name, float x) {
     auto* animal = Make("characters/" + name, {x, -4});
     EXPECT_TRUE(floor->ForceTriggerAction(animal));
     return animal;
   }
-  /// Carries a thing with a finger, held at a point above its origin.
+  /// Carries a thing to `to` and drops it. The finger holds it `grip` units above its origin.
   void Carry(ItemDraggable* thing, Vec2 to, float grip = 0.2f) { Drag(thing->Position().XY() + Vec2{0, grip}, to); }
   static AnimalFaceType Face(const Animal* animal) { return animal->AnimalVisual()->GetAnimalFaceType(); }
 

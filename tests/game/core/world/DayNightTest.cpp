@@ -23,11 +23,11 @@ TEST_F(DayNightTest, ATapTurnsDayToNightAndOnlyThenBack) {
   auto* owl = Put(R"({"name": "Owl", "tag": "Night"})");
   auto* window = Put(R"({"template": "rooms/Window", "name": "Window", "at": [-2, 0]})");
   Open();
-  auto* view = window->Find("Night")->Get<Renderer>();  // its own picture for the night
+  auto* view = window->Find("Night")->Get<Renderer>();  // the window has its own picture for the night
   EXPECT_TRUE(clouds->Enabled() && !stars->Enabled() && !owl->IsActive() && !view->Enabled());
 
   const Vec2 glass = stage.ScreenPoint(window->Position() + Vec3(0, 1));
-  stage.Drag(glass, glass + Vec2(200, 0), 0.2f);  // scrolls
+  stage.Drag(glass, glass + Vec2(200, 0), 0.2f);  // a drag only scrolls the view
   EXPECT_EQ(sky->GetTimeState(), TimeState::Day);
   stage.Run(1);
   const auto tap = [&] { stage.Tap(stage.ScreenPoint(window->Position() + Vec3(0, 1))); };
@@ -35,7 +35,7 @@ TEST_F(DayNightTest, ATapTurnsDayToNightAndOnlyThenBack) {
   stage.Run(1.2f);
   EXPECT_NEAR(view->color.a, 0.5f, 0.05f);
   EXPECT_TRUE(clouds->Enabled() && stars->Enabled() && owl->IsActive());
-  tap();  // not heard yet
+  tap();  // ignored during the transition
   stage.Run(1.2f);
   EXPECT_EQ(sky->GetTimeState(), TimeState::Night);
   EXPECT_TRUE(!clouds->Enabled() && view->color.a == 1);
@@ -90,7 +90,7 @@ TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
   friendly->Owner().SetParent(&place->Owner());
   sky->SetTimeState(TimeState::Night);
   Open();
-  sky->SetTimeState(TimeState::Night);  // as a place that was left at night begins
+  sky->SetTimeState(TimeState::Night);  // as when a place opens at night
   EXPECT_TRUE(lantern->On());
   EXPECT_LT(wall->color.r, 0.5f);
   EXPECT_GT(wall->color.b, wall->color.r * 1.5f);
@@ -100,7 +100,7 @@ TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
   EXPECT_EQ(friendly->Owner().Find("Body/Breath/Head/Skin")->Get<Renderer>()->color, White);
   sky->SetTimeState(TimeState::Day);
   EXPECT_EQ(wall->color.r, 1);
-  EXPECT_NEAR(wall->color.a, 0.5f, 0.01f);  // how clear it is stays its own affair
+  EXPECT_NEAR(wall->color.a, 0.5f, 0.01f);  // the wall stays as transparent as it was
 }
 
 TEST_F(DayNightTest, APlaceWithoutLampsIsLight) {

@@ -13,10 +13,10 @@ namespace {
 using Names = std::vector<std::string>;
 
 struct DockTest : ViewTest {
-  /// As when a place is built from the save: the first name was the last one in the row.
+  /// Opens the place with these friends in the dock. The first one is at the right end.
   void OpenWith(Names names) {
     waiting = std::move(names);
-    place->OnSceneInitialized.Add(this, &DockTest::Park);  // before the dock hears of it
+    place->OnSceneInitialized.Add(this, &DockTest::Park);  // must be called before the dock's own listener
     Open();
   }
   void Park() {
@@ -63,12 +63,12 @@ TEST_F(DockTest, OpensClosesAndClosesByItself) {
 
   dock->DockButton()->OnTouch();
   stage.Run(0.3f);
-  dock->DockButton()->OnTouch();  // while it moves: not heard
+  dock->DockButton()->OnTouch();  // ignored while the dock moves
   stage.Run(1);
   EXPECT_TRUE(dock->IsOpen());
   EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, -3.8f, 0.001f);
   EXPECT_EQ(row->CurrentState(), ObjectState::Active);
-  for (auto* animal : row->AnimalList())  // children stand behind
+  for (auto* animal : row->AnimalList())  // children stand a little higher
     EXPECT_NEAR(animal->Owner().LocalPosition().y, animal->IsChildAnimal() ? 0.7f : 0, 0.001f) << animal->Name();
 
   stage.Run(8);
@@ -81,7 +81,7 @@ TEST_F(DockTest, OpensClosesAndClosesByItself) {
   EXPECT_FALSE(dock->IsOpen());
   EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, 0, 0.001f);
 
-  Toggle();  // and if nobody touches it at all
+  Toggle();  // the dock also closes if nobody touches it
   stage.Run(8);
   EXPECT_TRUE(dock->IsOpen());
   stage.Run(2);
@@ -99,11 +99,11 @@ TEST_F(DockTest, ScrollsWithinTheRowAndSpringsBack) {
   EXPECT_NEAR(Scrolled(), -5, 0.01f);
   Scroll(-600);
   EXPECT_LT(Scrolled(), -room - 1);
-  EXPECT_GT(Scrolled(), -13);  // harder and harder to pull
+  EXPECT_GT(Scrolled(), -13);  // beyond its end, the row is harder to pull
   stage.Release();
   stage.Run(1);
   EXPECT_NEAR(Scrolled(), -room, 0.01f);
-  EXPECT_EQ(Target(), 0);  // the view above stays
+  EXPECT_EQ(Target(), 0);  // the view of the place hasn't moved
 
   const auto record = std::dynamic_pointer_cast<DockData>(dock->GetSaveData());
   ASSERT_TRUE(record);
@@ -134,7 +134,7 @@ TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
   stage.Run(2);
   EXPECT_EQ(bear->HoldingArea()->Name(), "Floor");
 
-  // And back, between the others, of whom none is pushed out of view.
+  // The bear returns to his place between the others.
   stage.Press(On(bear));
   stage.MoveTo({840, 120});
   stage.Run(0.5f);
@@ -204,7 +204,7 @@ TEST_F(DockTest, AButtonForEachKindOfFriendsWhereTheyAreWanted) {
   EXPECT_NEAR(button("ShowAll")->LocalScale().x, 1, 0.01f);
   Toggle();
   Toggle();
-  EXPECT_EQ(Row().size(), 4u);  // everyone again
+  EXPECT_EQ(Row().size(), 4u);  // all friends are shown again
 }
 
 TEST_F(DockTest, WhoHidesTakesNoPlace) {
@@ -231,7 +231,7 @@ TEST_F(DockTest, ANarrowScreenShowsSeveralFriendsAndTheLastIsNear) {
   EXPECT_EQ(faces(), 3);
   EXPECT_LE(row->Spacing() * 2.5f, width + 0.01f);
   float before = Scrolled();
-  for (const float part : {0.1f, 0.15f, -0.15f, 0.4f}) {  // a short pull is no pull, a longer one brings the next friend
+  for (const float part : {0.1f, 0.15f, -0.15f, 0.4f}) {  // only a longer pull shows the next friend
     pull(part);
     EXPECT_NEAR(Scrolled() - before, part == 0.1f ? 0 : std::copysign(row->Spacing(), part), 0.01f) << part;
     before = Scrolled();
@@ -268,12 +268,12 @@ TEST_F(DockTest, TheHouseOpensWhenItIsPulledAndTakesWhoIsLetGoOnIt) {
     stage.Run(1.5f);
   };
   carry(900);
-  EXPECT_EQ(guest->HoldingArea()->Name(), "Floor");  // beside it
+  EXPECT_EQ(guest->HoldingArea()->Name(), "Floor");  // dropped beside the dock's house
   carry(640);
   EXPECT_EQ(guest->HoldingArea(), row);
   EXPECT_EQ(guest->Owner().LocalScale().x, 1);
   Toggle();
-  EXPECT_NEAR(guest->Position().x, camera->Position().x, 0.01f);  // there she is
+  EXPECT_NEAR(guest->Position().x, camera->Position().x, 0.01f);  // she is in the middle of the view
 }
 
 }  // namespace

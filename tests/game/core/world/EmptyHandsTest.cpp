@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A slide on which nobody keeps what they hold, and a friend with a ball in the left hand.
+/// A slide on which friends drop what they hold, and a friend with a ball.
 struct EmptyHandsTest : CharacterTest {
   template <class T = ActionAreaAttach> void Make(const std::string& fields = "") {
     slide = Area<T>("Slide", {5, 0}, {3, 3}, fields);
@@ -32,10 +32,10 @@ TEST_F(EmptyHandsTest, HandsOpenOnASlideAndStayOpen) {
   auto* rule = stage.AddJson(R"({"name": "Rule", "at": [0, -4], "DropItemsOnAnimal": {"dropItemArea": "/Place/Slide"}})")->Get<DropItemsOnAnimal>();
   rule->Initialize();
   ASSERT_TRUE(slide->ForceTriggerAction(friendly, Vec2{5, 0}));
-  EXPECT_EQ(ball->HoldingArea(), hand);  // for a moment
+  EXPECT_EQ(ball->HoldingArea(), hand);  // the ball falls a moment later
   stage.Run(2);
   ExpectDropped();
-  // What is put there all the same falls too.
+  // If something is put into the hand nevertheless, it falls, too.
   ASSERT_TRUE(hand->ForceTriggerAction(ball));
   stage.Run(2);
   ExpectDropped();
@@ -51,7 +51,7 @@ TEST_F(EmptyHandsTest, SoDoTheyWhereFriendsArrive) {
   ASSERT_TRUE(slide->ForceTriggerAction(friendly));
   stage.Run(2);
   ExpectDropped();
-  // Also when the pool fetches the friend, past what the area does otherwise.
+  // The hand works again even if only the base class is notified, as by the pool.
   slide->ActionAreaAttach::OnActionInterrupted(friendly);
   EXPECT_TRUE(hand->CanItemTriggerArea(ball, false));
 }

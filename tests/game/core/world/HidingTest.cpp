@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// House1 has a chest in which a monster hides when the game is new.
+/// House1 has a chest. In a new game, a monster hides in it.
 struct HidingTest : PlaceTest {
   HidingTest() {
     for (auto* name : {"templates/furniture", "templates/areas", "templates/characters", "templates/GameItems/Shared",
@@ -38,13 +38,13 @@ TEST_F(HidingTest, IsFoundJumpsOutAndStaysAFriend) {
   ASSERT_TRUE(Monster() && Monster()->IsHidden && IsInChest());
   Go(10200);
   Go(10100);
-  EXPECT_TRUE(Monster()->IsHidden);  // it waits
+  EXPECT_TRUE(Monster()->IsHidden);  // the monster still hides
   Find();
   stage.Run(0.1f);
   EXPECT_FALSE(QXInput::Instance().IsInputEnabled());
   EXPECT_FALSE(Lid()->IsActive());
   stage.Run(1);
-  EXPECT_EQ(Monster()->GetSortingLayerValue(), SortingLayers::Find("Dock"));  // in the spotlight
+  EXPECT_EQ(Monster()->GetSortingLayerValue(), SortingLayers::Find("Dock"));  // in front of the darkened place
   stage.Run(2);
   EXPECT_TRUE(QXInput::Instance().IsInputEnabled());
   EXPECT_EQ(Monster()->HoldingArea()->Name(), "Floor");

@@ -24,7 +24,7 @@ struct InvokeHelperTest : testing::Test {
 TEST_F(InvokeHelperTest, CallsOutliveWhatIsSwitchedOffButNotWhatIsGone) {
   auto* other = stage.Add("Other")->Add<Bell>();
   InvokeHelper::Invoke(bell, &Bell::Ring, 0);
-  EXPECT_EQ(Bell::rings, 0);  // never within the request
+  EXPECT_EQ(Bell::rings, 0);  // the function is never called before Invoke returns
   stage.Step(2);
   EXPECT_EQ(Bell::rings, 1);
 

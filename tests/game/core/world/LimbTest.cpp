@@ -39,13 +39,13 @@ struct LimbTest : testing::Test {
 
 TEST_F(LimbTest, TrailsBehindWithinItsLimits) {
   EXPECT_NEAR(Angle(), 280, 0.5f);
-  EXPECT_NEAR(Move({0, 0.2f}), 270, 0.5f);    // up: it hangs
+  EXPECT_NEAR(Move({0, 0.2f}), 270, 0.5f);    // the body moves up, so the arm hangs down
   EXPECT_NEAR(Move({-0.2f, 0}), 335, 0.5f);
   EXPECT_NEAR(Move({0.2f, 0}), 215, 0.5f);
   EXPECT_NEAR(Move({0, -0.2f}), 45, 0.5f);
   EXPECT_NEAR(Move({-0.2f, 0.2f}), 315, 0.5f);
-  EXPECT_NEAR(Move({0.2f, -0.2f}), 45, 0.5f);  // as much down as right: down
-  EXPECT_NEAR(Move({0.05f, 0}), 280, 0.5f);    // too slow to swing
+  EXPECT_NEAR(Move({0.2f, -0.2f}), 45, 0.5f);  // as much down as to the right: down counts
+  EXPECT_NEAR(Move({0.05f, 0}), 280, 0.5f);    // too slow to make the arm swing
 }
 
 TEST_F(LimbTest, AFifthOfTheWayEachStep) {
@@ -59,7 +59,7 @@ TEST_F(LimbTest, AFifthOfTheWayEachStep) {
 TEST_F(LimbTest, TakesPoses) {
   manager->SetPose(AnimalPose::Sit);
   EXPECT_NEAR(Move({0.2f, 0}), 300, 0.5f);
-  EXPECT_FALSE(body->Find("Leg")->Get<AnimalLimpMovement>()->Locked());  // it has no angle for sitting
+  EXPECT_FALSE(body->Find("Leg")->Get<AnimalLimpMovement>()->Locked());  // the leg has no angle for sitting
   manager->SetPose(AnimalPose::Stand);
   EXPECT_NEAR(Move({}), 325, 0.5f);
   manager->SetPose(AnimalPose::LockedNormal);

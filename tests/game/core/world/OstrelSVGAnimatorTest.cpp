@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Nine frames at the standard rate last half a second.
+/// Plays nine frames, which last half a second at the standard rate.
 struct OstrelSVGAnimatorTest : testing::Test {
   OstrelSVGAnimatorTest() {
     std::vector<std::shared_ptr<Picture>> frames(9);
@@ -82,7 +82,7 @@ TEST_F(OstrelSVGAnimatorTest, AnotherRateKeepsThePicture) {
   animator->SetFramePerSecond(9);
   EXPECT_FLOAT_EQ(animator->progress, 0.5f);
   EXPECT_FLOAT_EQ(animator->NormalizedProgress(), 0.5f);
-  animator->SetFramePerSecond(0);  // stands still
+  animator->SetFramePerSecond(0);  // the animation stands still
   animator->wrapMode = WrapMode::LOOP;
   animator->Play();
   stage.Run(0.5f);

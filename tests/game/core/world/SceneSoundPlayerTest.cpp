@@ -15,8 +15,8 @@ TEST_F(SceneSoundPlayerTest, APlaceIsSilentWhileItIsBuiltAndThenHasItsBackground
   auto* sounds = Scenes::FindAny<SceneSoundPlayer>();
   sounds->Initialize();
   EXPECT_TRUE(SoundPlayer::AreSoundsMute());
-  sounds->Play("Clock");  // runs on
-  sounds->Play("Fame");   // something settles
+  sounds->Play("Clock");  // a loop, which continues
+  sounds->Play("Fame");   // a short sound, which must end
   place->OnSceneInitialized();
   stage.Run(0.05f);
   EXPECT_TRUE(SoundPlayer::AreSoundsMute());
@@ -26,7 +26,7 @@ TEST_F(SceneSoundPlayerTest, APlaceIsSilentWhileItIsBuiltAndThenHasItsBackground
   EXPECT_FALSE(sounds->IsSoundPlaying("Fame"));
   EXPECT_TRUE(sounds->IsSoundPlaying("AmbientGarden"));
 
-  sounds->PlaySceneAmbient();  // it plays already
+  sounds->PlaySceneAmbient();  // the sound already plays
   sounds->StopSceneAmbient();
   stage.Run(2);
   EXPECT_FALSE(sounds->IsSoundPlaying("AmbientGarden"));

@@ -36,7 +36,7 @@ TEST(VeskTimerTest, CountsThroughScenesAndPauses) {
 
   const int long_ = VeskTimer::StartTimer(10, ring, true);
   VeskTimer::Instance()->OnPause(true);
-  stage.Run(3);  // a real device would have stood still
+  stage.Run(3);  // on a real device, no steps would run now
   VeskTimer::Instance()->OnPause(false);
   EXPECT_NEAR(VeskTimer::StopTimer(long_), 10 - 3 - 3, 0.1f);
 }
@@ -103,7 +103,7 @@ TEST(ScreenshotTest, WritesWhatTheCameraSeesUnderPlainNamesOnly) {
   EXPECT_TRUE(Files::Exists(folder + "photo.png"));
   for (auto* bad : {"../photo", "", "a/b", ".hidden"}) EXPECT_EQ(Screenshot::StoreToDisk(bytes, folder, bad), "") << bad;
   EXPECT_EQ(Screenshot::StoreToDisk({}, folder, "empty"), "");
-  EXPECT_EQ(Screenshot::StoreToDisk(bytes, folder + "photo.png/", "under"), "");  // no folder
+  EXPECT_EQ(Screenshot::StoreToDisk(bytes, folder + "photo.png/", "under"), "");  // this path is a file, not a folder
   EXPECT_FALSE(Files::Exists(stage.DataFolder() + "photo.png"));
 }
 
@@ -148,7 +148,7 @@ TEST(FocusTest, LiftsOneThingOutOfTheDark) {
   FocusOnObjectHelper::Focus(b);
   EXPECT_EQ(a->layer, 2);
   EXPECT_EQ(a->order, 7);
-  DestroyNow(b);  // it may go while it is shown
+  DestroyNow(b);  // the focused object may be destroyed
   FocusOnObjectHelper::CancelFocus();
   stage.Run(0.5f);
   EXPECT_EQ(mask->color.a, 0);

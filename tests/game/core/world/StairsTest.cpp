@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Stairs on the lowest of three storeys, which lead to a box on the next.
+/// Stairs on the lowest of three storeys. Friends land in a box on the next storey.
 struct StairsTest : ViewTest {
   void Make(const std::string& target) {
     const auto area = [&](const char* name, const char* at, const std::string& fields) {
@@ -38,7 +38,6 @@ TEST_F(StairsTest, AFriendJumpsOntoTheNextStoreyAndTheViewFollows) {
   Make("");
   ASSERT_TRUE(stairs->TriggerAction(friendly, true));
   EXPECT_EQ(friendly->CurrentState(), ObjectState::InActive);
-  // The view is on its way, and a second friend doesn't change where the first one lands.
   stage.Run(2);
   ExpectLanded();
   stage.Run(2);

@@ -63,7 +63,7 @@ TEST(AutoFitScreenTest, KeepsItsPlaceOnEveryScreen) {
   RegisterGame();
   for (auto& c : cases) {
     Stage stage{Stage::Options{.screen = c.screen}};
-    // The camera wakes last.
+    // Creates the sign before the camera that it needs.
     SceneObject* sign = stage.AddJson(std::string(R"({"name": "Sign", "at": [1, 1, 3], ")") + c.kind + R"(": {"viewPosition": [1, 0.5]}})");
     EXPECT_EQ(sign->Position(), Vec3(1, 1, 3));
     const Camera* camera = stage.AddCamera();

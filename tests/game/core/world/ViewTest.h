@@ -14,8 +14,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A place of three storeys, each 40 by 10 units and so as high as the view, with a ground on the lowest.
-/// The screen shows 72 pixels a unit and 17.8 units across.
+/// A place with three storeys of 40 by 10 units, and a floor on the lowest. The view is 17.8 by 10 units, and a unit has 72 pixels.
 struct ViewTest : testing::Test {
   ViewTest() {
     RegisterGame();

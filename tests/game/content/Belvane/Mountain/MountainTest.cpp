@@ -30,7 +30,7 @@ struct MountainTest : HomeTest {
 
   template <class T>
   static T& At(std::string_view path) { return *Scenes::FindObject(path)->Get<T>(); }
-  /// The friend or thing that lies there.
+  /// Returns the first friend or thing in the area, or null.
   static ItemDraggable* On(const std::string& path) {
     const auto held = At<ActionAreaAttach>(path).PossessedObjects();
     return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
@@ -86,7 +86,7 @@ TEST_F(MountainTest, WhatIsLetGoHalfwayOnTheRunSlidesOnFromThere) {
 }
 
 TEST_F(MountainTest, WhoIsLeftOnTheRunIsFoundAtItsFoot) {
-  for (const float before : {0.0f, 0.2f, 2.5f}) {  // still falling onto the start, just off, halfway down
+  for (const float before : {0.0f, 0.2f, 2.5f}) {  // before the ride, at its beginning, and halfway down
     auto* trophy = Thing("Trophy");
     trophy->HoldingArea()->InterruptAction(trophy);
     trophy->Component::Owner().SetPosition(Vec3{5.6f, 8, 0});
@@ -104,7 +104,7 @@ TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
   auto* block = Scenes::FindObject("/Mountain/View")->Find("Block");
   Put(Friend("/Mountain/Ground"), "/Mountain/Start");
   EXPECT_TRUE(block->IsActive());
-  // Also a touch on somebody who stands there: she isn't taken.
+  // A touch on the penguin, too, only stops the view. The finger doesn't pick it up.
   auto* penguin = Thing("Penguin");
   penguin->HoldingArea()->InterruptAction(penguin);
   ASSERT_TRUE(At<ActionAreaAttach>("/Mountain/Ground").ForceTriggerAction(penguin, LocalSceneManager::Find()->CameraController()->Position().XY() - Vec2{2, 5}));
@@ -127,7 +127,7 @@ TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
   auto* sledge = On(Ground + "Stand/Place");
   auto* seat = sledge->Component::Owner().GetBelow<BelvaneMountainSkiingSlot>();
   auto* rider = Friend("/Mountain/Ground");
-  EXPECT_FALSE(seat->CanItemTriggerArea(rider, false));  // nobody sits on one that is put away
+  EXPECT_FALSE(seat->CanItemTriggerArea(rider, false));  // nobody can sit on a sledge in its stand
   Put(sledge, "/Mountain/Ground");
   EXPECT_TRUE(At<ActionAreaAttach>(Ground + "IceCube/Inside").CanItemTriggerArea(sledge, false));
   ASSERT_TRUE(seat->TriggerAction(rider, false));
@@ -182,7 +182,7 @@ TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheered
   EXPECT_EQ(goals, 1);
   EXPECT_TRUE(std::ranges::any_of(pucks, [&](auto* puck) { return mouth.Contains(puck->Position().XY()) && puck->Position().y < mouth.min.y + 0.5f; }))
       << "it doesn't hang in the net";
-  // She aims close to the next one, and her stick follows it up to the goal.
+  // The finger aims close to the next puck, and the stick follows that puck up to the goal.
   EXPECT_TRUE(stage.RunScript("press world:37.8,3.7\nwait 0.2\nmove world:32,4 in 0.6\nmove world:33.2,2.15 in 0.6\nwait 0.4\n"
                               "move world:39.4,1.9 in 0.6\nwait 0.3\nrelease\nwait 1.3", &failure)) << failure;
   EXPECT_GE(inGoal(), 2);
@@ -231,7 +231,7 @@ TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIc
   EXPECT_TRUE(rink.AreaCollider()->Contains(puck->Position().XY()));
   EXPECT_LT(puck->Position().x, from.x - 3);
 
-  // Cheered once, however long it lies in the goal.
+  // A puck in the goal is cheered only once, however long it lies there.
   auto* goal = Scenes::FindAny<IceHockeyGoal>();
   goal->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   for (int shot : {1, 2}) {
@@ -263,7 +263,7 @@ TEST_F(MountainTest, AStickInAFriendsHandShootsWhereTheFriendIsCarried) {
   stage.Run(1.2f);
   EXPECT_GT(puck->Position().x, from + 0.3f);
 
-  // Let go, it stays behind and shoots no more.
+  // When the friend has let go of the stick, it no longer hits the puck.
   auto* stick = Thing("IceHockeyStick");
   Put(stick, "/Mountain/Ground");
   const Vec3 rest = puck->Position();
@@ -278,7 +278,7 @@ TEST_F(MountainTest, AStickInAFriendsHandShootsWhereTheFriendIsCarried) {
 TEST_F(MountainTest, IceShrinksWhatIsTooLargeAndATapBreaksItOnce) {
   const std::string inside = Ground + "IceCube/Inside";
   auto& ice = At<BelvaneMountainFrozenCube>(inside);
-  ice.OnTouch();  // empty: nothing breaks
+  ice.OnTouch();  // has no effect, as the ice is empty
   EXPECT_FALSE(At<OstrelSVGAnimator>(Ground + "IceCube/Cracks").IsPlaying());
 
   auto* penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");

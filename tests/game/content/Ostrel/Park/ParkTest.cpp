@@ -77,7 +77,7 @@ TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
   EXPECT_FALSE(stock.TriggerAction(spare, false));
 
   auto* next = First(Frog + "Stock");
-  EXPECT_NE(next->CurrentState(), ObjectState::Active);  // behind the glass
+  EXPECT_NE(next->CurrentState(), ObjectState::Active);  // things behind the glass can't be taken
   stock.DropItem();
   stock.DropItem();
   stage.Run(2);
@@ -145,12 +145,12 @@ TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
     return count;
   };
   EXPECT_EQ(ballsOnCones(), 1u);
-  // Set on them from above, before the seller's face, the next one isn't eaten.
+  // The next ball comes from above, in front of the seller's face. She doesn't eat it.
   ASSERT_TRUE(stage.RunScript("press world:44.95,3.5\nmove world:43.3,3.9 in 0.4\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
   EXPECT_EQ(ballsOnCones(), 2u);
 }
 
-/// On a wide phone that is a few millimetres. A quick tap may slip as far.
+/// On a wide phone, the ball and the cone are a few millimetres apart. A finger may slip as far during a quick tap.
 TEST_F(ParkTest, AShortSlowPullPutsABallOntoItsConeAndASlippingTapDoesNot) {
   stage.Device().screen = {1170, 540};
   for (const std::string after : {"0.1\nrelease\nwait 1\nexpect BALL gone", "0.4\nwait 0.3\nrelease\nwait 1\nexpect BALL exists"}) {

@@ -1,4 +1,3 @@
-// The police station as a child finds it: the cell and its lock, posters, treasure, and tools that work in a hand.
 #include "../../../HomeTest.h"
 #include "engine/objects/Template.h"
 #include "game/content/Ostrel/PoliceStation/ItemDonutsBox.h"
@@ -53,7 +52,7 @@ TEST_F(PoliceStationTest, OnlyAKeyOrTheGuardOpensTheLockedCell) {
   EXPECT_EQ(key->CurrentState(), ObjectState::Active);
   EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "an open lock needs none";
 
-  Hasp()->TouchGate();  // shut, and the lock snaps
+  Hasp()->TouchGate();  // closes the gate, and the lock locks itself
   stage.Run(0.9f);
   EXPECT_FALSE(Lock()->IsUnlocked());
   EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "it still swings";
@@ -71,7 +70,7 @@ TEST_F(PoliceStationTest, TheCellIsAsItWasLeft) {
   Restart();
   Go(PoliceStation);
   EXPECT_TRUE(GateOpen() && Lock()->IsUnlocked());
-  // Without its lock the gate opens and shuts for everybody; a lock that is hung on the shut one snaps.
+  // Without its lock, a touch opens and closes the gate. A lock that is hung on the closed gate locks itself.
   auto* lock = Lock();
   Drop(lock, {20, 3});
   EXPECT_FALSE(Hasp()->Holds(lock));
@@ -128,7 +127,7 @@ TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
   Drop(Thing("Umbrella"), {5, 2});
   EXPECT_TRUE(looks("things/UmbrellaShut"));
   Go(Street);
-  Go(PoliceStation);  // out of the pool
+  Go(PoliceStation);  // the umbrella's object comes from the pool now
   EXPECT_TRUE(looks("things/UmbrellaShut"));
 }
 
@@ -151,13 +150,13 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   auto* donut = static_cast<ItemDraggable*>(inside->PossessedObjects().front());
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
   const auto tap = [&](float height) { stage.Tap(stage.ScreenPoint(box->Position() + Vec3{0, height})); };
-  const float onTheFront = 0.35f, onTheLid = 1.1f;  // where the lid is once it is open
+  const float onTheFront = 0.35f, onTheLid = 1.1f;  // heights in units; the lid is only there while it is open
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag 70%,15% to 30%,15%\nwait 1", &failure)) << failure;
   tap(onTheLid);
   EXPECT_FALSE(box->IsOpen());
   tap(onTheFront);
-  tap(onTheFront);  // a hasty finger
+  tap(onTheFront);  // has no effect so soon after the first tap
   EXPECT_TRUE(box->IsOpen());
   EXPECT_EQ(donut->CurrentState(), ObjectState::Active);
   donut->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
@@ -166,14 +165,15 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   tap(onTheLid);
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
 
-  // A hand opens it. It is found again as it was left there.
+  // The box opens in a friend's hand. A save keeps whether it is open.
   auto* hand = Scenes::FindObject("/PoliceStation/Floor/Animal")->GetBelow<ActionAreaAnimalHandSlot>();
   stage.Run(0.3f);
   box->HoldingArea()->InterruptAction(box);
   ASSERT_TRUE(hand->TriggerAction(box, false));
   for (bool open : {true, false}) {
     EXPECT_EQ(box->IsOpen(), open);
-    LocalSceneManager::Instance()->NotifyOrphanItem(ThingsOn(*box).front(), false);  // the left one is eaten, then the middle one
+    // Marks the left donut as eaten, and in the second round the middle one.
+    LocalSceneManager::Instance()->NotifyOrphanItem(ThingsOn(*box).front(), false);
     Go(Street);
     Go(PoliceStation);
     box = static_cast<ItemDonutsBox*>(Thing("DonutsBox"));
@@ -200,7 +200,7 @@ TEST_F(PoliceStationTest, ARingKeepsItsStone) {
   auto* twin = Police<ItemDiamondRing>("DiamondRing");
   twin->ApplySaveData(ring->GetSaveData());
   EXPECT_EQ(stone(twin), stone(ring));
-  record->diamondRingType = static_cast<DiamondRingType>(70);  // of an edition to come
+  record->diamondRingType = static_cast<DiamondRingType>(70);  // an unknown stone, as from a later edition
   ring->ApplySaveData(record);
   EXPECT_EQ(stone(ring), nullptr);
 }

@@ -1,4 +1,3 @@
-// The dancing machine.
 #include "ArcadeTest.h"
 #include "engine/drawing/Animation.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
@@ -99,7 +98,7 @@ TEST_F(DanceTest, ACoinRightAfterAGameStartsOneNewGame) {
   At<ArcadeCoinAttachArea>("Dance/CoinSlot/Slot")->SetAreaEnable(false);
   machine->OnCoinInside();
   EXPECT_EQ(banner->GetFinalScore(), 0);
-  stage.Run(1.5f);  // over the moment at which the screen has closed
+  stage.Run(1.5f);  // past the moment at which the screen's panels would have closed after the last game
   EXPECT_FALSE(IsOpen());
   ASSERT_TRUE(stage.RunUntil([&] { return !machine->RisingSigns().empty(); }, 4));
 }

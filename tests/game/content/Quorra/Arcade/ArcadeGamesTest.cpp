@@ -1,4 +1,3 @@
-// The clown, the wheel of fortune and the moles.
 #include "ArcadeTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "game/content/Quorra/Arcade/ArcadeClownFace.h"
@@ -133,7 +132,7 @@ TEST_F(WheelTest, PaysWhatThePointerShows) {
   Stop(7);
   stage.Run(1);
   EXPECT_FALSE(IsOpen("Wheel")) << "until the gift has been taken";
-  // It still lies in the open hatch when the child comes back.
+  // The gift still lies in the open hatch when the child comes back.
   Go(ShoppingCentre);
   Go(Arcade);
   ASSERT_EQ(Count("Wheel/Hatch"), 1);
@@ -171,7 +170,7 @@ struct MolesTest : ArcadeGamesTest {
     Pay("Moles/CoinSlot/Slot");
     ASSERT_TRUE(stage.RunUntil([&] { return machine->IsRuning(); }));
   }
-  /// Hits whoever can be hit, up to so many; tells how many were.
+  /// Hits moles as they come out, until `count` are hit or the game ends. Returns the number of hits.
   int Hit(int count) {
     int hits = 0;
     stage.RunUntil([&] {

@@ -1,4 +1,3 @@
-// The motorcycle and its planet.
 #include "ArcadeTest.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycle.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycleController.h"

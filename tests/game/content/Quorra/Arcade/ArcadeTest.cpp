@@ -1,4 +1,3 @@
-// The ways of coins, tickets and prizes, and the games that the arcade itself brings.
 #include "ArcadeTest.h"
 
 #include "common/drag/QXDrag2D.h"
@@ -49,7 +48,7 @@ TEST_F(ArcadeTest, ASwallowedCoinStartsOneGameAndIsBackAtTheNextVisit) {
 
 TEST_F(ArcadeTest, TicketsComeOutOneByOneInStripsOfThree) {
   auto& printer = Print(2);
-  printer.PrintTicket(2);  // another win meanwhile
+  printer.PrintTicket(2);  // a second win while the tickets of the first are printed
   for (int printed : {1, 2, 3}) {
     ASSERT_TRUE(Strip());
     EXPECT_EQ(Strip()->GetTicketAmount(), printed);
@@ -66,7 +65,7 @@ TEST_F(ArcadeTest, TicketsComeOutOneByOneInStripsOfThree) {
     if (auto* ticket = dynamic_cast<QuorraArcadeTicketItem*>(object)) {
       fallen = ticket->GetTicketAmount();
       EXPECT_TRUE(ticket->IsFolded());
-      // What is dropped on any of its tickets comes to its end.
+      // A ticket that is dropped on any ticket of a strip is added to the strip's end.
       EXPECT_TRUE(ticket->TicketSlot()->TriggerAction(First("Prizes/Tickets"), false));
       EXPECT_EQ(ticket->GetTicketAmount(), 4);
       break;
@@ -76,7 +75,7 @@ TEST_F(ArcadeTest, TicketsComeOutOneByOneInStripsOfThree) {
 
 TEST_F(ArcadeTest, AStripCanBePulledApartAndHangsAsLongAfterASave) {
   Print(3);
-  stage.Run(0.2f);  // saved in the middle of it
+  stage.Run(0.2f);  // the place is saved while tickets are still being printed
   Go(ShoppingCentre);
   Go(Arcade);
   ASSERT_TRUE(Strip());
@@ -109,7 +108,7 @@ TEST_F(ArcadeTest, TicketsThatWereMovedWithoutAFingerFormNoRing) {
 
 struct PrizeTest : ArcadeTest {
   static constexpr const char* Mouth = "Prizes/Mouth";
-  /// A strip of so many into the mouth, up to where it is counted.
+  /// Puts a strip of `tickets` tickets into the prize machine, and waits until the machine has counted them.
   void Feed(int tickets) {
     auto* stock = At<ActionAreaAttach>("Prizes/Tickets");
     auto* strip = dynamic_cast<QuorraArcadeTicketItem*>(First("Prizes/Tickets"));
@@ -194,7 +193,7 @@ TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
   EXPECT_NEAR(seat->Position().y, bottom + 1.7f, 0.02f);
   stage.Run(1.1f);
   EXPECT_NEAR(seat->Position().y, bottom, 0.01f);
-  stage.Run(8.5f);  // the time is over
+  stage.Run(8.5f);  // until the ten seconds of the game are over
   EXPECT_FALSE(rocket->IsRunning());
   stage.Run(3);
   EXPECT_FALSE(Strip());
@@ -205,7 +204,7 @@ TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
     if (rocket->IsRunning() && steps++ % 8 == 0) rocket->OnButtonTouch();
     return !rocket->IsRunning();
   }, 3.9f));
-  stage.Run(3.2f);  // over the end of the ten seconds
+  stage.Run(3.2f);  // the seat comes down, and the ten seconds end meanwhile
   EXPECT_TRUE(Strip()) << "a win in the last seconds stands";
   EXPECT_EQ(At<ActionArea>(Slot)->CurrentState(), ObjectState::Active);
 }

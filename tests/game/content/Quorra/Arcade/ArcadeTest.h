@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The arcade as a child finds it.
+/// Opens the arcade for each test.
 struct ArcadeTest : ShopTest {
   static constexpr int Arcade = 20700, ShoppingCentre = 20100;
 
@@ -13,7 +13,7 @@ struct ArcadeTest : ShopTest {
     Restart("Quorra");
     Go(Arcade);
   }
-  /// Below the floor; "" is the floor itself.
+  /// Finds an object by its path below the arcade's floor. "" is the floor itself.
   static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Arcade/Floor" + (path.empty() ? "" : "/" + path), Inactive::Include); }
   template <class T> static T* At(const std::string& path) { return Object(path)->Get<T>(); }
   static int Count(const char* area) { return int(At<ActionAreaAttach>(area)->PossessedObjects().size()); }
@@ -26,7 +26,7 @@ struct ArcadeTest : ShopTest {
     At<ActionAreaAttach>(from)->InterruptAction(item);
     At<ActionAreaAttach>(to)->ForceTriggerAction(item);
   }
-  /// Drops a coin from the stock on a machine's slot.
+  /// Drops a coin from the stock into a machine's slot.
   void Pay(const char* slot) {
     auto* coin = First("Coins/Stock");
     At<ActionAreaAttach>("Coins/Stock")->InterruptAction(coin);

@@ -1,4 +1,3 @@
-// The machines of the cinema, in the cinema itself.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
@@ -33,7 +32,7 @@ struct CinemaTest : ShopTest {
   static ItemDraggable* First(const char* area) { return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(area)->PossessedObjects().front()); }
   static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
   static bool Shows(const char* film) { return Object(std::string("Screen/") + film)->IsActive(); }
-  /// Leaves only so many in the area.
+  /// Moves things from the area to the floor until only `count` are left in the area.
   static void Keep(const char* area, int count) {
     while (Count(area) > count) {
       auto* thing = First(area);
@@ -59,7 +58,7 @@ TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
   stage.Run(0.1f);
   EXPECT_NE(projector->Owner().Find("OwnReel")->LocalAngle(), before);
 
-  // Another reel takes its place; the first lands on the balcony.
+  // A second reel replaces the first, which lands on the balcony.
   slot->TriggerAction(Thing("FilmReelYellow"), true);
   stage.Run(2);
   EXPECT_TRUE(Shows("FilmYellow") && !Shows("FilmBlue"));
@@ -75,7 +74,7 @@ TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
   stage.Run(1);
   EXPECT_FALSE(Shows("FilmBlue") || dark->Enabled() || Sounds("Theater_Film_Blue"));
 
-  // Taken off at once, or without a film on it.
+  // No film is shown for a reel that is taken off immediately, or for the grey reel, which has none.
   slot->TriggerAction(blue, true);
   slot->InterruptAction(blue);
   slot->TriggerAction(Thing("FilmReelGrey"), true);
@@ -89,7 +88,7 @@ TEST_F(CinemaTest, SeatsFoldUnlessSomebodySitsThere) {
   EXPECT_FALSE(At<CinemaToggleSeats>("Floor/Seat2")->isClosed()) << "somebody has sat there from the start";
   seat->Toggle();
   EXPECT_TRUE(Sounds(CinemaToggleSeats::closeSound));
-  seat->Toggle();  // it still moves
+  seat->Toggle();  // has no effect, as the seat still moves
   EXPECT_FALSE(seat->isClosed());
   stage.Run(1);
   seat->Toggle();
@@ -130,7 +129,7 @@ TEST_F(CinemaTest, ThePopperPopsFourAtATime) {
   stage.Run(3);
   EXPECT_EQ(Count("Floor/Popper/Stock"), 0);
   EXPECT_FALSE(popper->IsOn());
-  popper->toggleLever();  // nothing left: it only clicks
+  popper->toggleLever();  // no popcorn is left, so the lever only moves there and back
   stage.Run(0.1f);
   EXPECT_TRUE(popper->IsOn() && popper->leverFailAnimation->IsActive() && !Sounds("Theater_PopcornMachine"));
   stage.Run(1.2f);
@@ -164,7 +163,7 @@ TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
 TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
   std::string why;
   const Vec3 bowl = Object("Floor/CandyCounter/Rotor")->Position();
-  // Near the right side of the view, which waits for it.
+  // The machine is near the right edge of the view, which mustn't scroll while a finger makes candy there.
   const std::string look = "look world:" + std::to_string(bowl.x - 5.9f) + ",4\nwait 0.5\n";
   EXPECT_TRUE(stage.RunScript(look + "press CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nwait 0.8", &why)) << why;
   EXPECT_TRUE(At<CinemaCottonCandyMachine>("Floor/CandyCounter")->IsOn());

@@ -33,7 +33,7 @@ struct FittingRoomTest : ShopTest {
   ClothShopFittingRoom* room;
   ActionAreaClothesRedirect* carpet;
   Animal* friend_;
-  ActionAreaAttach* hanger;  // empty now
+  ActionAreaAttach* hanger;  // the booth's hanger, emptied by SetUp
   ItemWearable* hung;
 };
 
@@ -53,7 +53,7 @@ TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
   stage.Run(6);
   EXPECT_TRUE(room->IsOpen() && !room->IsBusy());
 
-  // Of two hats one stays in the hand.
+  // The friend holds two hats. One of them stays in the hand.
   dress->HoldingArea()->InterruptAction(dress);
   dress->TryToAttach({}, Vec2{18, 1});
   auto* third = Make<ItemHat>("hats/PartyHat");
@@ -67,10 +67,10 @@ TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
 
 TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
   auto* dress = Make<ItemWearable>("clothes/Costume14");
-  ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // she wears it, and holds the old one
+  ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // the friend now wears the dress and holds the old clothes
   ASSERT_TRUE(dress->HoldingArea()->IsAnimalHand());
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
-  stage.Run(8);  // somebody secret comes out meanwhile
+  stage.Run(8);  // a hidden monster comes out meanwhile
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
   for (int taps = 0; taps < 3 && !room->IsBusy(); ++taps) room->Touch(), stage.Run(0.1f);
   stage.Run(3);
@@ -94,13 +94,13 @@ TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
   auto* cup = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(friend_, true, umbrella) && Give(friend_, false, cup));
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
-  stage.Run(4);  // somebody secret comes out meanwhile
+  stage.Run(4);  // a hidden monster comes out meanwhile
   EXPECT_EQ(cup->HoldingArea(), friend_->RightHandArea());
   ASSERT_TRUE(umbrella->HoldingArea());
   EXPECT_EQ(umbrella->HoldingArea()->Path(), "/ClothesStore/Downstairs");
-  // Neither may it be handed in later.
+  // The umbrella can't be handed into the booth either.
   EXPECT_FALSE(carpet->TriggerAction(umbrella, true));
-  // She takes it along as a finger leads her out.
+  // When a finger takes the friend out of the booth, the umbrella comes along.
   std::string failure;
   const Vec2 face = friend_->FacePosition();
   EXPECT_TRUE(stage.RunScript("look world:15,5\nwait 0.5\npress world:" + std::to_string(face.x) + "," + std::to_string(face.y) + "\nmove world:18,3 in 0.5\nrelease\nwait 1", &failure)) << failure;
@@ -133,7 +133,7 @@ TEST_F(FittingRoomTest, WhatAFingerBringsRightToTheHandIsWornToo) {
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
-/// One after the other, by a finger: none hangs up behind her, and what she has taken off makes room.
+/// A finger drops three costumes in front of the booth. The friend inside puts on each of them, and none goes to the hanger.
 TEST_F(FittingRoomTest, WhatIsLetGoBeforeTheBoothIsForWhoIsInside) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
@@ -175,7 +175,7 @@ TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
   EXPECT_EQ(hung->CostumeType(), other);
 }
 
-/// With one hat on and another in her hand. What hangs behind her is no reason to change either.
+/// The friend wears a hat, holds another, and clothes hang in the booth. She mustn't change when the place opens again.
 TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
   std::vector<ItemHat*> hats;
@@ -189,7 +189,7 @@ TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
   ASSERT_TRUE(room->ForceTriggerAction(customer));
   stage.Run(8);
   ASSERT_TRUE(customer->HatArea()->TriggerAction(hats[0], false) && Give(customer, true, hats[1]));
-  stage.Run(0.5f);  // before she puts it on
+  stage.Run(0.5f);  // the friend hasn't put on the second hat yet
   const auto outfit = Outfit(customer);
   const std::string worn = hats[0]->UniqueDataID(), held = hats[1]->UniqueDataID();
   Go(20100);
@@ -220,7 +220,7 @@ TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
-/// A finger that was on her already leads her out, and the curtain closes behind her.
+/// A finger already touches the friend when the curtain begins to close, and then takes her out.
 TEST_F(FittingRoomTest, WhoIsTakenOutAsTheCurtainClosesStaysAsSheIs) {
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
@@ -276,7 +276,7 @@ TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
 }
 
 TEST_F(FittingRoomTest, WhoHidInTheOldWardrobeHidesInTheHatBoxNow) {
-  // A save from when the wardrobe upstairs had a hideout as its last area.
+  // Makes an old save: in it, the monster hides in an area of the wardrobe upstairs that no longer exists.
   const std::string booth = Find<SaveableObjectStatic>(Booth)->UniqueDataID();
   const std::string wardrobe = Find<SaveableObjectStatic>("/ClothesStore/Upstairs/Wardrobe2")->UniqueDataID();
   Go(20100);
@@ -290,7 +290,7 @@ TEST_F(FittingRoomTest, WhoHidInTheOldWardrobeHidesInTheHatBoxNow) {
   ASSERT_EQ(hidden.size(), 1u);
   EXPECT_TRUE(dynamic_cast<Animal&>(*hidden.front()).IsHidden);
   EXPECT_EQ(hidden.front()->Owner().Parent()->Path(), std::string(Booth) + "/Hideout");
-  stage.TakeLog();  // which names the missing area
+  stage.TakeLog();  // clears the log, which names the missing area
 }
 
 }  // namespace

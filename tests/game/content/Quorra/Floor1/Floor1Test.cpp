@@ -1,4 +1,3 @@
-// The ground floor of the shopping centre, in the place itself.
 #include "../ShopTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
@@ -22,14 +21,15 @@ namespace {
 struct Floor1Test : ShopTest {
   void SetUp() override {
     Go(ShoppingCentre);
-    LocalSceneManager::Instance()->CameraController()->SetCameraPosition({20, 0}, 0);  // later visits begin anywhere
+    // The view doesn't always begin on this floor.
+    LocalSceneManager::Instance()->CameraController()->SetCameraPosition({20, 0}, 0);
   }
   template <class T> static T* At(const std::string& path) { return Find<T>("/ShoppingQuorra/Floor1/Floor/" + path); }
   static ItemDraggable* First(const char* area) {
     return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(area)->PossessedObjects().front());
   }
   static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
-  /// A finger takes it along and lets it go on the floor.
+  /// Lets a finger pick up the thing and drop it on the floor.
   static void CarryOff(ItemDraggable* thing) {
     QXTouch touch(-100, TouchPhase::Began, {}, {}, 0, false, true);
     thing->PassToFinger({&touch, thing->Position(), nullptr, nullptr});
@@ -48,7 +48,7 @@ TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
     EXPECT_EQ(coin->CurrentState(), ObjectState::InActive);
     atm->TryToDrawCash();
     stage.Run(2);
-    atm->TryToDrawCash();  // it waits
+    atm->TryToDrawCash();  // has no effect, as the coin hasn't been taken yet
     EXPECT_EQ(atm->GetAtmState(), DrawingCash);
     EXPECT_EQ(coin->CurrentState(), ObjectState::Active);
     EXPECT_NEAR(coin->Position().y, atm->moneyMoveEndPoint->Position().y, 1e-3f);
@@ -59,7 +59,7 @@ TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
   EXPECT_TRUE(Sounds("ATMError"));
   stage.Run(3);
 
-  // What is put back can't be had without asking, here and at the next visit.
+  // A coin that is put back can't be taken until the machine gives it out again, now or at the next visit.
   Drop(coin, atm->Position().XY() + Vec2{0, 2});
   EXPECT_EQ(coin->HoldingArea(), cash);
   EXPECT_EQ(coin->CurrentState(), ObjectState::InActive);
@@ -81,7 +81,7 @@ TEST_F(Floor1Test, TheNearestJetAnswers) {
   };
   using enum FountainWaterState;
   touch(2);
-  touch(2);  // it is still rising
+  touch(2);  // has no effect, as the water is still rising
   EXPECT_EQ(fountain->waters[2]->waterState, start);
   EXPECT_EQ(fountain->waters[0]->waterState, stopped);
   stage.Run(1);
@@ -126,18 +126,18 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
   stage.Run(0.7f);
   EXPECT_TRUE(top->Holds(bear) && !slot->Holds(bear));
 
-  // Parcels aren't for show, and lie on the table whoever puts them into the niche.
+  // The niche doesn't keep wrapped things. They move to the top of the table.
   niche->TriggerAction(bear, false);
   EXPECT_TRUE(top->Holds(bear));
   auto* brick = First("GiftTable/Niche");
   brick->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_TRUE(top->Holds(brick));
 
-  // Unwrapped, wrapped again, and caught in mid-air.
+  // The bear is unwrapped, wrapped again, and caught by a finger in mid-air.
   bear->EffectManager()->UnWrapItem(false);
   LocalSceneManager::Show(bear->Position().XY());
   stage.Run(1);
-  Random::Seed(1);  // it hops to where nothing lies before it
+  Random::Seed(1);  // with this seed, the bear hops to a spot where nothing hides it
   slot->TriggerAction(bear, false);
   stage.Run(0.2f);
   const Vec2 spot = stage.ScreenPoint(bear->Position() + Vec3{0, 0.3f});
@@ -174,7 +174,7 @@ TEST_F(Floor1Test, ASheetWrapsThingsButNoFriends) {
   bear->EffectManager()->SetCanWrap(true);
   EXPECT_TRUE(letGoOver(bear));
 
-  // Whoever leaves with a sheet in the hand finds it in the stack again.
+  // If a finger holds a sheet of paper when the child leaves, the sheet is back in the stack at the next visit.
   const size_t sheets = stock->PossessedObjects().size();
   QXTouch touch(-100, TouchPhase::Began, {}, {}, 0, false, true);
   auto* green = Find<QXRaycastReceiver>("/ShoppingQuorra/Floor1/Floor/GiftRolls/Green");

@@ -1,4 +1,4 @@
-// The photo corner, the claw machine, the washroom and the shops' windows, where they stand.
+// Tests of the photo corner, claw machine, washroom and shop windows.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
@@ -55,7 +55,7 @@ TEST_F(Floor2Test, APhotoIsPrintedAndKeepsItsPicture) {
   Go(ClothesStore);
   Go(ShoppingCentre);
   stage.Run(1);
-  // Both are there, also the one that was still being printed.
+  // Both photos are there, also the one that was still being printed.
   std::vector<SaveableObject*> photos = On("PrinterTable/Top");
   ASSERT_EQ(photos.size(), 2u);
   auto* again = dynamic_cast<CameraPicture*>(photos.front());
@@ -70,7 +70,7 @@ TEST_F(Floor2Test, NoPhotoUnfoldsIntoGigabytes) {
   auto png = EncodePng(pixels);
   photo->Print(png, 0);
   EXPECT_EQ(photo->pictureSprite->texture->Height(), 3);
-  png[16] = 0x7f;  // its width
+  png[16] = 0x7f;  // makes the width in the PNG's header huge
   for (const auto& bad : {png, std::vector<unsigned char>(5, 7)}) {
     photo->Print(bad, 0);
     EXPECT_FALSE(photo->pictureSprite->texture);
@@ -103,7 +103,7 @@ TEST_F(Floor2Test, TheClawFetchesTheTopmostToy) {
   EXPECT_FALSE(machine->IsGrabbing());
   EXPECT_EQ(On("ToyMachine/Toys").size(), toys.size() - 1);
 
-  // Whoever leaves meanwhile finds the toy in the case, where it lay.
+  // If the child leaves while the claw holds a toy, the toy returns to its old spot.
   const auto heap = [&] {
     std::vector<float> heights;
     for (auto* toy : On("ToyMachine/Toys")) heights.push_back(std::round(toy->Position().y * 100));
@@ -222,7 +222,7 @@ TEST_F(Floor2Test, ThePetShopsDoorFinishesWhatItBegan) {
   EXPECT_TRUE(door->animatorClose->IsPlaying() && !door->animatorOpen->Owner().IsActive());
 }
 
-using Floor2Play = ShopTest;  // which begins at the door
+using Floor2Play = ShopTest;  // has no SetUp, as the play script opens the place itself
 
 TEST_F(Floor2Play, AVisitThereEndsAsItShould) {
   Restart("Quorra");

@@ -1,4 +1,4 @@
-// The machines of the coffee bar, the checkout and the photo corner, where they stand.
+// Tests of the coffee bar, checkout, photo corner and cinema entrance.
 #include "../ShopTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
@@ -94,12 +94,12 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
 
   money->AddItemPrice(food, true);
   money->Toggle();
-  money->Toggle();  // nothing in it: nothing is paid
+  money->Toggle();  // the drawer is empty, so nothing is paid
   stage.Run(0.6f);
   EXPECT_EQ(Digits(), "090");
 
   coin->Component::Owner().SetActive(true);
-  money->TriggerAction(coin, false);  // as when the place opens with a coin in the closed drawer
+  money->TriggerAction(coin, false);  // happens if a place is loaded with a coin in the closed drawer
   stage.Run(0.6f);
   EXPECT_FALSE(money->IsOpen());
   EXPECT_TRUE(IsUsedUp(coin) && money->PossessedObjects().empty());
@@ -126,7 +126,7 @@ TEST_F(Floor3Test, FruitBecomesJuiceOfItsMixedColours) {
   EXPECT_TRUE(machine->IsFlowingOut() && IsUsedUp(orange) && IsUsedUp(banana) && fruit->PossessedObjects().empty());
   stage.Run(0.3f);
   EXPECT_EQ(glass->LiquidColor(), mixed);
-  // Another one, put under while it still pours.
+  // A second cup is put under the machine while juice still flows.
   At<ActionAreaAttach>("Juicer/Glass")->InterruptAction(glass);
   auto* second = First<ItemDrinkable>("CoffeeMachine/Machine/Cup");
   At<ActionAreaAttach>("Juicer/Glass")->TriggerAction(second, false);
@@ -180,7 +180,7 @@ TEST_F(Floor3Test, CoffeeShakesTheMachineAndRunsIntoTheCup) {
   stage.Run(1.2f);
   EXPECT_EQ(machine->LocalScale(), Vec3(1, 1, 1));
   EXPECT_LT(Distance(cup->Position(), at), 0.001f);
-  // The jet doesn't leave with the cup.
+  // When the cup is taken away, the jet of coffee stays at the machine.
   slot->InterruptAction(cup);
   EXPECT_EQ(Object("CoffeeMachine/Machine/Cup/Coffee")->Parent(), &slot->Transform());
 }
@@ -209,9 +209,9 @@ TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
   EXPECT_EQ(booth->CurrentIndex(), 0);
 }
 
-/// Four have room beside the ticket that hangs there, and the others lie before the booth.
+/// The board has room for four photos beside the ticket that hangs there. Later photos land in front of the booth.
 TEST_F(Floor3Test, PhotosOfWhoSitsInTheBoothFillTheBoardAndAreSeen) {
-  stage.Device().screen = {540, 1170};  // in which the booth and the board aren't in view together
+  stage.Device().screen = {540, 1170};  // an upright screen, too narrow to show both the booth and the board
   Go(ShoppingCentre);
   for (int taken = 1; taken <= 6; ++taken) {
     auto* photo = First<PrintedPicture>("Photobooth/Printer");
@@ -235,7 +235,7 @@ TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
   EXPECT_EQ(food[1]->CurrentState(), ObjectState::InActiveAndHiding);
   EXPECT_TRUE(slot->Holds(food[1]));
 
-  // Each place rides for 5.3 s, and comes again after six times 1.2 s.
+  // Each of the six slots moves along the belt for 5.3 seconds, and starts again 7.2 seconds after its last start.
   const auto x = [&] { return slot->Position().x; };
   ASSERT_TRUE(stage.RunUntil([&] { return slot->CurrentState() == ObjectState::Active; }));
   ASSERT_TRUE(stage.RunUntil([&] { return slot->CurrentState() == ObjectState::InActiveAndHiding; }));
@@ -272,7 +272,7 @@ TEST_F(Floor3Test, GlassDoorsKeepWhatIsBehindThem) {
   const auto open = [](const char* area) { return At<ActionArea>(area)->CurrentState() == ObjectState::Active; };
   EXPECT_FALSE(open("Cabinet/ShelfLeft") || open("Cabinet/ShelfRight"));
   doors->OnTouch(true);
-  doors->OnTouch(false);  // it still slides
+  doors->OnTouch(false);  // has no effect, as the left door still slides
   stage.Run(0.7f);
   EXPECT_TRUE(open("Cabinet/ShelfLeft") && !open("Cabinet/ShelfRight") && !doors->leftCollider->Enabled());
   doors->OnTouch(false);
@@ -339,7 +339,7 @@ TEST_F(Floor3Test, NothingIsWrappedOnTheBoard) {
   EXPECT_FALSE(board->TriggerAction(ticket, false));
 }
 
-using Floor3Play = ShopTest;  // which begins at the door
+using Floor3Play = ShopTest;  // has no SetUp, as the play script opens the place itself
 
 TEST_F(Floor3Play, AnAfternoonThereEndsAsItShould) {
   Restart("Quorra");

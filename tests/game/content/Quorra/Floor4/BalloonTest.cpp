@@ -1,4 +1,3 @@
-// Balloons on the top floor, with all that changes them.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
@@ -22,7 +21,7 @@ struct BalloonTest : ShopTest {
   template <class T> static T* At(const std::string& path) {
     return Scenes::FindObject("/ShoppingQuorra/Floor4")->Find(path)->Get<T>();
   }
-  /// The first one in that area.
+  /// Returns the first balloon in the area.
   static QuorraFloor4BalloonItem* Balloon(const char* area) {
     return dynamic_cast<QuorraFloor4BalloonItem*>(At<ActionAreaAttach>(area)->PossessedObjects().front());
   }
@@ -43,7 +42,7 @@ TEST_F(BalloonTest, ThePumpBlowsItUpUntilItPops) {
   const std::string home = balloon->HoldingArea()->Path();
   const auto put = [&] {
     ASSERT_TRUE(nozzle->TriggerAction(balloon, false));
-    nozzle->PumpBalloon();  // too early
+    nozzle->PumpBalloon();  // has no effect, as the balloon isn't ready for pumping yet
     stage.Run(0.3f);
     EXPECT_NEAR(object.LocalScale().x, 0.2f, 1e-4f);
     EXPECT_FALSE(balloon->EffectManager()->CanWrap());
@@ -81,7 +80,7 @@ TEST_F(BalloonTest, ABigOneGoesOnlyWhereItFloats) {
   EXPECT_FALSE(At<ActionAreaAttach>("Floor")->CanItemTriggerArea(balloon, false));
   EXPECT_FALSE(At<ActionAreaAttach>("Floor/BalloonCart/Tray")->CanItemTriggerArea(balloon, false));
 
-  // Wherever it is let go over the table, its string ends at the ring.
+  // Wherever the balloon is dropped above the table, its string ends at the ring.
   Drop(balloon, ring->Position().XY() + Vec2{0.5f, 2});
   EXPECT_EQ(balloon->HoldingArea(), ring);
   EXPECT_NEAR(stringEnd().x, ring->Position().x, 0.01f);
@@ -89,7 +88,7 @@ TEST_F(BalloonTest, ABigOneGoesOnlyWhereItFloats) {
   Drop(balloon, {40, 38});
   EXPECT_EQ(balloon->HoldingArea()->Path(), "/ShoppingQuorra/Floor4/Floor/Sky/Air");
 
-  // A parcel is a parcel.
+  // A wrapped balloon doesn't float. It can lie on the floor like any other thing.
   Drop(balloon, ring->Position().XY());
   Wrap(balloon);
   stage.Run(2);
@@ -110,7 +109,7 @@ TEST_F(BalloonTest, AHandHoldsItByAnyPartOfItsStringAndThenByTheEnd) {
   EXPECT_FALSE(balloon->HoldingArea()->IsAnimalHand()) << "it falls to nobody far below";
   Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 1.5f});
   ASSERT_EQ(balloon->HoldingArea(), hand);
-  balloon->Component::Owner().SetLocalScale({1, 1, 1});  // as after every drag
+  balloon->Component::Owner().SetLocalScale({1, 1, 1});  // the size that every drag leaves behind
   stage.Run(0.3f);
   const auto stringEnd = [&] { return balloon->Component::Owner().Find("Balloon")->ToWorld({0, -4, 0}); };
   EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f) << "although it is smaller there";
@@ -174,7 +173,7 @@ TEST_F(BalloonTest, ATapOnTheHatBringsTheNextThingAndWhatWasPutInComesBack) {
   ASSERT_EQ(first.size(), 1u);
   EXPECT_FALSE(hat->Holds(sponge) || sponge->Component::Owner().IsActive());
 
-  Go(Cinema);  // it isn't lost in there
+  Go(Cinema);  // the sponge in the hat must survive a save
   Go(ShoppingCentre);
   hat = At<ActionAreaAttach>("Floor/MagicHat/Inside");
   for (size_t i = 0; i < stock; ++i) ASSERT_EQ(tap().size(), 1u);
@@ -209,9 +208,9 @@ TEST_F(BalloonTest, WithoutASkyItStaysInTheAirWhereItWasLetGo) {
 
 TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
   struct { const char* edition; int place; Vec2 letGo; float aside; } cases[] = {
-      {"Quorra", Cinema, {-1, 9.6f}, 2.5f},  // under the back arrow
-      {"Belvane", SwimmingPool, {38, 6.7f}, 0.1f},  // its string hangs into the pool
-      {"Belvane", Beach, {43.4f, 7.5f}, 0.1f},  // or before the watchtower's ladder
+      {"Quorra", Cinema, {-1, 9.6f}, 2.5f},  // at the button that leaves the place
+      {"Belvane", SwimmingPool, {38, 6.7f}, 0.1f},  // the balloon's string hangs into the pool
+      {"Belvane", Beach, {43.4f, 7.5f}, 0.1f},  // the string hangs in front of the watchtower's ladder
   };
   for (auto& c : cases) {
     Restart(c.edition);
@@ -227,7 +226,7 @@ TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
   }
 }
 
-/// His hand leans, and the ball stands upright over it.
+/// The child leans, but the balloon in his hand stands upright. A finger must find the balloon where it is drawn.
 TEST_F(BalloonTest, AFingerTakesItByItsBallFromWhoSitsThere) {
   Restart("Ostrel");
   Go(House1);
@@ -236,7 +235,7 @@ TEST_F(BalloonTest, AFingerTakesItByItsBallFromWhoSitsThere) {
   auto* balloon = Make<QuorraFloor4BalloonItem>("GameItems/Quorra/ShoppingQuorra/Balloon");
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Big, true);
   ASSERT_TRUE(child->RightHandArea()->ForceTriggerAction(balloon));
-  child->Component::Owner().SetAngle(40);  // as on a swing
+  child->Component::Owner().SetAngle(40);  // leans as on a swing
   stage.Run(1);
   const Bounds ball = balloon->Component::Owner().Find("Balloon")->Get<PictureRenderer>()->WorldBounds();
   EXPECT_EQ(PlaceInspector::ThingAt(ball.Center().XY()), balloon);

@@ -1,4 +1,3 @@
-// The wall on which blocks fall all by themselves.
 #include <gtest/gtest.h>
 
 #include <set>
@@ -29,7 +28,7 @@ struct BlockWallTest : testing::Test {
 
 TEST_F(BlockWallTest, FullRowsVanishOneByOne) {
   Build(R"("rowCount": 2, "lineCount": 4, "blockBaseList": ["floor4/BlockRed"])");
-  stage.Run(3.9f);  // from -1 to 2, where it lies
+  stage.Run(3.9f);  // the block falls from row -1 to row 2, where it lands
   EXPECT_EQ(Squares().size(), 4u);
   stage.Run(0.2f);
   EXPECT_EQ(Squares(), (std::vector<std::pair<int, int>>{{0, 2}, {1, 2}}));

@@ -1,4 +1,4 @@
-// The dinosaur, the violin case and the stage, where they stand.
+// Tests of the dinosaur, the violin case and the stage.
 #include "../ShopTest.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/drawing/Renderer.h"
@@ -62,7 +62,7 @@ TEST_F(Floor4Test, AClosedCaseHidesTheViolinInIt) {
   box->EffectManager()->UnWrapItem(true);
   EXPECT_EQ(state(), ObjectState::InActiveAndHiding) << "unwrapped, but closed";
   box->ToggleObject(ObjectState::InActiveAndHiding, true);
-  box->ToggleObject(ObjectState::Active, true);  // as in a cupboard
+  box->ToggleObject(ObjectState::Active, true);  // as a cupboard does when it is closed and opened
   EXPECT_TRUE(At<Renderer>("UkeleleBox/Closed")->Enabled() && !At<Renderer>("UkeleleBox/Open")->Enabled());
 }
 
@@ -78,7 +78,7 @@ TEST_F(Floor4Test, MusicBeginsWithBothAndEndsWithEither) {
   cradle->InterruptAction(ukulele);
   EXPECT_FALSE(ukulele->IsPlaying());
   cradle->TriggerAction(ukulele, false);
-  stand->InterruptAction(child);  // before the first note
+  stand->InterruptAction(child);  // the child leaves before the first note
   stage.Run(0.2f);
   EXPECT_FALSE(ukulele->IsPlaying());
 }

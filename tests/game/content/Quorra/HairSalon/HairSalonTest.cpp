@@ -24,7 +24,7 @@ struct HairSalonTest : ShopTest {
     customer = machine->GetTargetAnimal();
     ASSERT_TRUE(customer);
   }
-  /// Puts somebody else into the chair.
+  /// Puts a new friend into the chair, and the last one onto the floor.
   Animal* Next(const char* who) {
     if (auto* last = machine->GetTargetAnimal()) {
       machine->InterruptAction(last);
@@ -61,13 +61,13 @@ TEST_F(HairSalonTest, WhoWouldSitInTheTakenChairStandsBesideIt) {
     const Vec2 at = customer->FacePosition() + Vec2{beside, 0};
     stage.RunScript("look world:19,5.6\nwait 0.5\ndrag /HairSalon/Floor/Stool/Seat/Animal to world:" + std::to_string(at.x) + "," + std::to_string(at.y) + " in 0.6\nwait 1.5");
     EXPECT_EQ(next->HoldingArea(), Find<ActionAreaAttach>("/HairSalon/Floor"));
-    EXPECT_GT(std::abs(next->Position().x - customer->Position().x), 0.7f) << beside;  // her face is seen
+    EXPECT_GT(std::abs(next->Position().x - customer->Position().x), 0.7f) << beside;  // the customer's face can be seen
     EXPECT_LT(std::abs(next->Position().x - customer->Position().x), 3) << beside;
   }
 }
 
 TEST_F(HairSalonTest, WhoIsLetGoBeforeTheMachinesScreenStandsThere) {
-  for (const char* height : {"3", "4", "5"}) {  // of the hand that holds her by the belly
+  for (const char* height : {"3", "4", "5"}) {  // of the finger that holds the customer, in units
     std::string failure;
     customer->HoldingArea()->InterruptAction(customer);
     ASSERT_TRUE(machine->TriggerAction(customer, false));
@@ -107,7 +107,7 @@ TEST_F(HairSalonTest, NewHairHasTheColourThatWasSeenBefore) {
   Treat();
   EXPECT_EQ(look->GetHairColor(), AnimalHairColorType::Green);
   look->SetHairColor(AnimalHairColorType::Default, true);
-  look->SetHairType(AnimalHairType::Bald);  // nothing to be seen: the style's own
+  look->SetHairType(AnimalHairType::Bald);  // a bald friend gets the new style's own colour
   machine->OnTapButton();
   Treat();
   EXPECT_EQ(look->GetHairColor(), parts.GetHairData(static_cast<AnimalHairType>(machine->CurrentHairStyle()))->DefaultColor());
@@ -163,7 +163,7 @@ TEST_F(HairSalonTest, TelevisionNeverShowsTheSameTwiceNorMonsters) {
   const float turn = Find<PictureRenderer>("/HairSalon/Television/Set")->Owner().LocalAngle();
   stage.Run(1.9f);
   EXPECT_EQ(look("Head"), head);
-  tv->HandleOnTouch({});  // the swing goes on
+  tv->HandleOnTouch({});  // the television swings on
   EXPECT_NE(Find<PictureRenderer>("/HairSalon/Television/Set")->Owner().LocalAngle(), turn);
   const std::string next = look("Head");
   stage.Run(2.1f);

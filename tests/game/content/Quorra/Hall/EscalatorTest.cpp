@@ -1,4 +1,3 @@
-// The building itself: which floor a visit begins on, and who gets from floor to floor.
 #include "../../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/content/Quorra/Hall/ActionAreaEscalator.h"
@@ -18,7 +17,7 @@ struct HallTest : HomeTest {
   static int Floor() { return View().FloorLevelContainer()->GetFloorIndex(View().CurrentFloorLevel()); }
   static ActionAreaEscalator* End(const std::string& path) { return Scenes::FindObject(path)->Get<ActionAreaEscalator>(); }
   static bool Humming() { return LocalSceneManager::Instance()->SoundPlayer()->IsSoundPlaying("General_Escalator"); }
-  /// On the escalator, on its way.
+  /// Puts the thing on an escalator, and waits until it rides.
   ItemDraggable* PutOn(const char* name, const char* end = Up1) {
     auto* thing = Thing(name);
     thing->HoldingArea()->InterruptAction(thing);
@@ -48,7 +47,7 @@ TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
   EXPECT_NEAR(View().Position().x, 40, 0.1f);
   EXPECT_EQ(VeskPlayerPrefsHelper::Instance().belvaneQuorraOpenedTimes, 12);
 
-  // Built anew because another game has saved, it shows what it showed.
+  // If the place is reloaded because another edition has saved, the view stays where it was.
   VeskLoader::LoadStartScene();
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
   Go(ShoppingCentre);
@@ -70,10 +69,10 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
       ASSERT_TRUE(End(end)->TriggerAction(cat, true));
     }
     const bool isGoingUp = std::string(end).ends_with("Up");
-    stage.Run(isGoingUp ? 1 : 3.5f);  // on the lower floor in both
+    stage.Run(isGoingUp ? 1 : 3.5f);  // in both directions, the cat is on the lower floor now
     const Vec3 climbed = cat->Position() - Scenes::FindObject(end)->Parent()->Position();
     EXPECT_GT(climbed.y, 1) << end;
-    EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // her feet are on the steps
+    EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // the cat's feet are on the steps
     stage.Run(7);
     EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor" + std::to_string(floor + 1) + "/Floor") << end;
     EXPECT_EQ(Floor(), floor) << end;
@@ -115,7 +114,7 @@ TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
   auto* toy = Thing("PlucheToy");
   toy->HoldingArea()->InterruptAction(toy);
   ASSERT_TRUE(Scenes::FindObject("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top")->Get<ActionAreaAttach>()->TriggerAction(toy, true));
-  stage.Run(0.5f);  // both are on their way when the child leaves
+  stage.Run(0.5f);  // the cat and the toy still move when the child leaves
   Go(ClothesStore);
   Go(ShoppingCentre);
   EXPECT_TRUE(Thing("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top/PlucheToy"));
@@ -135,7 +134,7 @@ TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
   stage.Run(0.5f);
   auto* scooter = PutOn("Scooter");
   stage.Run(1.7f);
-  EXPECT_TRUE(Humming());  // for the second one
+  EXPECT_TRUE(Humming());  // the scooter still rides
   stage.Run(0.2f);
   scooter->OnItemDragStart(scooter);
   const Vec3 at = scooter->Position();
@@ -151,7 +150,7 @@ TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
 TEST_F(HallTest, NobodyIsSavedOnTheWay) {
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
-  for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {  // gliding on, below, above, and in the jump
+  for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {  // seconds, until the ball gets on, rides below, rides above, or jumps off
     auto* ball = Thing("Ball4");
     auto* end = End(Up1);
     if (auto* area = ball->HoldingArea()) area->InterruptAction(ball);

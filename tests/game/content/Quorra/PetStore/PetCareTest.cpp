@@ -1,4 +1,3 @@
-// Grooming, toys, and the furniture that pets use.
 #include "PetGoodsTest.h"
 #include "devtools/PlaceInspector.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
@@ -110,7 +109,7 @@ TEST_F(PetCareTest, ADryerBlowsInTheHandOfWhoIsAwake) {
   auto* hand = who->RightHandArea();
   dryer->OnDragStart(nullptr);
   ASSERT_TRUE(hand->TriggerAction(dryer, true));
-  dryer->StopPlaying();  // as when the finger is lifted
+  dryer->StopPlaying();  // called when a finger lets go of the dryer
   EXPECT_TRUE(dryer->IsOn());
   who->OnAnimalSleep();
   EXPECT_FALSE(dryer->IsOn());
@@ -192,7 +191,7 @@ TEST_F(PetCareTest, APetRollsOnTheWoolBallOnTheFloorOnly) {
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
   EXPECT_TRUE(pet->EffectManager()->CanWrap());
 
-  // A saved game may have both elsewhere.
+  // In a save, a ball with a pet on it may lie elsewhere than on the floor.
   Drop(pet, {27, 2});
   ASSERT_TRUE(rider->Holds(pet));
   Drop(ball, {8, 3.5f});
@@ -273,7 +272,7 @@ TEST_F(PetCareTest, AHatIsHiddenInTheCarrierAndOnThePetsHeadAgainOutside) {
   look();
   Find<ItemPetCarrier>("PetCarrier")->OnItemTap();
   stage.Run(0.5f);
-  // Nor does another one vanish there.
+  // The pet in the carrier takes no second hat, which would be hidden there.
   auto* crown = Make<ItemHat>("hats/Crown");
   Drop(crown, pet->Position().XY() + Vec2{0, 0.6f});
   EXPECT_NE(crown->HoldingArea(), pet->HatArea());
@@ -316,7 +315,7 @@ TEST_F(PetCareTest, NobodyDreamsOutsideAWrappedBed) {
   auto* dreams = pet->PetVisual()->sleepParticle.Get();
   EXPECT_TRUE(pet->PetVisual()->IsSleeping() && dreams->IsPlaying());
   Wrap(bed, true);
-  stage.Run(4);  // the last dreams fade
+  stage.Run(4);  // until the last pictures of the dream have faded
   EXPECT_FALSE(dreams->IsPlaying());
   Wrap(bed, false);
   EXPECT_TRUE(dreams->IsPlaying());

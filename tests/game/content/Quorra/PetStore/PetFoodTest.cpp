@@ -1,4 +1,3 @@
-// Meals, the vet's bag, and what comes after the meals.
 #include "PetGoodsTest.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
@@ -20,7 +19,7 @@ struct PetFoodTest : PetGoodsTest {
       for (auto* poop : root->GetAllBelow<ItemPetPoop>()) count += poop->CurrentArea() != nullptr;
     return count;
   }
-  /// The finger's short way: up, tapped and down again.
+  /// Taps a thing as a finger does: the thing is lifted and put down again.
   void Tap(ItemDraggable* thing) {
     auto* area = thing->HoldingArea();
     const Vec2 at = thing->Position().XY();
@@ -67,7 +66,7 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   EXPECT_TRUE(meal->IsActive());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
 
-  auto* pet = NewPet({28.5f, 0.7f});  // too far away to eat by itself
+  auto* pet = NewPet({28.5f, 0.7f});  // too far away from the bowl to eat without help
   auto* mouth = pet->Owner().GetBelow<ActionAreaPetMouth>();
   ASSERT_TRUE(mouth->TriggerAction(bowl, true)) << bowl->HasFood() << " " << pet->Position().x << " " << bowl->Position().x;
   stage.Run(2);
@@ -79,7 +78,7 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   EXPECT_EQ(Poops(), 1);
 }
 
-// Whichever of the two comes last; who is asleep or further away leaves it.
+// The order doesn't matter: the pet or the meal may come last. Pets that sleep or are farther away don't eat.
 TEST_F(PetFoodTest, APetEatsFromTheFullBowlBesideIt) {
   auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
   auto* pet = NewPet({29, 0.7f});
@@ -142,7 +141,7 @@ TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
   EXPECT_EQ(Poops(), 0);
   EXPECT_TRUE(litter->PossessedObjects().empty());
 
-  // Two lie about. The shovel takes one at a time and tips it out over the litter.
+  // Two poops lie on the floor. The shovel takes one at a time, and drops it over the litter box.
   auto* shovel = dynamic_cast<ItemPetShopShovel*>(Area("/LitterBox/Shovel")->PossessedObjects().front());
   auto* blade = Inside(shovel);
   for (float x : {26.6f, 26.8f}) {

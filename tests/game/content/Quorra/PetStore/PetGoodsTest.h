@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The pet store with goods and pets that are new there.
+/// Opens the pet store for each test, and adds new goods and pets there.
 struct PetGoodsTest : ShopTest {
   static constexpr int PetStore = 20500, ToyStore = 20300;
 
@@ -20,7 +20,7 @@ struct PetGoodsTest : ShopTest {
   }
   ItemPet* NewPet(Vec2 at) {
     auto* pet = New<ItemPet>("Pet", at);
-    pet->ApplySaveData(pet->GetSaveData());  // which readies what it will leave
+    pet->ApplySaveData(pet->GetSaveData());  // also prepares the pet's poops
     return pet;
   }
   static ActionAreaAttach* Area(const std::string& path) { return Find<ActionAreaAttach>("/PetStore/Floor" + path); }

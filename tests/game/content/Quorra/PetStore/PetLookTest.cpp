@@ -1,4 +1,3 @@
-// How pets look: pictures for every species, faces, sleep, mud and the colours of eggs.
 #include "../../../core/world/CharacterTest.h"
 #include "game/content/Prelude.h"
 #include "game/core/pets/PetVisual.h"
@@ -58,7 +57,7 @@ TEST_F(PetLookTest, BlinksSmilesAndChews) {
   EXPECT_EQ(pet.GetPetFaceType(), Normal);
   EXPECT_TRUE(stage.RunUntil([&] { return pet.GetPetFaceType() == Sleeping; }, 4.1f));
 
-  pet.Owner().SetActive(false);  // in the middle of the blink
+  pet.Owner().SetActive(false);  // the pet is hidden in the middle of a blink
   stage.Run(1);
   pet.Owner().SetActive(true);
   EXPECT_EQ(pet.GetPetFaceType(), Normal);
@@ -85,7 +84,7 @@ TEST_F(PetLookTest, LaysItsHeadDownAndDreams) {
   EXPECT_EQ(Shown(pet.mudMask), "pets/Dog08/SleepMud");
   EXPECT_LT(HeadHeight(pet), awake - 0.3f);
   stage.Run(0.3f);
-  pet.ToggleSleep(false);  // before the first dream
+  pet.ToggleSleep(false);  // the pet wakes before the first dream appears
   stage.Run(1);
   EXPECT_FALSE(pet.sleepParticle->IsPlaying());
   EXPECT_EQ(HeadHeight(pet), awake);
@@ -95,7 +94,7 @@ TEST_F(PetLookTest, LaysItsHeadDownAndDreams) {
   EXPECT_TRUE(pet.sleepParticle->IsPlaying());
   stage.Run(8);
   EXPECT_EQ(pet.GetPetFaceType(), Sleeping);
-  for (int i = 0; i < 2; ++i) {  // stroked in its sleep
+  for (int i = 0; i < 2; ++i) {  // the sleeping pet is stroked
     pet.SetFace(Happy, 1);
     EXPECT_EQ(HeadHeight(pet), awake);
     stage.Run(5.5f);
@@ -103,7 +102,7 @@ TEST_F(PetLookTest, LaysItsHeadDownAndDreams) {
     EXPECT_LT(HeadHeight(pet), awake);
   }
   pet.ToggleParticle(false);
-  stage.Run(3);  // those in the air fly on
+  stage.Run(3);  // until the dreams that are in the air have faded
   EXPECT_FALSE(pet.sleepParticle->IsPlaying());
   pet.CleanItemMud();
   EXPECT_EQ(Shown(pet.mudMask), "");
@@ -115,7 +114,7 @@ TEST_F(PetLookTest, ComesOutOfTheEggInItsColours) {
   EXPECT_EQ(Shown(dragon.head), "pets/Dragon/Red/HeadDot");
   EXPECT_EQ(Shown(dragon.body), "pets/Dragon/Red/BodyDot");
   EXPECT_EQ(Shown(dragon.extraBody), "");
-  dragon.SetPetVisualSettings({});  // as every pet of the shop has them
+  dragon.SetPetVisualSettings({});  // the default settings, which all pets of the shop have
   EXPECT_EQ(Shown(dragon.body), "pets/Dragon/None/BodyNone");
 
   auto& cat = Pet(ItemPetType::Cat01);

@@ -55,7 +55,7 @@ TEST_F(PetStoreTest, SwitchAndLanternsWorkTheSameLight) {
   EXPECT_TRUE(stage.RunScript("load PetStore\nwait 1"));
   const auto lit = [] { return Scenes::FindObject("LightSwitch")->Find("On")->IsActive(); };
   auto* sounds = LocalSceneManager::Find()->soundPlayer.Get();
-  EXPECT_FALSE(sounds->IsSoundPlaying("General_Light_On"));  // not while the place is set up
+  EXPECT_FALSE(sounds->IsSoundPlaying("General_Light_On"));  // no sound while the place is loaded
   EXPECT_TRUE(stage.RunScript("tap LightSwitch"));
   EXPECT_FALSE(lit());
   EXPECT_TRUE(sounds->IsSoundPlaying("General_Light_Off"));

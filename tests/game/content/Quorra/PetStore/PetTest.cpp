@@ -1,4 +1,3 @@
-// A day in the life of a pet.
 #include "../ShopTest.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/pets/ItemPet.h"
@@ -30,7 +29,7 @@ struct PetTest : ShopTest {
       if (auto* poop = dynamic_cast<ItemPetPoop*>(item); poop && poop->Component::Owner().IsActive()) lying.push_back(poop);
     return lying;
   }
-  /// Who lives in the store, wherever that is now.
+  /// Returns the pet of this type in the open place, or null.
   static ItemPet* Pet(ItemPetType type) {
     for (ItemDraggable* item : ItemDraggablePoolManager::Instance().ItemsInScene())
       if (auto* found = dynamic_cast<ItemPet*>(item); found && found->PetVisual()->GetPetType() == type) return found;
@@ -129,7 +128,7 @@ TEST_F(PetTest, APoopVanishesWhenItIsTappedWipedOrSavedAndComesBackWhole) {
   stage.Run(1);
   LocalSceneManager::Find()->OnScenePreparingSave();
   EXPECT_TRUE(Poops().empty());
-  // The next visitors of the pool get it back before the sparkle would have ended.
+  // The pool reuses the object while the timer of the wiped poop would still run.
   while (Poops().empty() || Poops().back() != poop) pet->Poop();
   stage.Run(3);
   EXPECT_TRUE(poop->Component::Owner().IsActive()) << "nothing pending reached it";

@@ -1,4 +1,3 @@
-// The playground's dinosaurs: friends bounce on the big one, the small ones walk and fly about their stage.
 #include "../ShopTest.h"
 #include "engine/drawing/Animation.h"
 #include "engine/drawing/PictureRenderer.h"
@@ -21,10 +20,10 @@ struct DinosaursTest : ShopTest {
     Go(PlayGround);
     belly = Find<ActionAreaAttach>(Big + "/Belly");
   }
-  static float Scale() { return 0.5f; }  // of all heights, as the scene has it
+  static float Scale() { return 0.5f; }  // factor for the heights of all bounces, as set in the scene
   static bool Shows(const char* picture) { return Find<Renderer>(Big + picture)->Enabled(); }
   static int Pivots() { return static_cast<int>(Scenes::FindObject(Big + "/Pivots")->Children().size()); }
-  /// The highest and the farthest turned that somebody gets within two bounces.
+  /// The greatest height, in units, and the greatest turn, in degrees, that an item reaches within two bounces.
   struct Flight { float height = 0, turned = 0; };
   Flight Watch(ItemDraggable* item) {
     Flight flight;
@@ -43,7 +42,7 @@ struct DinosaursTest : ShopTest {
 TEST_F(DinosaursTest, FriendsStandOnTheStageAndSmallOnesEatFerns) {
   auto* boards = Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage");
   auto* child = Find<Animal>(Floor + "Animal");
-  for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger that has the child by the head
+  for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger that holds the child by the head
     stage.Drag(stage.ScreenPoint(Vec3(child->FacePosition())), stage.ScreenPoint({30, 1.5f}), 0.6f);
     stage.Run(1);
     EXPECT_FALSE(boards->Holds(child)) << height;
@@ -119,7 +118,7 @@ TEST_F(DinosaursTest, TheTenthThrowsTheFirstOffWhichArrivesOnTheFloor) {
   EXPECT_EQ(toys[0]->Position().y, there.y);
   for (int i = 1; i < 10; ++i) EXPECT_TRUE(belly->Holds(toys[i])) << i;
 
-  // Caught in the air, it stays where it is put.
+  // A ball that is caught in the air stays where it is put.
   auto* another = Make("GameItems/Ostrel/House1/Ball1");
   belly->TriggerAction(another, false);
   stage.Run(0.5f);
@@ -164,7 +163,7 @@ TEST_F(DinosaursTest, TheHeadReachesUpForAsLongAsItIsTouched) {
   EXPECT_TRUE(leaves->IsPlaying());
   EXPECT_GT(head->Position().y, low + 1);
   stage.Run(1.5f);
-  head->Get<QXRaycastReceiver>()->OnReceiverTouchAndRelease({});  // just before it sinks
+  head->Get<QXRaycastReceiver>()->OnReceiverTouchAndRelease({});  // just before the head sinks
   stage.Run(1);
   EXPECT_TRUE(head->IsRaised());
   stage.Run(2);

@@ -1,4 +1,3 @@
-// The playground but for its dinosaurs, as a child finds it.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "engine/drawing/Camera.h"
@@ -24,7 +23,7 @@ struct PlayGroundTest : ShopTest {
   static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
   static SaveableObject* Inside(const QuorraPlayGroundEggItem* egg) { return egg->GetSaveableAreas().at(0)->PossessedObjects().at(0); }
   static std::string Piece(int number) { return "RedDinosaurJigSaw0" + std::to_string(number); }
-  /// The slot of that number, from 1.
+  /// Returns the jigsaw's slot with this number. The first is 1.
   static ActionAreaAttach* Slot(int number) { return At<ActionAreaAttach>("JigsawBoard/Panel/Slot" + std::to_string(number)); }
   static bool LayPiece(int number, int slot) { return Slot(slot)->TriggerAction(Thing(Piece(number).c_str()), false); }
   static PlayGroundJigsawBoard* Board() { return At<PlayGroundJigsawBoard>("JigsawBoard"); }
@@ -105,7 +104,7 @@ TEST_F(PlayGroundTest, ManySlideAtOnceAndLandInThePool) {
   for (auto* thing : {high, low, stick}) EXPECT_TRUE(slide->TriggerAction(thing, false));
   stage.Run(1);
   EXPECT_TRUE(Sounds("Playground_Slide"));
-  slide->InterruptAction(stick);  // a finger takes it
+  slide->InterruptAction(stick);  // as when a finger takes the stick
   const Vec3 taken = stick->Position();
   stage.Run(2);
   EXPECT_EQ(stick->Position(), taken);
@@ -120,7 +119,7 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
     if (Distance(animal->Position().XY(), {35.4f, 0.9f}) < 0.1f) rider = animal;
   ASSERT_TRUE(rider);
   std::string failure;
-  // The pool is still out of view. Where she is let go is beside the slide's top, and lower.
+  // The ball pool is still out of view. The friend is let go beside the top of the slide, and a little too low.
   EXPECT_TRUE(stage.RunScript("press world:35.4,1.7\nmove 95%,50% in 0.3\nwait until /PlayGround/CameraRig near 43,6 within 1\nmove world:51.2,6.3\nrelease", &failure)) << failure;
   ASSERT_EQ(rider->HoldingArea(), At<PlayGroundSlideArea>("TreeHouse/Slide"));
   for (int i = 0; i < 40; ++i) {
@@ -131,7 +130,7 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
   const Vec3 seen = Camera::Main()->WorldToViewport(rider->Position());
   EXPECT_TRUE(seen.x > 0.1f && seen.x < 0.9f) << seen.x;
 
-  // Who is only tapped on the way slides on. Only a finger that moves takes them off, and then it is quiet.
+  // A tap doesn't stop a friend who slides. A finger that moves takes the friend off, and the sound ends.
   auto* slide = At<PlayGroundSlideArea>("TreeHouse/Slide");
   Drop(rider, {51.2f, 6.3f});
   ASSERT_EQ(rider->HoldingArea(), slide);

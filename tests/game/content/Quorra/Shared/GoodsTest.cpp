@@ -1,4 +1,3 @@
-// Cartons, pallets, plush animals and bottles.
 #include "../../../core/world/CharacterTest.h"
 #include "game/content/Quorra/Shared/ItemDrinkableBottle.h"
 #include "game/core/items/kinds/ItemPackable.h"
@@ -53,7 +52,7 @@ TEST_F(GoodsTest, APalletCarriesGoodsOrOneLargeThing) {
   goods->InterruptAction(two);
   ASSERT_TRUE(slot->TriggerAction(box, false));
   pallet->ToggleObject(ObjectState::InActive, true);
-  pallet->ToggleObject(ObjectState::Active, true);  // as after a ride in a hand
+  pallet->ToggleObject(ObjectState::Active, true);  // as when a friend has carried the pallet
   EXPECT_FALSE(goods->TriggerAction(one, false));
   slot->InterruptAction(box);
   EXPECT_TRUE(goods->TriggerAction(one, false));
@@ -75,7 +74,7 @@ TEST_F(GoodsTest, ABottleHeldOverAMouthGivesToDrink) {
   auto* leo = Character("Human02", 0);
   auto* mouth = leo->Owner().GetBelow<ActionAreaAnimalMouth>();
   auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>();
-  for (const Vec2 finger : {Vec2{0, 0.3f}, Vec2{0.32f, -0.47f}}) {  // the second one brings its teat there
+  for (const Vec2 finger : {Vec2{0, 0.3f}, Vec2{0.32f, -0.47f}}) {  // the second one brings the bottle's teat to the mouth
     auto* bottle = Make<ItemDrinkableBottle>("GameItems/Quorra/PetStore/PetMilkBottle", {4, 0});
     EXPECT_FALSE(gulp->IsPlaying());
     Hold(bottle->Position().XY() + Vec2{0, 0.3f}, mouth->Transform().Position().XY() + finger);

@@ -1,4 +1,4 @@
-// Slides, vehicles, lamps, the hose and the little parts that scenes wire.
+// Tests of slides, vehicles, lamps, the hose, and small components that scenes connect.
 #include "../../../core/items/ItemTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
@@ -11,7 +11,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-/// Writes down what it is told.
+/// Records which of its functions were called.
 struct Ear : Component {
   NAMED(Ear, Component, "test.Ear")
  public:
@@ -54,7 +54,7 @@ TEST_F(MachineryTest, AThingSlidesToTheEndUnlessItIsTakenOff) {
 }
 
 TEST_F(MachineryTest, AVehicleBrakesWithinItsStoppingDistanceAndItsTyresRoll) {
-  // Two wide: it turns by half a turn for each pi units.
+  // The tyre is 2 units wide, so it makes half a turn for each pi units of the way.
   auto* object = stage.AddJson(R"({"name": "Car", "QuorraVehicle": {"maxSpeed": 3.1415927, "acceleration": 2, "tyres": ["Tyre"]}, "children": [
       {"name": "Tyre", "QuorraVehicleTyre": {}, "scale": 0.002, "Veil": {}}]})");
   auto* car = object->Get<QuorraVehicle>();

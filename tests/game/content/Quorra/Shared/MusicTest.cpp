@@ -27,12 +27,12 @@ TEST_F(QuorraMusicTest, EachPlaceHasItsTuneUnlessFriendsPlay) {
     return loudest;
   };
   const float before = volume();
-  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.1f);  // for a dance
+  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.1f);  // as during a dance
   EXPECT_NEAR(volume(), before / 10, 0.01f);
   QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(1);
   EXPECT_FLOAT_EQ(volume(), before);
 
-  SoundPlayer::onTuneAlone.Raise(true);  // of friends with instruments
+  SoundPlayer::onTuneAlone.Raise(true);  // friends begin to play instruments
   stage.Run(2);
   QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.5f);
   QuorraMusicPlayer::PlayLoadedSceneMusic();

@@ -1,4 +1,3 @@
-// What all things of the shopping centre write down about themselves.
 #include "../ShopTest.h"
 #include "engine/data/Json.h"
 #include "game/core/scenes/save/SaveData.h"

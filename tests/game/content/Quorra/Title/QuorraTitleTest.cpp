@@ -48,7 +48,7 @@ TEST_F(QuorraTitleTest, FriendsComeOutOfTheDoorThenThePlayButtonWorks) {
 }
 
 TEST_F(QuorraTitleTest, ATapSkipsTheOpeningBehindAFlashAndThePlayButtonWorksAfterIt) {
-  for (const float seconds : {0.5f, 3.6f}) {  // as the view comes down; as the door stands open
+  for (const float seconds : {0.5f, 3.6f}) {  // while the camera moves down, and while the door is open
     SCOPED_TRACE(seconds);
     Begin();
     stage.Run(seconds);

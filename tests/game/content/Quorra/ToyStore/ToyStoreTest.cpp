@@ -1,4 +1,3 @@
-// The moving toys of the toy store, where they stand.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/content/Quorra/Shared/QuorraMusicPlayer.h"
@@ -41,7 +40,7 @@ TEST_F(ToyStoreTest, AToyMovesOnceWithItsSoundAndEffect) {
     stage.Run(length * 0.6f);
     EXPECT_FALSE(toy->CanPlayAnimation()) << name;
     toy->TryPlayAnimation();
-    stage.Run(length * 0.4f + 0.7f);  // the second tap didn't make it longer
+    stage.Run(length * 0.4f + 0.7f);  // the second tap doesn't prolong the movement
     EXPECT_TRUE(toy->CanPlayAnimation() && !Sounds(sound)) << name;
   }
 }
@@ -54,7 +53,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   EXPECT_TRUE(Sounds("ToyStore_Train_Chugging") && Sounds("ToyStore_Train_ChooChoo"));
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) {
     stage.Run(0.05f);
-    // Whoever can stop it, stops it in view.
+    // While a tap can stop the train, the train stops in view.
     if (train->CanInteract()) { EXPECT_GT(body->LocalPosition().x - At<QuorraVehicle>("Railway/Train")->StoppingDistance(), -2.55f); }
   }
   EXPECT_FALSE(train->CanInteract() && body->LocalPosition().x < -2.55f);
@@ -114,7 +113,7 @@ TEST_F(ToyStoreTest, AnArrowFliesFromItsBowAndAPacifierStaysInTheMouth) {
 }
 
 TEST_F(ToyStoreTest, ATallTowerIsFoundAsItWasLeft) {
-  // A letter cube carries more than a brick, and so does the brick on it. Lifted off together they still hold.
+  // A letter cube allows a taller pile than a brick. If a brick on the cube is lifted off with its pile, the pile stays together.
   std::vector<ItemDraggable*> tower{Thing("BrickRed"), Thing("BrickYellow"), Thing("BrickPink")};
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>())
     if (cube->GetStackingDepth() == 1) tower.push_back(cube);
@@ -152,7 +151,7 @@ TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
 
   curtain->ToggleCurtain();
   stage.Run(0.2f);
-  curtain->ToggleCurtain();  // it moves: no answer
+  curtain->ToggleCurtain();  // has no effect, as the curtain still moves
   EXPECT_EQ(cow->CurrentState(), ObjectState::InActive);
   stage.Run(1);
   EXPECT_FALSE(curtain->IsOpen());
@@ -235,7 +234,7 @@ TEST_F(ToyStoreTest, TheDinosaurChewsOnAToyAndGivesItBack) {
 TEST_F(ToyStoreTest, EachLampTakesItsShareOfTheDarkness) {
   auto* veil = Find<Renderer>("/ToyStore/Upstairs/Lighting");
   EXPECT_EQ(veil->color.a, 0);
-  auto* lamp = Find<ToyStoreLight>("/ToyStore/Upstairs/StageLamp");  // half of all the light
+  auto* lamp = Find<ToyStoreLight>("/ToyStore/Upstairs/StageLamp");  // gives half of the shop's light
   lamp->ToggleLight(false);
   stage.Run(0.2f);
   EXPECT_NEAR(veil->color.a, 0.2f, 0.03f);
@@ -270,7 +269,7 @@ TEST_F(ToyStoreTest, ATowerGrowsPastTheTableBehindIt) {
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>()) cubes[cube->Letter()] = cube;
   ItemDraggable* top = cubes[LetterID::L];
   for (auto next : {LetterID::E, LetterID::X, LetterID::A}) {
-    Drop(cubes[next], top->Position().XY() + Vec2{0.05f, 1.15f});  // a little above it, as one holds it
+    Drop(cubes[next], top->Position().XY() + Vec2{0.05f, 1.15f});  // a little above the pile, as a child lets it go
     ASSERT_EQ(cubes[next]->Parent(), top) << NameOf(next);
     top = cubes[next];
   }

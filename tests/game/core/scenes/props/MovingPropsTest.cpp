@@ -25,7 +25,7 @@ struct ClockTest : PropsTest {
   VeskClock* Clock(const std::string& fields = "") {
     auto* clock = stage.AddJson(R"({"name": "Clock", )" + touchable + R"(, "VeskClock": {"autoSetup": true, "hourHand": "Hour",
         "minuteHand": "Minute", "touchReceiver": ".")" + fields + R"(}, "children": [{"name": "Hour"}, {"name": "Minute"}]})")->Get<VeskClock>();
-    clock->Initialize();  // its owner does, too
+    clock->Initialize();  // a clock's owner may initialise it, too
     stage.Step();
     return clock;
   }
@@ -68,7 +68,7 @@ TEST_F(ClockTest, RacesWhileAFingerHoldsIt) {
   ExpectHands(clock, -60, 0, "three hours on");
 }
 
-/// Its animation has two pictures, a second each.
+/// Creates toys with an animation of two pictures, each shown for a second.
 struct TapAnimationTest : PropsTest {
   template <class T> T* Toy(const std::string& fields) {
     return Prop<T>(R"({"name": "Toy", )" + touchable + R"(, "OstrelSVGAnimator": {"playOnAwake": false, "useStandardFPS": false, "fps": 1,
@@ -111,7 +111,7 @@ TEST_F(TapAnimationTest, ASoundRunsAsLongAsItIsOn) {
   stage.Run(3);
   EXPECT_FALSE(toy->animator->IsPlaying());
   EXPECT_TRUE(Heard("RunningWater"));
-  Tap();  // starts the animation again, and no second sound
+  Tap();  // starts the animation again, but no second sound
   Tap();
   stage.Run(1);
   EXPECT_FALSE(Heard("RunningWater"));
@@ -136,7 +136,7 @@ TEST_F(PropsTest, HintsPulseWhileSomebodyIsCarried) {
   Animal::OnAnimalDragToggled(true);
   stage.Run(1);
   EXPECT_NEAR(arrow.LocalScale().x, 1.5f, 0.02f);
-  Animal::OnAnimalDragToggled(true);  // a second one
+  Animal::OnAnimalDragToggled(true);  // a second friend is picked up
   stage.Run(0.5f);
   EXPECT_NEAR(arrow.LocalScale().x, 1.25f, 0.02f);
   Animal::OnAnimalDragToggled(false);
@@ -158,7 +158,7 @@ TEST_F(PropsTest, WheelsTurnAsFarAsTheCarGoes) {
       stage.Step();
     }
   };
-  drive({2 * Time::Step, 0}, 3);  // until it is at full speed
+  drive({2 * Time::Step, 0}, 3);  // until the wheels turn at full speed
   wheel.SetLocalAngle(0);
   drive({2 * Time::Step, 0}, 15);
   EXPECT_NEAR(wheel.LocalAngle(), 360 - degreesPerUnit / 2, 0.5f) << "clockwise";
@@ -234,7 +234,7 @@ TEST_F(PropsTest, AFingerRunsOverTheKeys) {
   stage.Release(1);
   stage.Step();
   EXPECT_EQ(lit(), "...");
-  // A swipe of the view passes over them in silence.
+  // Dragging the view across the keys doesn't press them.
   stage.Press(At({0, 3}));
   stage.MoveTo(At({2, 0}));
   stage.Step();

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A small place whose furniture can be heard.
+/// A small place with the sounds of furniture.
 struct PropsTest : ItemTest {
   PropsTest() {
     auto* object = stage.AddJson(R"({"name": "Sounds", "SoundPlayer": {"soundLists": ["Props"]},
@@ -12,7 +12,7 @@ struct PropsTest : ItemTest {
     place->soundPlayer = object->Get<SoundPlayer>();
   }
   bool Heard(const std::string& sound) const { return place->soundPlayer->IsSoundPlaying(sound); }
-  /// Made and initialised as its owner in a place would do it.
+  /// Creates furniture from JSON text and initialises it.
   template <class T> T* Prop(const std::string& json) {
     auto* prop = stage.AddJson(json)->Get<T>();
     prop->Initialize();

@@ -21,7 +21,7 @@ struct TillTest : PropsTest {
     if (withDot) display.dot = stage.AddJson(R"({"name": "Dot", "PictureRenderer": {}})")->Get<PictureRenderer>();
     return display;
   }
-  /// "_1.50": what stands there, with the point after the digit that it is nearest to.
+  /// Returns the display as text, such as "_1.50" if the first digit is empty.
   std::string Shown(const VeskCashRegister::Display& display) const {
     std::string text;
     for (auto& place : display.numberRenders) {
@@ -42,7 +42,7 @@ TEST_F(TillTest, ThePriceStandsAtTheRightAsFarAsThereIsRoom) {
       {4, true, 9999, "9999"}, {4, true, -3, "_0.00"}, {4, false, 12.5f, "__12"}, {3, true, 3.999f, "4.00"}, {1, true, 3.5f, "3"}};
   for (auto& c : cases) {
     auto display = Display(c.places, c.dot);
-    // A point half as wide as a digit: 0.5 + 1.4 * 0.25 to the right.
+    // The decimal point must fit between two digits.
     if (display.dot) display.dot->Owner().SetLocalScale({0.25f, 0.25f, 1}), display.dot->picture = digits[0];
     display.Show(c.price);
     EXPECT_EQ(Shown(display), c.text) << c.price;
@@ -58,7 +58,7 @@ TEST_F(TillTest, ThePointCanBeToldFromTheDigitsBesideIt) {
   EXPECT_LE(point.max.x, display.numberRenders[2]->WorldBounds().min.x);
 }
 
-/// Its scanner at 0, the drawer at 4, which opens downwards, and a place for scanned things at -4.
+/// A till with a scanner at x = 0, a drawer at 4 that opens downwards, and a belt for scanned things at -4.
 struct ShopTest : TillTest {
   ShopTest() {
     auto* scanArea = Area("Scanner", {0, 0}, {1.5f, 1.5f});
@@ -76,11 +76,11 @@ struct ShopTest : TillTest {
     till->scanArea = scanArea;
     till->coinArea = coinArea;
     till->Initialize();
-    till->Initialize();  // still hears everything once
+    till->Initialize();  // a second call mustn't register the listeners twice
     stage.Step();
   }
   float Drawer() const { return till->drawer->LocalPosition().y; }
-  /// What was paid since the last time.
+  /// Returns by how much the price has risen since the last call.
   float Rise() { return till->CurrentPrice() - std::exchange(known, till->CurrentPrice()); }
   VeskCashRegister* till = nullptr;
   float known = 0;
@@ -107,7 +107,7 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   stage.Run(3);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Belt");
 
-  // Taken off the scanner on its way, it stays in the hand.
+  // A finger can take a thing that is on its way to the belt.
   Hold({-4, 0}, {0, 0});
   stage.Release();
   stage.Run(0.6f);
@@ -118,7 +118,7 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   stage.Run(2);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
 
-  // Only touched between scanner and belt, it goes on.
+  // A thing that is only touched on its way to the belt moves on.
   Hold(milk->Position().XY(), {0, 0});
   stage.Release();
   stage.Run(0.6f);

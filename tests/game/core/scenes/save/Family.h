@@ -21,8 +21,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Several editions on one device, one at a time. Ostrel's default data: Brollo (10000BROLLO0) with a cup
-/// (10000CUP00000) in House1, a chair (10000CHAIR000) in House2. Quorra's: Cow (20000COW00000) in ToyStore.
+/// Runs editions that share one save. In a new game of Ostrel, the friend Brollo is in House1 with a cup, and a chair is in House2.
+/// In a new game of Quorra, the friend Cow is in ToyStore.
 class Family {
  public:
   Family() : stage(Assets()) {
@@ -35,15 +35,15 @@ class Family {
     VeskGameName::ResetStatics();
   }
 
-  /// Starts an edition, in one of its places if it matters.
+  /// Starts an edition and opens a scene in it.
   void Play(const std::string& edition, const std::string& place = "start") {
     SaveDataManager::ResetStatics();
     VeskGameName::SelectEdition(edition);
     Enter(place);
   }
-  /// Another edition begins, does that and ends while this one stays open: in a program of its own, as on a child's device.
+  /// Runs another edition in a process of its own, while this one stays open.
   void Meanwhile(const std::string& edition, const std::string& place, const std::function<void()>& deed) {
-    SaveDataManager::FinishCopy();  // what another thread holds as it forks stays locked in the child
+    SaveDataManager::FinishCopy();  // otherwise, locks of other threads would stay locked in the new process
     std::fflush(stdout);
     const pid_t sibling = fork();
     if (sibling == 0) {
@@ -80,7 +80,7 @@ class Family {
     character->animalType = type;
     return character;
   }
-  /// A tree from text: "10100(A(B)C)". Everything lies in area 0.
+  /// Creates a tree from text such as "10100(A(B) C)": place 10100 contains A and C, and B is on A.
   static SaveDatabase::Tree Tree(const std::string& text) {
     size_t at = 0;
     return Node(text, at);

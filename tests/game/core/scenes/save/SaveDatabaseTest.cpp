@@ -22,7 +22,7 @@ std::string Orphans(SaveDatabase& database, const std::string& pack = "Ostrel") 
   for (auto& record : database.OrphanItems[pack]) text += (text.empty() ? "" : " ") + record->UniqueId;
   return text;
 }
-/// Saves a place whose records all have their home there.
+/// Replaces the tree and the records of a place.
 void Save(SaveDatabase& database, const std::string& tree, std::vector<SaveDatabase::Record> records) {
   const auto root = Family::Tree(tree);
   database.RemoveDataOfScene(std::stoi(root->dataId));
@@ -47,7 +47,7 @@ TEST(HierarchyTest, OfTwoNodesForOneThingTheFirstStays) {
   Stage stage;
   auto tree = Family::Tree("10100(a(x) x b(x(y)) x)");
   HierarchyHelper::RemoveDuplicateItemFromHierarchy(tree, "x", true);
-  EXPECT_EQ(Family::Show(tree), "10100(a(x) x b(x(y)))");  // a node's own children come first, and end the walk
+  EXPECT_EQ(Family::Show(tree), "10100(a(x) x b(x(y)))");  // the search ends after the level where a node was removed
   EXPECT_EQ(stage.TakeLog().size(), 1u);
   EXPECT_EQ(Family::Show(HierarchyHelper::UpdateItemFromHierarchy(tree, "b", Family::Tree("c"))), "10100(a(x) x c)");
   EXPECT_EQ(HierarchyHelper::GetHierarchyFromId(tree, "10100"), tree);
@@ -79,7 +79,7 @@ TEST(SaveDatabaseTest, ACharacterIsInOnePlaceWithAllItHolds) {
   EXPECT_EQ(Ids(database.ItemData[10200]), "bear cup hat");
   EXPECT_EQ(database.AnimalData[AnimalType::Bear].CurrentSceneID, 10200);
 
-  // One with a new id is still the same character, and keeps the id that all know.
+  // A friend who is saved with a new id is still the same one, and keeps the old id.
   Save(database, "10300(newbear(ball))", {Family::Character(AnimalType::Bear, "newbear", 10300), Family::Thing("ball", 10300)});
   EXPECT_EQ(Family::Show(database.HierarchyData[10300]), "10300(bear(ball))");
   EXPECT_EQ(Ids(database.ItemData[10300]), "ball bear");
@@ -102,7 +102,7 @@ TEST(SaveDatabaseTest, TheDockShowsWhoIsElsewhereAndSendsThemBack) {
   EXPECT_EQ(Family::Show(tree), "0(bear(cup))");
   EXPECT_EQ(Ids(records), "bear cup");
 
-  // Given a hat in the dock, the cup taken away.
+  // In the dock, the bear gets a hat and loses his cup.
   auto save = [&](const std::string& dock, std::vector<SaveDatabase::Record> all) {
     database.ClearDockData();
     database.SaveDock(Family::Tree(dock), all);
@@ -114,7 +114,7 @@ TEST(SaveDatabaseTest, TheDockShowsWhoIsElsewhereAndSendsThemBack) {
   EXPECT_EQ(database.ItemData[10200]["hat"]->LocationId, 10200);
   EXPECT_EQ(Ids(database.ItemData[0]), "");
 
-  // From this place into the dock.
+  // The cow moves from the open place to the dock.
   Save(database, "10100", {});
   save("0(cow)", {Family::Character(AnimalType::Cow, "cow", 10100)});
   EXPECT_EQ(database.AnimalData[AnimalType::Cow].CurrentSceneID, 0);
@@ -178,7 +178,7 @@ TEST(SaveDatabaseTest, WhoLeavesThroughADoorArrivesWithAllItHolds) {
   EXPECT_EQ(Ids(database.ItemData[10200]), "bear bed cup");
   EXPECT_EQ(database.AnimalData[AnimalType::Bear].CurrentSceneID, 10200);
 
-  // Into a place where nobody has been yet, through a door that it doesn't have.
+  // The bear goes to a place that isn't in the save yet, through a door that doesn't exist.
   database.AddPortalData({{10400, "S-NOWHERE0", bear}});
   EXPECT_EQ(Family::Show(database.HierarchyData[10400]), "10400(bear(cup))");
   EXPECT_EQ(Ids(database.ItemData[10200]), "bed");
@@ -214,7 +214,7 @@ TEST(SaveDatabaseTest, RemovingAPackSendsOthersThingsHome) {
                                          away(Family::Thing("cup", 10100), 20300), Family::Thing("toy", 20300)});
   Save(database, "10200(cow(ball) chair)", {away(Family::Character(AnimalType::Cow, "cow", 20300), 10200),
                                             Family::Thing("ball", 10200), Family::Thing("chair", 10200)});
-  database.ItemData[20300]["S-LAMP0000"] = Family::Thing("S-LAMP0000", 20300);  // hangs in no tree
+  database.ItemData[20300]["S-LAMP0000"] = Family::Thing("S-LAMP0000", 20300);  // this record isn't in any tree
   database.RemoveDataOfGame("Quorra");
   EXPECT_EQ(Family::Show(database.HierarchyData[10200]), "10200(chair ball)");
   EXPECT_EQ(Ids(database.ItemData[10200]), "ball chair");
@@ -249,7 +249,7 @@ TEST(SaveDatabaseTest, OnePlaceStartsAnewAndNobodyElse) {
   Save(*database, "10200(10000BROLLO0(10000CUP00000))",
        {Family::Character(AnimalType::Brollo, "10000BROLLO0", 10200), Family::Thing("10000CUP00000", 10200)});
   database->ResetScene(10100, *SaveDataManager::LoadDefaultData(false));
-  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");  // Brollo and his cup are in House2
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");  // Brollo and his cup stay in House2
   EXPECT_EQ(Orphans(*database, "Quorra"), "20000TOY");
   database->ResetScene(10200, *SaveDataManager::LoadDefaultData(false));
   database->ResetScene(10100, *SaveDataManager::LoadDefaultData(false));

@@ -50,7 +50,7 @@ TEST(SaveFileTest, AFreshGameHasTheDefaultDataAndASavedOneItsOwn) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000NEW)");
   database = Manager::LoadData(false);
   Files::Delete(family.File("savedata.json"));
-  EXPECT_EQ(Manager::LoadData(true), database);  // memory is better than nothing
+  EXPECT_EQ(Manager::LoadData(true), database);  // without a file, the database in memory is used
 }
 
 TEST(SaveFileTest, ADiskThatHangsForGoodDoesntKeepTheGameFromEnding) {
@@ -84,13 +84,13 @@ TEST(SaveFileTest, ABrokenFileCostsAtMostTheLastSave) {
     EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), twoThings) << broken.substr(0, 50);
     EXPECT_TRUE(Logged(family.stage.TakeLog(), "going back to the last good one"));
     EXPECT_EQ(family.Read("savedata.broken.json"), broken);
-    // The next save must not put the broken file in the last good one's place.
+    // The next save mustn't replace the last good file with the broken one.
     Manager::SaveData(Manager::LoadData(false));
     family.Write("broken again");
     family.Play("Ostrel");
     EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), twoThings);
   }
-  // Without any good file the game starts anew.
+  // Without a good file, a new game begins.
   family.Write("{");
   Files::Delete(family.File("savedata.last.json"));
   family.Play("Ostrel");
@@ -107,7 +107,7 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
     family.Write(text.replace(at, from.size(), to));
     family.Play("Ostrel");
   };
-  // A thing that every new game has comes back to its first place; a character too.
+  // A thing or friend with a damaged record returns to its first place.
   damage(R"("UniqueId":"10000CHAIR000","LocationId":10200)", R"("UniqueId":"10000CHAIR000","LocationId":"here")");
   auto database = Manager::LoadData(false);
   EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000BOX)");
@@ -120,19 +120,19 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
   EXPECT_FALSE(database->AnimalData.contains(AnimalType::Brollo));
   ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 2u);
   EXPECT_EQ(database->OrphanItems["Ostrel"][1]->UniqueId, "10000BROLLO0");
-  // A node is gone, but not the thing.
+  // The cup's node is damaged, but not its record.
   Manager::SaveData(database);
   damage(R"({"dataId":"10000CUP00000","children":{}})", "17");
   database = Manager::LoadData(false);
   EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000CUP00000)");
-  // Or the thing is, and its node isn't.
+  // The cup's record is missing, but not its node.
   Manager::SaveData(database);
   damage(R"("10000CUP00000":{"$type")", R"("10000OTHER":{"$type")");
   database = Manager::LoadData(false);
   EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000OTHER)");
   ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 3u);
   EXPECT_EQ(database->OrphanItems["Ostrel"][2]->UniqueId, "10000CUP00000");
-  // It may even have lost its name.
+  // The cup's record has lost its id.
   Manager::SaveData(database);
   damage(R"("UniqueId":"10000CUP00000")", R"("UniqueId":"")");
   database = Manager::LoadData(false);
@@ -151,7 +151,7 @@ TEST(SaveFileTest, DamageInTheDockOrAnotherPacksPlaceCostsNoThingWhicheverGameRu
         Manager::SaveData(Manager::LoadData(false));
         family.Play("Ostrel", "House1");
         auto database = Manager::LoadData(false);
-        // Brollo leaves with his cup.
+        // Brollo takes his cup to the dock or to the toy store.
         const int place = inDock ? 0 : 20300;
         database->RemoveDataOfScene(10100);
         database->SaveScene(Family::Tree("10100"), {});
@@ -176,7 +176,7 @@ TEST(SaveFileTest, DamageInTheDockOrAnotherPacksPlaceCostsNoThingWhicheverGameRu
         EXPECT_TRUE(database->AnimalData.contains(AnimalType::Brollo));
         const auto home = std::ranges::find(database->OrphanItems["Ostrel"], "10000CUP00000", [](auto& o) { return o->UniqueId; });
         ASSERT_NE(home, database->OrphanItems["Ostrel"].end());
-        EXPECT_EQ((*home)->DefaultLocationId, 10100);  // it begins anew there
+        EXPECT_EQ((*home)->DefaultLocationId, 10100);  // the cup returns to House1
         EXPECT_FALSE(database->FindRecord("10000CUP00000"));
         EXPECT_EQ(family.Read("savedata.broken.json"), text) << "nothing is broken any more";
       }
@@ -256,13 +256,13 @@ TEST(SaveFileTest, AFullDiskLeavesTheOldSave) {
   signal(SIGXFSZ, handler);
   EXPECT_TRUE(Logged(family.stage.TakeLog(), "Problem during saving, current process not saved."));
   EXPECT_EQ(family.Read(), before);
-  // Reading the old file again, as when a sibling has saved, doesn't take away what is still to be written.
+  // Changes that couldn't be written must survive when the old file is read again.
   EXPECT_TRUE(Manager::SaveData(Manager::LoadData(true)));
   family.Play("Ostrel");
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000KEPT 10000NEW)");
 }
 
-/// Somebody whom files can keep out, also when the tests run as root. The game's folder is theirs.
+/// Continues a test as an ordinary user, as root could read every file.
 struct OrdinaryUser {
   static constexpr uid_t Nobody = 65534;
   OrdinaryUser() {
@@ -305,7 +305,7 @@ TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
   for (int round = 0; round < 50; ++round) {
     int saves[2];
     ASSERT_EQ(pipe(saves), 0);
-    Manager::FinishCopy();  // what another thread holds as it forks stays locked in the child
+    Manager::FinishCopy();  // otherwise, locks of other threads would stay locked in the new process
     const pid_t child = fork();
     if (child == 0) {
       auto database = Manager::LoadData(true);
@@ -315,7 +315,7 @@ TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
         if (write(saves[1], "", 1) != 1) _exit(1);
       }
     }
-    close(saves[1]);  // else a child that ended by itself would be waited for
+    close(saves[1]);  // otherwise, read() would wait for ever if the child process ended
     char saved;
     for (int i = 0; i < 4; ++i) ASSERT_EQ(read(saves[0], &saved, 1), 1);
     usleep(round * 97);
@@ -338,7 +338,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   auto ostrel = Manager::LoadData(false);
 
   family.Meanwhile("Quorra", "ToyStore", [] {
-    // Takes Brollo with his cup into its own place, and leaves a toy of its own in House2.
+    // Quorra takes Brollo and his cup, and leaves a toy in House2.
     auto quorra = Manager::LoadData(false);
     auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
     auto cup = Family::Thing("10000CUP00000", 10100);
@@ -353,7 +353,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
     ASSERT_TRUE(Manager::SaveData(quorra));
   });
 
-  // The first edition knows nothing of it and saves House2 too, where the toy has no place then: it goes home.
+  // Ostrel saves its own version of House2. The toy isn't part of that, and goes home.
   family.Enter("House2");
   EXPECT_TRUE(Manager::IsDataModifiedOutside());
   EXPECT_TRUE(Manager::IsFinishSaveData());
@@ -368,10 +368,10 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   ASSERT_EQ(ostrel->OrphanItems["Quorra"].size(), 1u);
   EXPECT_EQ(ostrel->OrphanItems["Quorra"].front()->UniqueId, "20000TOY00000");
 
-  // Both have the cow now: who saved last has her, and nobody has her twice.
+  // In the file, the cow is in the toy store. Quorra moves her to another place, and mustn't save her twice.
   family.Play("Quorra", "ToyStore");
   const auto quorra = Manager::LoadData(false);
-  family.Write(family.Read() + " ");  // a write of somebody else
+  family.Write(family.Read() + " ");  // as if another edition had written the file
   auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
   cow->LocationId = 20500;
   quorra->RemoveDataOfScene(20500);
@@ -394,7 +394,7 @@ TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
   auto ostrel = Manager::LoadData(false);
   Manager::SaveData(ostrel);
 
-  family.Meanwhile("Quorra", "ToyStore", [] {  // the cow got a hat, and the pig came out of the dock
+  family.Meanwhile("Quorra", "ToyStore", [] {  // the cow gets a hat, and the pig leaves the dock
     const auto sibling = Manager::LoadData(false);
     sibling->RemoveDataOfScene(20300);
     sibling->SaveScene(Family::Tree("20300(20000COW00000(20000HAT00000) 20000PIG00000)"),
@@ -417,14 +417,14 @@ TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
     const auto json = Json::Parse(family.Read());
     return Family::Show(std::static_pointer_cast<SaveDatabase>(SaveReader(*json).Read(SaveDatabase::Info()))->HierarchyData[scene]);
   };
-  for (int save = 0; save < 2; ++save) {  // the place that shows them stays open
+  for (int save = 0; save < 2; ++save) {  // Ostrel's place stays open
     ostrel->SaveDock(dock, records);
     Manager::SaveData(ostrel, true);
     EXPECT_EQ(inFile(20300), "20300(20000COW00000(20000HAT00000) 20000PIG00000)") << save;
     EXPECT_EQ(inFile(0), "0");
   }
 
-  // Now the cow comes out of the dock. What she was given there goes home, all else in her place stays as it is.
+  // Ostrel takes the cow out of the dock. Her hat goes home.
   const auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
   cow->LocationId = 10100;
   ostrel->RemoveDataOfScene(10100);
@@ -501,7 +501,7 @@ TEST(SaveFileTest, HairThatIsColouredInTheFriendsRoomStaysSoThoughItsFriendsPlac
   EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(ostrel->ItemData[10100]["10000BROLLO0"])->hairTint, blue);
 }
 
-/// The other one still shows him as he was before, and saves last.
+/// Quorra has changed Brollo last, but Ostrel saves its older version of him after that.
 TEST(SaveFileTest, OfTwoOpenGamesTheOneInWhichAFriendWasPlayedWithLastHasHimHoweverTheOtherOneSaved) {
   const auto dressed = [](int location, AnimalCostumeType costume, int usage) {
     return [=](SaveDatabase& save) {
@@ -546,7 +546,7 @@ TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
     for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) see(record);
     return brollos;
   };
-  for (const bool atHome : {true, false}) {  // or on the way there
+  for (const bool atHome : {true, false}) {  // if false, Brollo is on his way home
     Family family;
     family.Play("Quorra", "ToyStore");
     auto quorra = Manager::LoadData(false);
@@ -565,7 +565,7 @@ TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
     });
     ASSERT_TRUE(Manager::SaveData(quorra));
     EXPECT_EQ(count(*quorra), 1) << atHome;
-    // A file that has him twice already gets well.
+    // A file that contains Brollo several times is repaired.
     quorra->AddOrphinData(Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100));
     quorra->ItemData[20500]["30000BROLLO0"] = Family::Character(AnimalType::Brollo, "30000BROLLO0", 20500);
     family.Write(SaveWriter().Write(*quorra));
@@ -586,7 +586,7 @@ TEST(SaveFileTest, TheWriteStateNamesWhoWroteLast) {
     EXPECT_EQ(Manager::LoadDataModifier(), c.game) << c.text;
     EXPECT_EQ(Manager::IsFinishSaveData(), c.finished) << c.text;
     close(writer);
-    EXPECT_TRUE(Manager::IsFinishSaveData()) << c.text;  // whoever it was is gone
+    EXPECT_TRUE(Manager::IsFinishSaveData()) << c.text;  // once the lock is free, the writer counts as gone
   }
 }
 
@@ -627,7 +627,7 @@ TEST(SaveMigrationTest, OutdatedPacksStartAnewButNotTheRunningOneForANewerSiblin
 }
 
 TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHim) {
-  // Quorra plays first and has Brollo, with a toy. He is at home in Ostrel's House1, too.
+  // Quorra is played first and has Brollo, though he has a home in Ostrel, too.
   for (const int usage : {0, 1}) {
     Family family;
     family.Play("Quorra", "ToyStore");
@@ -642,7 +642,7 @@ TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHi
     family.Play("Ostrel");
     database = Manager::LoadData(false);
     EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");
-    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // what he has there waits for him
+    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // his cup waits for him at home
     EXPECT_EQ(database->OrphanItems["Ostrel"].front()->UniqueId, "10000CUP00000");
     EXPECT_EQ(database->CallRegulars(10100, *Manager::LoadDefaultData(false)).size(), usage ? 0u : 1u);
     const int place = usage ? 20300 : 10100;
@@ -650,11 +650,11 @@ TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHi
     EXPECT_EQ(Family::Show(database->HierarchyData[20300]), usage ? "20300(10000OLDID(20000TOY 10000CAR))" : "20300");
     EXPECT_EQ(database->FindRecord("10000OLDID"), place);
     EXPECT_EQ(database->AnimalData[AnimalType::Brollo].CurrentSceneID, place);
-    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // the shop's toy stays there
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // Quorra's toy stays behind if he goes home
   }
 }
 
-/// Whichever game reads it, and however such a save comes. What friends wear in a newer one without a child is none of her gifts.
+/// In old saves, friends in unusual clothes count as moved by the child.
 TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
   const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
   const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{
@@ -682,7 +682,7 @@ TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
         quorra->AddOrphinData(cow);
       }
       Manager::SaveData(quorra);
-      // An edition that doesn't know it yet leaves all that it doesn't know as it was.
+      // An old edition changes the time stamp, but not the field `giftsCounted`, which it doesn't know.
       std::string text = family.Read();
       const std::string stamp = R"("timeStamp":")";
       if (c.isOld) text.replace(text.find(stamp) + stamp.size(), 5, "13-32");

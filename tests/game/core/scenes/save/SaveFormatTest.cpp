@@ -67,7 +67,7 @@ TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
 
 TEST(SaveFormatTest, KeepsWhatOnlyNewerEditionsKnow) {
   Family family;
-  // A class, an enum's value, members of every kind of object, entries of dictionaries.
+  // Only a newer edition knows these classes, enum values, fields and dictionary entries.
   const std::string odd = R"("20000NEWCLASS":{"$type":"QX.Vesk.Quorra.Rocket","UniqueId":"20000NEWCLASS","LocationId":10100,)"
                           R"("DefaultLocationId":20300,"Fuel":[1,2.0,{"a":null}]})";
   std::vector<std::string> problems;
@@ -97,7 +97,7 @@ TEST(SaveFormatTest, AFriendInACostumeOfANewerEditionIsShownWithoutAndKeepsIt) {
   const auto brollo = std::dynamic_pointer_cast<AnimalSaveData>(save->ItemData[10100]["10000BROLLO0"]);
   ASSERT_TRUE(brollo);
   EXPECT_EQ(Family::Show(save->GetSceneHierarchyData(10100)), "10100(10000BROLLO0(10000CUP00000))");
-  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // as the open place writes him down
+  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // the record that the open place would save
   seen->costumeType = brollo->costumeType;
   EXPECT_NE(SaveWriter().Write(*seen).find(newest), std::string::npos);
 }
@@ -155,7 +155,7 @@ TEST(SaveFormatTest, ABrokenPartCostsOnlyItself) {
     const std::string text = SaveWriter().Write(*database);
     EXPECT_EQ(Again(text), text) << bad;
   }
-  // A tree that holds itself, one that is too deep, a part of the wrong kind: the rest is read.
+  // The rest must be read even if a tree contains itself or is too deep, or a value has the wrong type.
   for (const std::string& bad : std::vector<std::string>{
            R"("HierarchyData":[{"Key":10100,"Value":{"$id":"1","dataId":"10100","children":[{"Key":{"$ref":"1"},"Value":0}]}}])",
            R"("HierarchyData":[{"Key":10100,"Value":)" + deep + "}]", R"("AnimalData":7)", R"("SavedGames":{"a":1})",

@@ -20,12 +20,12 @@ std::shared_ptr<SaveDatabase> Read(const std::string& file) {
   return std::static_pointer_cast<SaveDatabase>(SaveReader(*Json::Parse(file)).Read(SaveDatabase::Info()));
 }
 
-/// A game whose place stays open, as it shows the cow: there, or in the friends' house.
+/// An open game that shows the cow, in its place or in the dock.
 struct Window {
   const char* game;
   const char* place;
   int location;
-  std::string toy;  ///< lies in the place, if she doesn't hold it
+  std::string toy;  ///< id of a toy that the cow holds or that lies in the place
   bool isHere;
   AnimalCostumeType costume{};
   int usage = 0;
@@ -38,7 +38,7 @@ struct Window {
     memory = Read(file);
     friendsBefore = memory->StateOfFriends();
   }
-  /// What it shows, over what the other one has written.
+  /// Saves what this game shows, merged with the other game's changes in `file`.
   void Save(Family& family, std::string& file) {
     family.Play(game, place);
     const auto cow = Family::Character(AnimalType::Cow, Cow, 20300);
@@ -66,7 +66,7 @@ struct Window {
   }
 };
 
-/// Two games are open, and neither knows what a child does in the other one.
+/// The child plays with the cow in two open games by turns.
 TEST(SaveMergeTest, WhatEitherGameDidLastToAFriendHolds) {
   const std::vector<std::pair<const char*, std::function<void(Window&)>>> deeds{
       {"fetches her", [](Window& in) { in.isHere = true; }},
