@@ -32,7 +32,7 @@ bool IsThere(const std::string& pattern) {
   return any;
 }
 
-TEST(DocsTest, WhatTheyNameExists) {
+TEST(DocsTest, FilesAndClassesInTheDocumentationExist) {
   const std::string project = engine::Resources::ProjectFolder() + "../";
   // In paths, words such as "PLACE" stand for any name.
   const std::regex path("^(assets|docs|src|tests|tools)/[\\w./-]+$"), any("[A-Z]{2,}|N(?![a-z])|\\b(place|shop)\\b");
@@ -48,9 +48,9 @@ TEST(DocsTest, WhatTheyNameExists) {
     if (entry.path().extension() != ".md" || entry.path().filename() == "pictures.md") continue;  // a generated page
     const std::string text = Files::Read(entry.path()).value_or("");
     for (auto& file : InCode(text, path))
-      EXPECT_TRUE(IsThere(project + std::regex_replace(file, any, "*"))) << entry.path().filename() << " names " << file;
+      EXPECT_TRUE(IsThere(project + std::regex_replace(file, any, "*"))) << entry.path().filename() << " names a missing file: " << file;
     for (auto& word : InCode(text, name))
-      EXPECT_TRUE(files.contains(word) || code.find(word) != code.npos) << entry.path().filename() << " names " << word;
+      EXPECT_TRUE(files.contains(word) || code.find(word) != code.npos) << entry.path().filename() << " names a missing class or file: " << word;
   }
 }
 

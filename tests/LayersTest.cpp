@@ -26,7 +26,7 @@ std::vector<std::string> Allowed(const std::string& file) {
   return {""};  // src/app may include everything
 }
 
-TEST(LayersTest, NobodyIncludesWhatLiesAboveOrInAnotherPack) {
+TEST(LayersTest, FilesOnlyIncludeAllowedFolders) {
   const fs::path source = fs::path(engine::Resources::Folder()) / "../src";
   int files = 0;
   for (auto& entry : fs::recursive_directory_iterator(source)) {
@@ -38,7 +38,7 @@ TEST(LayersTest, NobodyIncludesWhatLiesAboveOrInAnotherPack) {
     const std::string start = "#include \"";
     for (std::string line; std::getline(text, line);)
       if (line.starts_with(start) && std::ranges::none_of(allowed, [&](auto& folder) { return line.substr(start.size()).starts_with(folder); }))
-        ADD_FAILURE() << file << ": " << line;
+        ADD_FAILURE() << file << " must not have this line: " << line;
   }
   EXPECT_GT(files, 0);
 }

@@ -84,12 +84,12 @@ struct AnalyticsTest : testing::Test {
   QXAnalytics module;
 };
 
-TEST_F(AnalyticsTest, WritesWhatIsTold) {
+TEST_F(AnalyticsTest, EventParametersAreWrittenAsText) {
   using Utils = QXAnalyticsRuntimeUtils;
   AnalyticsParameters told{{"Duration", 12}, {"Loud", true}, {"Day", AnalyticsDate{2026, 1, 5}}, {"Rooms", AnalyticsValue::List{7, 9}},
                            {"Raw", QXAnalyticsJsonStringObject{R"({"a":[1]})"}}, {"Says", "a\"b"}};
   EXPECT_EQ(Utils::DictionaryToJSONString(told),
-            R"({"Duration":12,"Loud":true,"Day":"2026-01-05","Rooms":["7","9"],"Raw":{"a":[1]},"Says":"a"b"})") << "texts as they are";
+            R"({"Duration":12,"Loud":true,"Day":"2026-01-05","Rooms":["7","9"],"Raw":{"a":[1]},"Says":"a"b"})") << "texts should be written without escapes";
   EXPECT_EQ(Utils::DictionaryToJSONString({}), "{}");
   EXPECT_EQ(Utils::DictionaryToString(AnalyticsParameters{{"Duration", 12}, {"Loud", true}}), " - Duration = 12  - Loud = True ");
   Utils::AppendParametersToDictionary(told, {{"Loud", false}, {"New", 1}});
@@ -117,7 +117,7 @@ struct ConsentInChinaTest : AnalyticsTest {
   std::vector<std::string> TakeTold() { return TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName); }
 };
 
-TEST_F(ConsentInChinaTest, WhatIsCountedWaitsForAYes) {
+TEST_F(ConsentInChinaTest, EventsWaitForConsent) {
   module.SensorsData.LogEvent("Door");
   module.EngineAnalytics.LogEvent("Door");
   // The pause is noticed a step later, and seconds are rounded up: 30 become 31.
@@ -140,7 +140,7 @@ TEST_F(ConsentInChinaTest, WhatIsCountedWaitsForAYes) {
   EXPECT_TRUE(WaitForAsked(1));
 }
 
-TEST_F(ConsentInChinaTest, ANoForgetsIt) {
+TEST_F(ConsentInChinaTest, EventsAreDeletedAfterARefusal) {
   module.SensorsData.LogEvent("Door");
   module.EngineAnalytics.LogEvent("Door");
   Answer("tap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 2\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Cancel");
@@ -153,7 +153,7 @@ TEST_F(ConsentInChinaTest, ANoForgetsIt) {
   EXPECT_THAT(services.TakeAsked(), IsEmpty());
 }
 
-TEST_F(AnalyticsTest, WithoutTheBackendPeopleAreWhereTheyWereTheLastTime) {
+TEST_F(AnalyticsTest, WithoutTheBackendTheLastCountryCounts) {
   QXBaseDataFetcherSettings::UseServer(services.Url("/?"));
   Use([&](auto& settings) { settings.engineAnalyticsUrl = services.Url("/events"); });
   Switches().engineAnalyticsEnabled = true;
@@ -163,7 +163,7 @@ TEST_F(AnalyticsTest, WithoutTheBackendPeopleAreWhereTheyWereTheLastTime) {
     today.Initialize();
     today.EngineAnalytics.LogEvent("Door");
     stage.Run(0.3f);
-    EXPECT_EQ(services.CountAsked(), 0) << "the backend may still answer";
+    EXPECT_EQ(services.CountAsked(), 0) << "nothing should be sent while the backend may still answer";
     QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::Offline);
     if (inChina) stage.Run(0.3f);
     else WaitForAsked(1);
@@ -171,7 +171,7 @@ TEST_F(AnalyticsTest, WithoutTheBackendPeopleAreWhereTheyWereTheLastTime) {
   }
 }
 
-TEST_F(AnalyticsTest, ErasedIsOnlyWhatTheServiceSaysIsErased) {
+TEST_F(AnalyticsTest, DataCountsAsErasedOnlyWhenConfirmed) {
   const std::string endless = R"({"code":0, "more":")" + std::string(100'000, '.') + "\"}";
   const struct { const char *status, *body; bool accepted; } answers[] = {
       {"200 OK", R"({"code":0})", true},     {"201 Created", R"({"code":0})", true}, {"200 OK", R"({"code":401})", false},
@@ -190,7 +190,7 @@ TEST_F(AnalyticsTest, ErasedIsOnlyWhatTheServiceSaysIsErased) {
   EXPECT_THAT(TakeLines(), Not(HasSubstr("secret-token")));
 }
 
-TEST_F(AnalyticsTest, TokensNeverTravelInClear) {
+TEST_F(AnalyticsTest, TokensAreNeverSentUnencrypted) {
   Data().gameInformationData.regionsEndpoints = {{"Global", "http://127.0.0.1@elsewhere.example"}};
   bool accepted = true;
   AppsFlyerOptOutHandler("id", "app", "secret").OptOut([&](bool yes) { accepted = yes; });
@@ -198,7 +198,7 @@ TEST_F(AnalyticsTest, TokensNeverTravelInClear) {
   EXPECT_THAT(TakeLines(), HasSubstr("isn't a safe one"));
 }
 
-TEST_F(AnalyticsTest, TheAttributionLibraryIsStoppedOnceAllIsErased) {
+TEST_F(AnalyticsTest, AppsFlyerStopsOnceItsDataIsErased) {
   auto& device = stage.Device();
   device.system = OperatingSystem::Android;
   device.pluginAnswers["getAppsFlyerId"] = "flyer-7";
@@ -250,7 +250,7 @@ TEST_F(AnalyticsTest, MixpanelGetsItsEventsInBundles) {
   Pause(true);
   Pause(false);
   usleep(5000);
-  EXPECT_THAT(services.TakeAsked(), IsEmpty()) << "what waited goes nowhere";
+  EXPECT_THAT(services.TakeAsked(), IsEmpty()) << "waiting events shouldn't be sent after a refusal";
 }
 
 struct RecordedFirebase : IFirebasePlatform {
@@ -260,7 +260,7 @@ struct RecordedFirebase : IFirebasePlatform {
   void SetAnalyticsCollectionEnabled(bool on) override { told += on ? "+" : "-"; }
 };
 
-TEST_F(AnalyticsTest, FirebaseLeavesOutWhatItCannotCarry) {
+TEST_F(AnalyticsTest, FirebaseLeavesOutUnsupportedParameters) {
   stage.Device().installation = Installation::Editor;
   std::string told;
   module.Firebase.Initialize();
@@ -288,7 +288,7 @@ struct EngineAnalyticsTest : AnalyticsTest {
   }
 };
 
-TEST_F(EngineAnalyticsTest, SendsSingleValuesAndAtMostTen) {
+TEST_F(EngineAnalyticsTest, EventsHaveAtMostTenSingleValues) {
   AnalyticsParameters parameters{{"List", AnalyticsValue::List{1, 2}}};
   for (int i = 0; i < 10; ++i) parameters.emplace_back("P" + std::to_string(i), i);
   module.EngineAnalytics.LogEvent("Door", parameters);
@@ -301,7 +301,7 @@ TEST_F(EngineAnalyticsTest, SendsSingleValuesAndAtMostTen) {
   EXPECT_THAT(services.TakeAsked(), ElementsAre(AllOf(StartsWith("POST /events "), HasSubstr("Door"), Not(HasSubstr("List")))));
 }
 
-TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
+TEST_F(EngineAnalyticsTest, OptingOutOnTheWebPageIsCheckedAfterwards) {
   auto& device = stage.Device();
   device.system = OperatingSystem::IOS;  // opens web pages in the browser
   module.EngineAnalytics.IsGrownUpWaiting = [] { return true; };
@@ -315,7 +315,7 @@ TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
     for (int i = 0; i < 2; ++i) Pause(true), Pause(false);
     ASSERT_TRUE(WaitForAsked(1));
     stage.Run(0.3f);
-    EXPECT_THAT(services.TakeAsked(), ElementsAre(StartsWith("GET /player/opt_out?appid=vesk%26co&userid=test-device&deviceid=test-device "))) << "once";
+    EXPECT_THAT(services.TakeAsked(), ElementsAre(StartsWith("GET /player/opt_out?appid=vesk%26co&userid=test-device&deviceid=test-device "))) << "the service should be asked exactly once";
   };
   tryToLeave(R"({"status":{"optOut":false}})");
   EXPECT_FALSE(module.EngineAnalytics.IsOptedOut());

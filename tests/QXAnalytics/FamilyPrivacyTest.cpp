@@ -101,12 +101,12 @@ struct FamilyPrivacyTest : testing::Test {
   std::unique_ptr<QXAnalytics> module;
 };
 
-TEST_F(FamilyPrivacyTest, ANoHoldsInAllGames) {
+TEST_F(FamilyPrivacyTest, ARefusalHoldsInAllGames) {
   const struct { const char* answer; std::function<void()> give; std::string told; } cases[] = {
       {"none", [] {}, "/events/track"},
       {"consent declined", [] { Consent::CacheHasAgreedPrivacyPolicyData(false); }, ""},
-      {"counting stopped", [] { PrivacyAnswers::Keep(Prefs::AnalyticsEnabledKey, 0); }, ""},
-      {"one service left", [&] {
+      {"analytics switched off", [] { PrivacyAnswers::Keep(Prefs::AnalyticsEnabledKey, 0); }, ""},
+      {"opted out of one service", [&] {
          services.Answer(MixpanelOptOutHandler::OptOutURL, R"({"code":0})");
          module->Mixpanel.OptOut();
          EXPECT_TRUE(RunUntilHeard(stage, [&] { return module->Mixpanel.IsOptedOut(); }));
@@ -118,7 +118,7 @@ TEST_F(FamilyPrivacyTest, ANoHoldsInAllGames) {
     EXPECT_EQ(Count("/events/track"), "/events/track");
     c.give();
     stage.Step();
-    EXPECT_EQ(Count(c.told), c.told) << "in the game itself";
+    EXPECT_EQ(Count(c.told), c.told) << "in the game in which the answer was given";
     for (auto* edition : {"ostrel", "belvane", "lurra", "quorra"}) {
       Play(edition);
       EXPECT_EQ(Count(c.told), c.told) << edition;
@@ -153,15 +153,15 @@ struct PrivacyScreenTest : FamilyPrivacyTest {
   std::function<void()> open;
 };
 
-TEST_F(PrivacyScreenTest, AfterANoNothingCountsAndNoPageComesToAChild) {
+TEST_F(PrivacyScreenTest, AfterARefusalNoEventsAreSent) {
   const char *agrees = R"({"status":{"optOut":true}})", *refuses = R"({"status":{"optOut":false}})", *erased = R"({"code":0})", *broken = "<html>";
   const struct { const char* what; bool engine, mixpanel, appsFlyer; const char *parent, *status, *erasure; bool pageComes; const char* seen; } cases[] = {
       {"all agree", true, true, false, "waits", agrees, erased, true, "Thanks"},
-      {"one isn't left on its page", true, true, false, "waits", refuses, erased, true, "NotErased"},
-      {"one doesn't erase", false, true, false, "waits", "", broken, false, "NotErased"},
-      {"one never began, as PCs have no library for it", false, true, true, "waits", "", erased, false, "Thanks"},
-      {"the page comes too late", true, false, false, "left", agrees, "", false, ""},
-      {"somebody is back for it", true, false, false, "left and came back", agrees, "", true, "Thanks"}};
+      {"the grown-up doesn't opt out on the page", true, true, false, "waits", refuses, erased, true, "NotErased"},
+      {"one service doesn't erase its data", false, true, false, "waits", "", broken, false, "NotErased"},
+      {"one service never started, as PCs have no library for it", false, true, true, "waits", "", erased, false, "Thanks"},
+      {"the page comes after the grown-up has left", true, false, false, "left", agrees, "", false, ""},
+      {"the grown-up has come back when the page comes", true, false, false, "left and came back", agrees, "", true, "Thanks"}};
   for (auto& c : cases) {
     SCOPED_TRACE(c.what);
     switches.engineAnalyticsEnabled = c.engine;
@@ -174,7 +174,7 @@ TEST_F(PrivacyScreenTest, AfterANoNothingCountsAndNoPageComesToAChild) {
     BeginDay();
     open();
     Do("wait 0.5\ntap OptOut\nwait 0.1");
-    EXPECT_EQ(Count(""), "") << "while the services think about it";
+    EXPECT_EQ(Count(""), "") << "no events should be sent before the services answer";
     const std::string parent = c.parent;
     if (parent != "waits") Do("tap /QXAnalyticsPrivacyOverlay/Close\nwait 0.1");
     if (parent == "left and came back") open();
@@ -192,7 +192,7 @@ TEST_F(PrivacyScreenTest, AfterANoNothingCountsAndNoPageComesToAChild) {
   }
 }
 
-TEST_F(FamilyPrivacyTest, AnOpenGameHearsANoBeforeItSendsWhatWaits) {
+TEST_F(FamilyPrivacyTest, AnOpenGameObeysARefusalInAnotherGame) {
   Play("ostrel");
   module->Mixpanel.LogEvent("Door");
   stage.Step(2);
@@ -204,7 +204,7 @@ TEST_F(FamilyPrivacyTest, AnOpenGameHearsANoBeforeItSendsWhatWaits) {
   EXPECT_THAT(services.TakeAsked(), IsEmpty());
 }
 
-TEST_F(FamilyPrivacyTest, OfOlderAnswersTheNoCounts) {
+TEST_F(FamilyPrivacyTest, AnOldRefusalIsKept) {
   Kept("ostrel", R"({"HasAgreedPrivacyPolicyKey": 1})");
   Kept("lurra", R"({"HasAgreedPrivacyPolicyKey": 0, "Volume": 3})");
   Play("ostrel", QXBaseCountryCode::CN);
@@ -213,18 +213,18 @@ TEST_F(FamilyPrivacyTest, OfOlderAnswersTheNoCounts) {
   EXPECT_EQ(Count(""), "");
   EXPECT_FALSE(IsAsked());
   Consent::RemovePrivacyPolicyPopupPlayerPrefs();
-  EXPECT_TRUE(IsAsked()) << "a developer wants to see the question again";
+  EXPECT_TRUE(IsAsked()) << "the question should come again when its answers are removed";
   EXPECT_THAT(Files::Read(stage.Device().folder + "/org.vesk.lurra/preferences.json").value_or(""), HasSubstr("Volume"));
 }
 
-TEST_F(FamilyPrivacyTest, ChinasQuestionWaitsWhileAChildPlays) {
+TEST_F(FamilyPrivacyTest, TheQuestionForConsentWaitsForTheTitle) {
   using namespace Vesk::Core;
   Play("ostrel", QXBaseCountryCode::CN);
   ASSERT_TRUE(GameStart::Begin("Ostrel", "House1"));  // starts in a place, like a trip from another game
   stage.Run(1);
   EXPECT_FALSE(IsAsked());
   VeskLoader::LoadStartScene();
-  EXPECT_TRUE(stage.RunUntil([] { return Scenes::FindAny<QXPrivacyPolicyPopupUI>(); }, 20)) << "on the title";
+  EXPECT_TRUE(stage.RunUntil([] { return Scenes::FindAny<QXPrivacyPolicyPopupUI>(); }, 20)) << "the title should show the question";
 }
 
 }  // namespace

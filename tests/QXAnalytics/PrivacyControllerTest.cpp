@@ -64,13 +64,13 @@ struct PrivacyControllerTest : testing::Test {
   QXAnalyticsPrivacyController controller;
 };
 
-TEST_F(PrivacyControllerTest, AsksOnlyThoseAgainThatFailed) {
+TEST_F(PrivacyControllerTest, OnlyServicesThatFailedAreAskedAgain) {
   Start();
   open();
   Expect("wait 0.5\nexpect Ask active\ntap OptOut\nexpect Wait active\nkey Back\nwait 0.2\nexpect Wait active");
   HearBackend();
-  EXPECT_EQ(std::exchange(asked, ""), "ab") << "the backend's second answer starts nothing twice";
-  EXPECT_EQ(Allowed(), 0) << "whatever they answer";
+  EXPECT_EQ(std::exchange(asked, ""), "ab") << "each service should be asked once, though the backend answers twice";
+  EXPECT_EQ(Allowed(), 0) << "analytics should be off, whatever the services answer";
   a.Answer(true);
   b.Answer(false);
   Expect("wait 1\nexpect Wait inactive\nexpect Ask inactive\nexpect NotErased active\nkey Back\nwait 1");
@@ -85,7 +85,7 @@ TEST_F(PrivacyControllerTest, AsksOnlyThoseAgainThatFailed) {
   EXPECT_EQ(buttons, 1);
 }
 
-TEST_F(PrivacyControllerTest, AnAttemptWithNothingToDoSucceeds) {
+TEST_F(PrivacyControllerTest, OptingOutSucceedsIfNothingIsLeftToDo) {
   a.isOptedOut = b.isOptedOut = true;
   Start();
   open();
@@ -93,7 +93,7 @@ TEST_F(PrivacyControllerTest, AnAttemptWithNothingToDoSucceeds) {
   EXPECT_EQ(Allowed(), 0);
 }
 
-TEST_F(PrivacyControllerTest, TheChoiceHoldsForServicesThatComeLater) {
+TEST_F(PrivacyControllerTest, TheChoiceAlsoHoldsForLaterServices) {
   Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   a.isOptedOut = true;
   Start();
@@ -102,7 +102,7 @@ TEST_F(PrivacyControllerTest, TheChoiceHoldsForServicesThatComeLater) {
   EXPECT_EQ(asked, "b");
 }
 
-TEST_F(PrivacyControllerTest, WhatWasAskedBehindTheScreenEndsThere) {
+TEST_F(PrivacyControllerTest, TheScreenShowsEarlierRequests) {
   Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   Start();
   a.Answer(false);  // answers before anybody has opened the screen
@@ -114,7 +114,7 @@ TEST_F(PrivacyControllerTest, WhatWasAskedBehindTheScreenEndsThere) {
   Expect("wait 0.5\nexpect Thanks active");
 }
 
-TEST_F(PrivacyControllerTest, NothingIsOfferedInChina) {
+TEST_F(PrivacyControllerTest, OptingOutIsNotOfferedInChina) {
   Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   Start(QXBaseCountryCode::CN);
   EXPECT_EQ(buttons, 0);

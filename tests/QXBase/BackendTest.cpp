@@ -139,7 +139,7 @@ TEST_F(BackendTest, TheFirstGoodAnswerDecidesAndIsRemembered) {
   EXPECT_EQ(china.Asked(), 1);
 }
 
-TEST_F(BackendTest, GivesUpAfterSixSilentAttempts) {
+TEST_F(BackendTest, TheGameIsOfflineAfterSixFailedRetries) {
   china.answer = R"({"code": 3, "msg": "no"})";
   global.answer = "<html>";
   Start();
@@ -150,7 +150,7 @@ TEST_F(BackendTest, GivesUpAfterSixSilentAttempts) {
   EXPECT_EQ(QXBaseDataFetcherUrlManager::GetCachedRegionCode(), "");
 }
 
-TEST_F(BackendTest, ASilentRegionHoldsNobodyUpWhereTheOtherRefuses) {
+TEST_F(BackendTest, ASlowRegionIsNotAwaitedIfTheOtherFails) {
   china.server.holdBack = 1 << 20;
   global.answer = R"({"code": 3})";
   Start();
@@ -182,7 +182,7 @@ TEST_F(BackendTest, OneDeadRegionIsNoFailure) {
   ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));
 }
 
-TEST_F(BackendTest, AnEndlessDocumentIsNone) {
+TEST_F(BackendTest, TooLongDocumentsAreIgnored) {
   china.answer = R"({"code": 0, "customGameData": ")" + std::string(QXBaseDataFetcher::LongestAnswer, '!') + "\"}";
   global.server.holdBack = 1 << 20;
   Start();
@@ -194,7 +194,7 @@ TEST_F(BackendTest, AnEndlessDocumentIsNone) {
   ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));
 }
 
-TEST_F(BackendTest, ASectionThatWouldHoldTheGameIsLeftOut) {
+TEST_F(BackendTest, TooLongSectionsAreLeftOut) {
   std::string list = "0";
   for (int i = 0; i < 10'000; ++i) list += ",0";
   china.answer = global.answer = R"({"code": 0, "parentsLockData": {}, "updaterData": [)" + list + "]}";
@@ -221,7 +221,7 @@ TEST_F(BackendTest, ABadDocumentChangesNothing) {
   }
 }
 
-TEST_F(BackendTest, NothingLeavesTheDeviceWhenNothingMay) {
+TEST_F(BackendTest, ABuildCanForbidAllRequests) {
   Start(R"("killOutgoingTraffic": true, "canPlayOffline": true)");
   Launch();
   EXPECT_THAT(TakeNotes(), ElementsAre("Offline", "OnDataFetchNotAllowedEvent"));
@@ -231,7 +231,7 @@ TEST_F(BackendTest, NothingLeavesTheDeviceWhenNothingMay) {
   EXPECT_EQ(china.Asked() + global.Asked(), 0);
 }
 
-TEST_F(BackendTest, WithoutABackendTheGameStartsOfflineAtOnce) {
+TEST_F(BackendTest, WithoutABackendTheGameImmediatelyStartsOffline) {
   QXBase::Instance();
   Connection().OnConnectionStatusUpdated.Add(this, &BackendTest::OnState);
   Launch();
@@ -245,7 +245,7 @@ struct Service : IConnectionInterface {
   std::string TargetModuleKey() const override { return key; }
 };
 
-TEST_F(BackendTest, ServicesDecideWithTheBackend) {
+TEST_F(BackendTest, ServicesAndBackendDecideTheConnectionState) {
   Start();
   const auto shop = std::make_shared<Service>("Shop"), post = std::make_shared<Service>("Post");
   Connection().RegisterConnectionInterface(shop);
@@ -255,14 +255,14 @@ TEST_F(BackendTest, ServicesDecideWithTheBackend) {
   ASSERT_TRUE(RunUntilNoted("OnDataFetchedEvent"));
   EXPECT_EQ(Connection().ConnectionState(), State::Pending);
   post->OnFailedToConnectOnline(post.get(), "closed");
-  EXPECT_EQ(Connection().ConnectionState(), State::Pending) << "a message stands in between";
+  EXPECT_EQ(Connection().ConnectionState(), State::Pending) << "the state should wait until the message is answered";
   shop->OnFailedToConnectOnline(shop.get(), "too late");
   ASSERT_TRUE(Answer(true));
   EXPECT_EQ(Connection().ConnectionState(), State::PartiallyOnline);
   EXPECT_TRUE(Connection().IsModuleOnline("Shop") && !Connection().IsModuleOnline("Post"));
 }
 
-TEST_F(BackendTest, PeopleAreAskedWhereTheBuildWantsIt) {
+TEST_F(BackendTest, ABuildCanAskBeforeEachRetry) {
   china.answer = global.answer = R"({"code": 5})";
   Start(R"("showConnectionScreen": true, "canPlayOffline": true)");
   Launch();

@@ -29,7 +29,7 @@ template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
 
 }  // namespace
 
-TEST(BusTest, NewestFirstAndOnceEachUnlessThereIsMoreToTell) {
+TEST(BusTest, TheNewestListenerIsCalledFirst) {
   Stage stage;
   Hearer a{"a"}, b{"b"}, c{"c"};
   for (auto* l : {&a, &b, &c}) Bus<Rang>().Subscribe(l, &Hearer::Hear);
@@ -51,7 +51,7 @@ TEST(BusTest, NewestFirstAndOnceEachUnlessThereIsMoreToTell) {
   EXPECT_EQ(TakeHeard(), "a");
 }
 
-TEST(BusTest, HandlersComeAndGoWhileTheyAreCalled) {
+TEST(BusTest, ListenersMayBeAddedAndRemovedDuringCalls) {
   Stage stage;
   Hearer a{"a"}, b{"b"}, c{"c"}, late{"l"};
   for (auto* l : {&a, &b, &c}) Bus<Rang>().Subscribe(l, &Hearer::Hear);
@@ -65,7 +65,7 @@ TEST(BusTest, HandlersComeAndGoWhileTheyAreCalled) {
   EXPECT_EQ(TakeHeard(), "lb");
 }
 
-TEST(SignalTest, OnceListenersComeLastAndGo) {
+TEST(SignalTest, OneTimeListenersAreCalledLastAndRemoved) {
   Hearer a{"a"}, b{"b"}, once{"1"};
   Signal<> signal;
   a.also = [&] { signal.AddListener({&b, &Hearer::Hear}); };

@@ -41,7 +41,7 @@ struct CacherTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(CacherTest, FindsFilesAgainByTheirWebNames) {
+TEST_F(CacherTest, FilesAreFoundByTheirWebNames) {
   const std::string bytes("\0\xff picture", 10);
   EXPECT_TRUE(Cache().WriteToCache("QXNews", "icon%20one.png", bytes));
   EXPECT_TRUE(Cache().WriteToCache("QXNews", "100%25+x", "x"));
@@ -58,7 +58,7 @@ TEST_F(CacherTest, FindsFilesAgainByTheirWebNames) {
   EXPECT_THAT(OnDisk("QXNews"), ElementsAre());
 }
 
-TEST_F(CacherTest, NamesLeadNowhereElse) {
+TEST_F(CacherTest, NamesCannotLeaveTheCacheFolder) {
   Cache();
   const std::string folder = Platform::Current().DataFolder();
   const auto before = Files::List(folder);
@@ -68,7 +68,7 @@ TEST_F(CacherTest, NamesLeadNowhereElse) {
   EXPECT_EQ(Files::List(folder), before);
 }
 
-TEST_F(CacherTest, DropsWhatNobodyHasUsedForTwoWeeks) {
+TEST_F(CacherTest, FilesUnusedForTwoWeeksAreDeleted) {
   for (auto* name : {"old", "read", "new"}) Cache().WriteToCache("QXNews", name, name);
   std::filesystem::create_directories(QXBaseCacher::GetCacheRootPath() + "/Empty");
   const auto ago = [](int days) { return "\"" + DateText(std::chrono::system_clock::now() - std::chrono::hours(24 * days)) + "\""; };
@@ -82,10 +82,10 @@ TEST_F(CacherTest, DropsWhatNobodyHasUsedForTwoWeeks) {
 
   Restart();
   Preferences::Set(QXBaseCacherRegistry::GetPrefsKey(), "{\"QXNews\": [");
-  EXPECT_TRUE(Cache().IsCached("QXNews", "read")) << "a broken list is made anew from the disk";
+  EXPECT_TRUE(Cache().IsCached("QXNews", "read")) << "a broken list should be created again from the files";
 }
 
-TEST(DateTextTest, ReadsEveryOffset) {
+TEST(DateTextTest, DatesAreReadWithTheirTimeZones) {
   const auto now = std::chrono::system_clock::now();
   EXPECT_LT(std::chrono::abs(*ParseDate(DateText(now)) - now), std::chrono::microseconds(1));
   EXPECT_EQ(ParseDate("2024-05-01T10:20:30.5000000+02:30"), ParseDate("2024-05-01T07:50:30.5Z"));

@@ -50,7 +50,7 @@ struct ConsentTest : testing::Test, IQXBaseEventLogger {
   int allowed = 0;
 };
 
-TEST_F(ConsentTest, EachWayThroughTheQuestionsIsTakenOnce) {
+TEST_F(ConsentTest, FamiliesInChinaAnswerOnlyOnce) {
   struct { const char* script; int kept; const char* events; } cases[] = {
       {"tap /QXPrivacyPolicyPopupUI/First/Popup/Agree", 1, "1True 2False "},
       {"tap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 0.4\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Agree", 1, "1False 2True "},
@@ -77,7 +77,7 @@ TEST_F(ConsentTest, EachWayThroughTheQuestionsIsTakenOnce) {
   }
 }
 
-TEST_F(ConsentTest, OthersArentAskedAndLinksAnswerNothing) {
+TEST_F(ConsentTest, OtherCountriesAreNotAskedAndLinksAreNoAnswer) {
   for (auto country : {QXBaseCountryCode::US, QXBaseCountryCode::Unknown}) Ask(country);
   EXPECT_FALSE(IsAsking());
   EXPECT_EQ(allowed, 2);

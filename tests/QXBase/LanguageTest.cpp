@@ -57,7 +57,7 @@ class LanguageTest : public testing::Test {
   Stage stage{{.assets = folder.path}};
 };
 
-TEST_F(LanguageTest, TheDeviceIsUnderstood) {
+TEST_F(LanguageTest, TheDevicesLanguageIsRecognised) {
   struct { const char *language, *country; Language ours; } cases[] = {
       {"en", "IN", Language::EnglishGB}, {"en", "NZ", Language::EnglishAU}, {"en", "US", Language::English}, {"en", "", Language::English},
       {"zh-Hant", "", Language::ChineseTraditional}, {"zh", "HK", Language::ChineseTraditional}, {"zh-Hans", "CN", Language::ChineseSimplified},
@@ -70,7 +70,7 @@ TEST_F(LanguageTest, TheDeviceIsUnderstood) {
 }
 
 // The messages of ./play must be in the same language as the game.
-TEST_F(LanguageTest, TheFirstOfTheUsersLanguagesThatWeSpeakCounts) {
+TEST_F(LanguageTest, TheUsersFirstSupportedLanguageCounts) {
   const struct { const char *locale, *list, *language, *notice; } cases[] = {
       {"en_US.UTF-8", "de", "de", "de"}, {"de_DE.UTF-8", "", "de", "de"}, {"de_DE.UTF-8", "ca:es_ES:fr", "es", "es"}, {"de_DE.UTF-8", ":no_NO", "no", "nb"},
       {"en_US.UTF-8", "zh_TW:zh", "zh-Hant", "zh_TW"}, {"de_DE.UTF-8", "ca", "ca", "en"}, {"de_DE.UTF-8", "C:de", "en", "en"}, {"C.UTF-8", "de", "en", "en"}, {"POSIX", "de", "en", "en"}, {"", "de", "en", "en"}};
@@ -94,11 +94,11 @@ TEST_F(LanguageTest, TheFirstOfTheUsersLanguagesThatWeSpeakCounts) {
   for (auto& [name, value] : before) setenv(name.c_str(), value.c_str(), 1);
 }
 
-TEST_F(LanguageTest, TheBuildHasTheLastWord) {
+TEST_F(LanguageTest, UnsupportedLanguagesAreReplacedByTheDefault) {
   EXPECT_EQ(Speak("fr").Language(), Language::German);
 }
 
-TEST_F(LanguageTest, TheGamesWordsAndThePlatformsComeFirst) {
+TEST_F(LanguageTest, TextsOfTheGameAndPlatformComeFirst) {
   Write("Tale/Language/German.po", Entry("fox", "Fuchs") + Entry("hen", "Henne"));
   Write("Tale/Language/PlatformSpecific/Google/German.po", Entry("fox", "Reineke"));
   Write("Tale/LanguageCustom/German.po", Entry("hen", "Berta"));
@@ -119,7 +119,7 @@ TEST_F(LanguageTest, TheGamesWordsAndThePlatformsComeFirst) {
   EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "fox"), "Reineke");
 }
 
-TEST_F(LanguageTest, EnglishHelpsOut) {
+TEST_F(LanguageTest, EnglishReplacesMissingLanguages) {
   Write("Tale/Language/English.po", Entry("greeting", "Hello"));
   Write("OnlyCustom/LanguageCustom/EnglishGB.po", Entry("greeting", "Good day"));
   auto& manager = Speak("en", "GB");
@@ -139,7 +139,7 @@ TEST_F(LanguageTest, EnglishHelpsOut) {
   EXPECT_EQ(manager.GetModuleLocalizedText("OnlyCustom", "greeting", true), "greeting");
 }
 
-TEST_F(LanguageTest, ASlowCatalogueStopsNoFrame) {
+TEST_F(LanguageTest, LargeCataloguesAreReadInTheBackground) {
   std::string many;
   for (int i = 0; i < 200'000; ++i) many += Entry(std::to_string(i), "x");
   Write("Tale/Language/German.po", many);
@@ -165,7 +165,7 @@ TEST_F(LanguageTest, LinksAreTranslated) {
   EXPECT_EQ(text->Links()[0].name, "den");
 }
 
-TEST_F(LanguageTest, ReadsCatalogues) {
+TEST_F(LanguageTest, CataloguesAreReadDespiteBrokenLines) {
   QXLogger::Enable("Test");
   Reader::Table table;
   Reader::ParseLanguageText(
@@ -201,7 +201,7 @@ std::multiset<std::string> Marks(const std::string& text) {
 }
 
 /// Translators' programs often break long texts into several lines, which the game doesn't read.
-TEST(LanguageFilesTest, EveryLanguageSaysEverything) {
+TEST(LanguageFilesTest, EveryLanguageHasAllTexts) {
   Stage stage;
   for (const std::string module : {"QXBase", "Vesk", "QuitGameConfirm", "PopOut", "QXMyCenter", "QXGameSettings", "QXAnalytics", "QXCrosspromotion3",
                                    "QXPermissions"}) {
@@ -220,7 +220,7 @@ TEST(LanguageFilesTest, EveryLanguageSaysEverything) {
   EXPECT_TRUE(stage.TakeLog().empty());
 }
 
-TEST(LanguageFilesTest, EveryScreensWordsAreInACatalogue) {
+TEST(LanguageFilesTest, AllTextsOfScreensAreInACatalogue) {
   QX::Vesk::RegisterGame();
   Stage stage;
   const std::string folder = Resources::ProjectFolder() + "templates/";
@@ -241,7 +241,7 @@ TEST(LanguageFilesTest, EveryScreensWordsAreInACatalogue) {
 }
 
 /// Tests wide and upright windows, in languages with long words or without spaces.
-TEST(LanguageFilesTest, NoScreenCutsAWordOrHalvesItsLetters) {
+TEST(LanguageFilesTest, TranslatedTextsFitOnAllScreens) {
   QX::Vesk::RegisterGame();
   for (const Vec2 screen : {Vec2{1280, 720}, Vec2{540, 1170}}) {
     Stage stage{{.screen = screen}};

@@ -72,26 +72,26 @@ struct Hearer {
   void Launched() { notes.push_back("all launched"); }
 };
 
-TEST_F(ModulesTest, AreInitialisedAndThenLaunchedInTheirOrder) {
+TEST_F(ModulesTest, ModulesAreInitialisedAndLaunchedInOrder) {
   QXBase& host = QXBase::Instance();
   Hearer hearer;
   host.OnUtilitiesAndModulesInitialized.Add(&hearer, &Hearer::Initialized);
   host.OnUtilitiesAndModulesLaunched.Add(&hearer, &Hearer::Launched);
   QXBase::TryAutoInitializeModules();
-  EXPECT_THAT(TakeNotes(), ElementsAre()) << "this scene isn't made for it";
+  EXPECT_THAT(TakeNotes(), ElementsAre()) << "modules shouldn't start by themselves in this scene";
   host.LaunchUtilitiesAndModules();
   EXPECT_THAT(TakeNotes(), ElementsAre("init QXMyCenter", "init QXUpdater", "init QXGameSettings", "all initialized",
                                        "launch QXMyCenter", "launch QXUpdater", "launch QXGameSettings", "all launched"));
   Tell<OnModuleInitializedEvent>("QXUpdater");
   Tell<OnModuleLaunchedEvent>("QXUpdater");
-  EXPECT_THAT(TakeNotes(), ElementsAre()) << "said twice";
+  EXPECT_THAT(TakeNotes(), ElementsAre()) << "a repeated report should be ignored";
 }
 
 struct Counter : IQXBaseEventLogger {
   void LogEvent(const std::string& name, const AnalyticsParameters& p) override { notes.push_back(name + " " + p.Find("ProxyType")->Text()); }
 };
 
-TEST_F(ModulesTest, OneSilentModuleHoldsUpAllAndIsNamed) {
+TEST_F(ModulesTest, ASilentModuleDelaysAllAndIsLogged) {
   silent = "QXUpdater";
   Counter counter;
   QXBaseAnalytics::SetLoggers(&counter, nullptr);
@@ -108,7 +108,7 @@ TEST_F(ModulesTest, OneSilentModuleHoldsUpAllAndIsNamed) {
   EXPECT_THAT(TakeNotes(), ElementsAre("launch QXMyCenter", "launch QXUpdater", "launch QXGameSettings"));
 }
 
-TEST_F(ModulesTest, OneScreenIsInFront) {
+TEST_F(ModulesTest, OnlyOneModuleIsOnScreen) {
   auto& manager = QXBase::Instance().ModuleProxyManager();
   Hearer hearer;
   manager.OnModuleOnScreen.Add(&hearer, &Hearer::OnScreen);
@@ -116,7 +116,7 @@ TEST_F(ModulesTest, OneScreenIsInFront) {
   hearer.Listen<OnModuleScreenDeniedEvent>();
   auto* center = static_cast<Module*>(manager.GetModuleByKey("QXMyCenter"));
   auto* settings = static_cast<Module*>(manager.GetModuleByKey("QXGameSettings"));
-  EXPECT_TRUE(dynamic_cast<SecondCenter*>(center)) << "of two with one key the later counts";
+  EXPECT_TRUE(dynamic_cast<SecondCenter*>(center)) << "of two modules with the same key, the later one should count";
 
   center->isOnScreen = true;
   Tell<OnModuleOnScreenEvent>("QXMyCenter", true);
@@ -126,7 +126,7 @@ TEST_F(ModulesTest, OneScreenIsInFront) {
   EXPECT_EQ(manager.GetModuleOnScreen(), settings);
   settings->isOnScreen = false;
   Tell<OnModuleOnScreenEvent>("QXGameSettings", false);
-  EXPECT_TRUE(center->isOnScreen) << "it comes back";
+  EXPECT_TRUE(center->isOnScreen) << "the first module should come back";
   center->givesWay = false;
   Tell<OnModuleScreenRequestEvent>("QXUpdater");
   center->isOnScreen = false;
@@ -135,7 +135,7 @@ TEST_F(ModulesTest, OneScreenIsInFront) {
                                        "OnModuleScreenDeniedEvent QXUpdater", "QXMyCenter gone"));
 }
 
-TEST_F(ModulesTest, TheGameGivesWayToNobody) {
+TEST_F(ModulesTest, TheGameStaysOnScreenWhenModulesAsk) {
   auto& manager = QXBase::Instance().ModuleProxyManager();
   static_cast<QXBaseGameProxy*>(manager.GetModuleByKey("Game"))->SetProxyOnScreen();
   EXPECT_TRUE(manager.IsAnyModuleOnScreen());

@@ -89,7 +89,7 @@ TEST_F(ParentsLockTest, CountryAndCallerChooseTheQuestion) {
   }
 }
 
-TEST_F(ParentsLockTest, AYearOfBirthPasses) {
+TEST_F(ParentsLockTest, AGrownUpsYearOfBirthOpensTheGate) {
   for (auto& [year, isGrownUp] : std::map<int, bool>{{2012, true}, {1926, true}, {2013, false}, {1925, false}, {0, false}, {2030, false}})
     EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(year, 2026), isGrownUp) << year;
   for (auto& [year, isGrownUp] : std::map<int, bool>{{1985, true}, {1960, true}, {2019, false}, {2030, false}, {1900, false}})
@@ -102,7 +102,7 @@ TEST_F(ParentsLockTest, AYearOfBirthPasses) {
   Play("key Num1");  // ignored while the window is still opening
   stage.Run(0.45f);
   Ask("Another");
-  EXPECT_THAT(Outcomes(), ElementsAre("Another QXParentsLock_Global failed")) << "one at a time";
+  EXPECT_THAT(Outcomes(), ElementsAre("Another QXParentsLock_Global failed")) << "a second question should fail while one is open";
   Type("19");
   Play("key Back\nkey Num9\nkey Num8\nkey Num4");
   stage.Run(0.3f);
@@ -147,7 +147,7 @@ TEST_F(ParentsLockTest, FiveWrongYearsOrAClosedGateFail) {
   EXPECT_EQ(std::ranges::count(heard, "Lock_Show"), 5);
 }
 
-TEST_F(ParentsLockTest, SwitchedOffItPassesAtOnce) {
+TEST_F(ParentsLockTest, ADisabledGateImmediatelyLetsEverybodyPass) {
   QXBase::Instance().RuntimeCoreData.baseInformationData.killParentsLock = true;
   Ask("Shop");
   EXPECT_THAT(Outcomes(), ElementsAre("Shop IsKilled passed"));
@@ -160,7 +160,7 @@ TEST_F(ParentsLockTest, SwitchedOffItPassesAtOnce) {
   EXPECT_FALSE(passed);
 }
 
-TEST_F(ParentsLockTest, AProductIsKnown) {
+TEST_F(ParentsLockTest, InChinaTheAnswerToACalculationOpensTheGate) {
   LiveIn(QXBaseCountryCode::CN);
   const auto answer = [&](bool right) { Type(std::to_string(Scenes::FindAny<QXParentsLockChinaHard>()->Formula()->GetResult() + !right)); };
   Ask();
@@ -183,7 +183,7 @@ TEST_F(ParentsLockTest, AProductIsKnown) {
   EXPECT_THAT(ear.Take(), ElementsAre("ParentLockH_Open", "ParentLockH_Failed", "ParentLockH_Open", "ParentLockH_Pass"));
 }
 
-TEST_F(ParentsLockTest, NobodyFindsAProductByTappingAbout) {
+TEST_F(ParentsLockTest, GuessingAResultRarelyOpensTheGate) {
   LiveIn(QXBaseCountryCode::CN);
   Ask();
   stage.Step();
@@ -204,7 +204,7 @@ TEST_F(ParentsLockTest, NobodyFindsAProductByTappingAbout) {
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }
 
-TEST_F(ParentsLockTest, ReadsQuestions) {
+TEST_F(ParentsLockTest, CalculationsAreReadFromCsvFiles) {
   struct { const char* cell; std::optional<int> answer; } cases[] = {
       {"6x7", 42}, {" 6 x +7 ", 42}, {"-2x3", -6}, {"56÷8", 7}, {"7÷2", 3}, {"-7÷2", -3}, {"6xx7", 42}, {"x6x7", 42}, {"7÷0", {}}, {"6X7", {}}, {"6×7", {}},
       {"6*7", {}}, {"2x3x4", {}}, {"6x", {}}, {"", {}}, {"6x7a", {}}, {"99999999999x1", {}}};
@@ -218,7 +218,7 @@ TEST_F(ParentsLockTest, ReadsQuestions) {
   EXPECT_EQ(cells, "a| b|c,\"d\"|/|e|/f|/");
 }
 
-TEST_F(ParentsLockTest, TheSliderGoesToItsEnd) {
+TEST_F(ParentsLockTest, TheSliderOpensTheGateAtItsEnd) {
   LiveIn(QXBaseCountryCode::CN);
   Receive(R"({"accessPointConfigs": [{"accessPoint": "Shop", "easyModeEnabled": true}]})");
   const auto open = [&] {

@@ -110,14 +110,14 @@ TEST_F(PermissionsTest, AndroidIsAskedThroughItsPlugin) {
     EXPECT_EQ(asked[0], "android.permission.CAMERA");
     EXPECT_TRUE(SendMessage(asked[1], "OnRequestPermissionResult", answer));
     SendMessage(asked[1], "OnRequestPermissionResult", "Authorized");  // ignored, as only the first answer counts
-    EXPECT_THAT(notes, SizeIs(answer == "Denied" ? 1 : answer == "Authorized" ? 0 : 2)) << "not before the next step";
+    EXPECT_THAT(notes, SizeIs(answer == "Denied" ? 1 : answer == "Authorized" ? 0 : 2)) << "answers should only be reported in the next step";
     stage.Step(2);
   }
   EXPECT_THAT(TakeNotes(), ElementsAre("+CAMERA", "-CAMERA"));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("nonsense")));
 }
 
-TEST_F(PermissionsTest, FamiliesInChinaHearWhyFirst) {
+TEST_F(PermissionsTest, FamiliesInChinaGetAnExplanationFirst) {
   Start(OperatingSystem::Android);
   using Show = ShowRationaleType;
   auto& region = QXBase::Instance().RuntimeCoreData.gameInformationData.region;
@@ -130,7 +130,7 @@ TEST_F(PermissionsTest, FamiliesInChinaHearWhyFirst) {
     EXPECT_EQ(QXGenericPopupManager::IsShowing(), c.explains);
     EXPECT_EQ(Calls().empty(), c.explains);
     if (c.explains) Play("wait 0.4\ntap Left\nwait 0.1");
-    EXPECT_EQ(TakeNotes().size(), size_t(c.explains)) << "declined";
+    EXPECT_EQ(TakeNotes().size(), size_t(c.explains)) << "declining the explanation should deny the permission";
     EXPECT_EQ(Calls(), "");
   }
   AskForCamera(Show::Always);
@@ -149,7 +149,7 @@ TEST_F(PermissionsTest, FamiliesInChinaHearWhyFirst) {
   EXPECT_EQ(Texts::SettingsText("X"), "Missing key for permission X");
 }
 
-TEST_F(PermissionsTest, PhotosGoToTheGalleryAndFailuresAreTold) {
+TEST_F(PermissionsTest, PhotosAreSavedInTheGallery) {
   Start();
   MyCenter::QXMyCenterUtils_PhotoSaver saver;
   saver.OnSavedPhotoSucceed.Add(this, &PermissionsTest::Saved);
@@ -166,7 +166,7 @@ TEST_F(PermissionsTest, PhotosGoToTheGalleryAndFailuresAreTold) {
   EXPECT_EQ(Files::Read(gallery + files[0]), "picture");
 }
 
-TEST_F(PermissionsTest, PhonesSavePhotosWithLeave) {
+TEST_F(PermissionsTest, PhonesOnlySavePhotosWithPermission) {
   Start(OperatingSystem::Android);
   MyCenter::QXMyCenterUtils_PhotoSaver saver;
   saver.OnSavedPhotoSucceed.Add(this, &PermissionsTest::Saved);
@@ -178,7 +178,7 @@ TEST_F(PermissionsTest, PhonesSavePhotosWithLeave) {
   Calls();
   saver.TrySavePhoto("b.png");
   saver.TrySavePhoto("c.png");
-  EXPECT_THAT(Calls(), testing::MatchesRegex("hasPermission [^;]*;SaveImage b.png [0-9]+\\.png;")) << "one at a time";
+  EXPECT_THAT(Calls(), testing::MatchesRegex("hasPermission [^;]*;SaveImage b.png [0-9]+\\.png;")) << "only one photo should be saved at a time";
   SendMessage(receiver, "HandleOnSuccess");
   EXPECT_THAT(TakeNotes(), ElementsAre("saved"));
 
@@ -192,7 +192,7 @@ TEST_F(PermissionsTest, PhonesSavePhotosWithLeave) {
   EXPECT_THAT(TakeNotes(), ElementsAre("lost"));
 }
 
-TEST_F(PermissionsTest, PeopleChooseFromASheet) {
+TEST_F(PermissionsTest, ActionSheetsReturnTheChosenOption) {
   Start();
   using Sheet = NativeUtilities::ActionSheet::QXNativeActionSheet;
   std::vector<int> chosen;
@@ -201,7 +201,7 @@ TEST_F(PermissionsTest, PeopleChooseFromASheet) {
     stage.Step(2);
     for (auto* option : Scenes::FindAll<NativeUtilities::ActionSheet::QXNativeActionSheerEngineEditorOption>())
       if (option->optionText->text == words) return stage.Tap(option->Get<UIRect>()->ScreenRect().Center());
-    ADD_FAILURE() << "nobody offers " << words;
+    ADD_FAILURE() << "there is no option " << words;
   };
   Sheet::ShowActionSheet("Which?", "", "Cancel", {"one", "two"}, note);
   Sheet::ShowActionSheet("Later", "", "Cancel", {"x"}, note);
@@ -213,7 +213,7 @@ TEST_F(PermissionsTest, PeopleChooseFromASheet) {
   choose("one");
   Sheet::ShowActionSheet("Many", "", "Cancel", std::vector<std::string>(12, "more"), note);
   choose("Cancel");
-  EXPECT_THAT(chosen, ElementsAre(1, -1, 0, -1)) << "all of a long one is on the screen";
+  EXPECT_THAT(chosen, ElementsAre(1, -1, 0, -1)) << "Cancel should be on the screen in a long list, too";
 
   stage.Device().system = OperatingSystem::Android;
   Sheet::ShowActionSheet("t", "m", "", {"one", "two"}, note);

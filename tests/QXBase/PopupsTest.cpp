@@ -42,7 +42,7 @@ class PopupsTest : public testing::Test {
   std::string answers;
 };
 
-TEST_F(PopupsTest, OneAfterTheOther) {
+TEST_F(PopupsTest, MessagesAreShownOneAfterAnother) {
   Ask("A");
   Ask("B");
   Ask("C");
@@ -63,7 +63,7 @@ TEST_F(PopupsTest, OneAfterTheOther) {
   EXPECT_EQ(Shown(), "0");
 }
 
-TEST_F(PopupsTest, ClosedByCodeNobodyIsCalled) {
+TEST_F(PopupsTest, MessagesClosedByCodeReportNoAnswer) {
   const long long first = Ask("A"), second = Ask("B");
   QXGenericPopupManager::ClosePopup(second);
   QXGenericPopupManager::ClosePopup(first);
@@ -79,7 +79,7 @@ TEST_F(PopupsTest, ClosedByCodeNobodyIsCalled) {
   EXPECT_FALSE(QXGenericPopupManager::IsShowing());
 }
 
-TEST_F(PopupsTest, AnAnswerMayCloseItsOwnAndAskAgain) {
+TEST_F(PopupsTest, AnAnswerMayCloseAndShowMessages) {
   const auto own = Message("own");
   QXGenericPopupManager::ShowPopup(own, [&](bool) {
     QXGenericPopupManager::ClosePopup(own.PopupID);
@@ -93,7 +93,7 @@ TEST_F(PopupsTest, AnAnswerMayCloseItsOwnAndAskAgain) {
   EXPECT_EQ(answers, "next-");
 }
 
-TEST_F(PopupsTest, ShowsWhatItWasGiven) {
+TEST_F(PopupsTest, MessagesShowTheirTextIconAndLinks) {
   std::string linked;
   QXGenericPopupManager::ShowPopup(Message("Open the <a href=opensettings>settings</a>!", ""), {}, [&] { linked = "shown"; },
                                    [&](std::string name) { linked = name; });
@@ -129,7 +129,7 @@ TEST_F(PopupsTest, LinksFollowTheText) {
   EXPECT_EQ(text->Links().at(0).name, "z");
 }
 
-TEST_F(PopupsTest, TheBusyOverlayStaysForItsLastHolder) {
+TEST_F(PopupsTest, TheLoadingOverlayStaysUntilTheLastCallerClosesIt) {
   const auto overlays = [this] { return stage.Step(), Scenes::FindAll<QXLoadingPopupController>().size(); };
   auto* hub = stage.AddJson(R"({"name": "Hub", "Canvas": {"order": 90}, "children": [{"name": "Open", "UIRect": {}, "Button": {}}]})");
   stage.Step();
@@ -137,7 +137,7 @@ TEST_F(PopupsTest, TheBusyOverlayStaysForItsLastHolder) {
   QXLoadingPopup::ShowPopup("A", false);
   QXLoadingPopup::ShowPopup("B");
   stage.Step();
-  EXPECT_FALSE(UI::ElementAt({640, 360})->IsBelow(hub)) << "nothing lies over it";
+  EXPECT_FALSE(UI::ElementAt({640, 360})->IsBelow(hub)) << "the overlay should be in front of everything";
   QXLoadingPopup::ShowPopup("B");
   EXPECT_FALSE(Scenes::FindObject("Landscape/Background") || Scenes::FindObject("Background"));
   auto* spinner = Scenes::FindAny<UILoadingAnimation>();

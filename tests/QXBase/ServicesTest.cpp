@@ -65,7 +65,7 @@ TEST_F(ServicesTest, ComparesVersions) {
   EXPECT_EQ(QXModuleVersionChecker::GetModuleVersion(typeid(UpdaterInformationData)), "");
 }
 
-TEST_F(ServicesTest, KnowsTheBuild) {
+TEST_F(ServicesTest, PlatformAndPlanAreFoundByName) {
   using Helper = QXBaseRuntimePlatformHelper;
   const auto is = [](const char* name) { return std::pair(Helper::IsAndroidPlatform(Helper::GetPlatformFromInterfaceName(name).get()),
                                                           Helper::IsB2BPlatform(Helper::GetPlatformFromInterfaceName(name).get())); };
@@ -79,7 +79,7 @@ TEST_F(ServicesTest, KnowsTheBuild) {
   EXPECT_EQ(QX::Deploy::BuildChecker::GetData().BundleVersion, "1.0.0");
 }
 
-TEST(BuildSettingsTest, OneFaultAndNoneCounts) {
+TEST(BuildSettingsTest, OneMistakeInvalidatesAllBuildSettings) {
   const AssetsFolder assets;
   Stage stage({.assets = assets.path});
   const std::string most = R"({"VCSVersion": "a", "EngineVersion": "b", "BuildEnvironment": "c", "Platform": "Google", "Plan": "d",
@@ -93,7 +93,7 @@ TEST(BuildSettingsTest, OneFaultAndNoneCounts) {
   }
 }
 
-TEST_F(ServicesTest, OffersUpdates) {
+TEST_F(ServicesTest, UpdatesOpenTheStoreForGrownUps) {
   stage.Device().system = OperatingSystem::Android;
   QXBase::Instance().LaunchUtilitiesAndModules();
   stage.Step();
@@ -124,7 +124,7 @@ TEST_F(ServicesTest, OffersUpdates) {
   }
 }
 
-TEST_F(ServicesTest, APCAsksItselfWhetherToUpdate) {
+TEST_F(ServicesTest, OnAPCTheGameShowsTheUpdateMessage) {
   QXBase::Instance().LaunchUtilitiesAndModules();
   stage.Step();
   for (const bool hasChoice : {true, false}) {
@@ -148,7 +148,7 @@ TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {
   EXPECT_FALSE(QXDeepLinker::HasAccessPointData());
   EXPECT_FALSE(QXGenericPopupManager::IsShowing());
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();
-  EXPECT_FALSE(QXGenericPopupManager::IsShowing()) << "there is no shop to lead to";
+  EXPECT_FALSE(QXGenericPopupManager::IsShowing()) << "no update should be offered without a store's address";
   QXBase::Instance().RuntimeCoreData.gameInformationData.storeURL = "https://example.org/store";
   Preferences::Set(QXDeepLinker::AccessPointKey, "FromTheFuture");
   Loop::SetFocused(true);
@@ -160,7 +160,7 @@ TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {
   EXPECT_THAT(stage.Device().openedUrls, ElementsAre("https://example.org/store"));
 }
 
-TEST_F(ServicesTest, TurnsTheScreen) {
+TEST_F(ServicesTest, ChangeOrientationTurnsTheScreen) {
   auto& controller = QXBaseOrientationController::Instance();
   controller.OnScreenOrientationChanged.Add(this, &ServicesTest::Note);
   std::string done;
@@ -197,7 +197,7 @@ TEST_F(ServicesTest, PlaysOneSoundAtATime) {
   EXPECT_EQ(player.PlayLocalizedSFX("Nowhere", true), QXBaseSFXPlayer::EmptySoundID);
 }
 
-TEST_F(ServicesTest, AGridsLastRowIsAlignedByItself) {
+TEST_F(ServicesTest, AGridsLastRowIsAlignedIndividually) {
   auto* canvas = stage.Add("Canvas");
   canvas->Add<Canvas>();
   auto* home = stage.Add("Grid", {}, canvas);
@@ -280,12 +280,12 @@ struct ExpansionFileTest : ServicesTest {
   }
 };
 
-TEST_F(ExpansionFileTest, ElsewhereTheProgramGoesOnAtOnce) {
+TEST_F(ExpansionFileTest, APCNeedsNoExpansionFile) {
   Scenes::Load("OBBloader");
   EXPECT_TRUE(stage.RunUntil([&] { return Here() == "VeskGlobalStart"; }, 0.2f));
 }
 
-TEST_F(ExpansionFileTest, WaitsForLeaveAndForTheFile) {
+TEST_F(ExpansionFileTest, AndroidWaitsForPermissionAndTheFile) {
   auto& device = stage.Device();
   device.system = OperatingSystem::Android;
   device.language = "pl";

@@ -44,7 +44,7 @@ struct StarterTest : testing::Test {
   std::string notes;
 };
 
-TEST_F(StarterTest, FilmTitleRelease) {
+TEST_F(StarterTest, TheTitleFollowsTheFilm) {
   Start();
   EXPECT_TRUE(stage.RunUntil([] { return QXBaseStarterProxyManager::Instance().IsShowingIntro(); }, 0.5f));
   EXPECT_NEAR(SecondsUntilTitle(), 3.8f, 0.3f);
@@ -70,11 +70,11 @@ TEST_F(StarterTest, FilmTitleRelease) {
   EXPECT_TRUE(Scenes::FindObject("StarterEvents"));
 }
 
-TEST_F(StarterTest, TheLogoHelpsOut) {
+TEST_F(StarterTest, TheLogoReplacesTheFilmIfNecessary) {
   struct { const char* name; float seconds; void (*spoil)(); } cases[] = {  // `seconds`: when the film is disturbed
-      {"no film wanted", 0, [] { QXBase::Instance().RuntimeCoreData.qxStarterData.showIntroVideo = false; }},
-      {"broken before it is asked for", 0, [] { Scenes::FindAny<QXStarterVideo>()->videoClipEnglish = nullptr; }},
-      {"put away while it played", 0.5f, [] { Loop::SetPaused(true); }}};
+      {"films are switched off", 0, [] { QXBase::Instance().RuntimeCoreData.qxStarterData.showIntroVideo = false; }},
+      {"the film is missing", 0, [] { Scenes::FindAny<QXStarterVideo>()->videoClipEnglish = nullptr; }},
+      {"the game was paused during the film", 0.5f, [] { Loop::SetPaused(true); }}};
   for (auto& c : cases) {
     Loop::Reset();
     Scenes::Load("QXStarter");
@@ -93,7 +93,7 @@ TEST_F(StarterTest, ATapSkipsTheFilm) {
   EXPECT_LT(SecondsUntilTitle(), 0.5f);
 }
 
-TEST_F(StarterTest, TheFilmsJingleKeepsToTheSwitches) {
+TEST_F(StarterTest, TheFilmIsSilentIfSoundsAreOff) {
   for (bool on : {true, false}) {
     Loop::Reset();
     GameSettings::GameSettingsDataManager::SaveToggleState("SFX", on);
@@ -105,7 +105,7 @@ TEST_F(StarterTest, TheFilmsJingleKeepsToTheSwitches) {
   }
 }
 
-TEST_F(StarterTest, AWaitingLinkLeavesOutTheIntro) {
+TEST_F(StarterTest, AWaitingLinkSkipsTheIntro) {
   Preferences::Set(QXDeepLinker::AccessPointKey, "testaccesspoint");
   QXBase::Instance();
   Loop::SetFocused(false);  // a change of focus must not use up the link
@@ -115,7 +115,7 @@ TEST_F(StarterTest, AWaitingLinkLeavesOutTheIntro) {
   EXPECT_TRUE(stage.RunUntil([] { return !QXDeepLinker::HasAccessPointData(); }, 2));
 }
 
-TEST(StarterFilmTest, IsABandOnAnUprightScreen) {
+TEST(StarterFilmTest, TheFilmIsAStripOnUprightScreens) {
   QX::Vesk::RegisterGame();
   struct { Vec2 screen; float y, height; } cases[] = {{{1080, 1920}, 0.0921875f, 0.815625f}, {{1560, 720}, 0, 1}};
   for (auto& c : cases) {
@@ -128,7 +128,7 @@ TEST(StarterFilmTest, IsABandOnAnUprightScreen) {
     const Rect viewport = camera.viewport;
     EXPECT_NEAR(viewport.y, c.y, 1e-5f);
     EXPECT_NEAR(viewport.height, c.height, 1e-5f);
-    EXPECT_GT(camera.View().width, 12) << "the whole name";
+    EXPECT_GT(camera.View().width, 12) << "the film should show the whole name";
   }
 }
 

@@ -56,14 +56,14 @@ struct TestModeTest : testing::Test {
   std::string companion = stage.DataFolder() + "run/org.vesk.ostrel/";
 };
 
-TEST_F(TestModeTest, IsRememberedOutOfSight) {
+TEST_F(TestModeTest, TheTestersModeIsSavedEncrypted) {
   EXPECT_EQ(Stored(), "off Production None");
   Leave(Tier::Staging, Region::GB);
   EXPECT_EQ(Stored(), "on Staging GB");
   const std::string key = Data::XORencrypt("TestModeData", "org.vesk.ostrel"), value = Preferences::GetText(key);
   EXPECT_EQ(Data::XORdecrypt(value, "org.vesk.ostrel"), R"({"_isTestModeEnabled":true,"_testModeTierType":2,"_testModeForcedRegion":3})");
   Data(false).SetIsEnabled(false);
-  EXPECT_EQ(Stored(), "off Production None") << "players are never left with another backend";
+  EXPECT_EQ(Stored(), "off Production None") << "without the testers' mode, the usual backend should count";
   for (const char* broken : {"", "%%%", "AAAA"}) {
     Preferences::Set(key, broken);
     EXPECT_EQ(Stored(), "off Production None") << broken;
@@ -72,7 +72,7 @@ TEST_F(TestModeTest, IsRememberedOutOfSight) {
   EXPECT_EQ(Data::XORencrypt("A", "城"), "jw==") << "only the low byte of 0x57CE counts";
 }
 
-TEST_F(TestModeTest, LetsInWhoeverKnowsTheWord) {
+TEST_F(TestModeTest, TheServersPhraseAllowsTheTestersMode) {
   MakersServices services;
   auto settings = std::make_shared<MakerSettings>();
   settings->testModeServer = services.Url().substr(7);
@@ -87,7 +87,7 @@ TEST_F(TestModeTest, LetsInWhoeverKnowsTheWord) {
     stage.Run(0.2f);
     RunUntilHeard(stage, [&] { return mode.IsAllowed(); }, answer.allowed ? 10 : 1);
     EXPECT_EQ(mode.IsAllowed(), answer.allowed) << answer.status << answer.body;
-    EXPECT_FALSE(mode.IsEnabled()) << "that takes a tap on the switch";
+    EXPECT_FALSE(mode.IsEnabled()) << "the mode should only start with a tap on the switch";
   }
   const auto asked = services.TakeAsked();
   EXPECT_THAT(asked.front(), HasSubstr("GET /test_mode.txt?no_cache=6"));
@@ -95,7 +95,7 @@ TEST_F(TestModeTest, LetsInWhoeverKnowsTheWord) {
   EXPECT_TRUE(QXBaseTestMode::Instance().IsEnabled());
 }
 
-TEST_F(TestModeTest, TheCompanionsFileIsReadOnce) {
+TEST_F(TestModeTest, TheCompanionAppsFileIsReadOnce) {
   auto& mode = QXBaseTestMode::Instance();
   const std::string file = companion + "QXTestModeAction";
   const auto ask = [&](const std::string& action) {
@@ -112,7 +112,7 @@ TEST_F(TestModeTest, TheCompanionsFileIsReadOnce) {
   Files::Write(file, "Enable");
   chmod(file.c_str(), 0666);
   mode.OnPause(false);
-  EXPECT_EQ(Stored(), "off Production None") << "others could have written it";
+  EXPECT_EQ(Stored(), "off Production None") << "a file that others may have written should be ignored";
   unlink(file.c_str());
   ask("TestMode/ShareActionData");
   EXPECT_EQ(Files::Read(companion + "QXTestModeActions"), "ShareLogs;ShareCmsBackendData;ClearCachedBackendDataRequestUrl;");
@@ -120,7 +120,7 @@ TEST_F(TestModeTest, TheCompanionsFileIsReadOnce) {
   EXPECT_THAT(stage.Device().clipboard, testing::MatchesRegex("//org.vesk.ostrel - 20..-..-.. ..:..\n\n//Request Url: \n\n//Redirected Url: \n\n"));
   ask("TestMode/Enable\n");
   EXPECT_EQ(Stored(), "on Production None");
-  EXPECT_FALSE(mode.IsEnabled()) << "from the next start on";
+  EXPECT_FALSE(mode.IsEnabled()) << "the mode should only be on from the next start";
   Expect("expect QXBaseTestModeControls active");
 }
 
@@ -142,13 +142,13 @@ struct TestModeStripTest : TestModeTest {
   }
 };
 
-TEST_F(TestModeStripTest, SpringsToTheNearestEdgeAndClearOfTheConsole) {
+TEST_F(TestModeStripTest, TheStripMovesToTheNearestFreeEdge) {
   const struct { const char* to; const char* edge; } drags[] = {{"1200,300", "right"}, {"100,20", "left"}, {"600,700", "top"}};
   for (auto& drag : drags) {
     Expect(std::string("drag /QXBaseTestModeControls/Area/Strip/Close to ") + drag.to + "\nwait 2.5");
     EXPECT_EQ(Edge(), drag.edge);
   }
-  EXPECT_TRUE(Scenes::FindAny<QXBaseTestModeControls>()->Owner().IsActive()) << "a drag is no tap";
+  EXPECT_TRUE(Scenes::FindAny<QXBaseTestModeControls>()->Owner().IsActive()) << "a drag shouldn't close the strip";
   Expect("tap /QXConsole/Open\nwait 2.5");
   EXPECT_NE(Edge(), "top");
   EXPECT_LT(Strip().ScreenRect().Max().y, 720 * (1 - 1 / 2.3f) + 2);
@@ -156,9 +156,9 @@ TEST_F(TestModeStripTest, SpringsToTheNearestEdgeAndClearOfTheConsole) {
   EXPECT_EQ(Edge(), "top");
 }
 
-TEST_F(TestModeStripTest, AChoiceIsMadeForTheNextStart) {
+TEST_F(TestModeStripTest, AChoiceTakesEffectAtTheNextStart) {
   Expect("tap /QXBaseTestModeControls/Area/Strip/Tier/Own\nwait 1.2\ntap /QXBaseTestModeControls/Area/Strip/Tier/Preview\nwait 1");
-  EXPECT_FALSE(QXGenericPopupManager::IsShowing()) << "it is chosen already";
+  EXPECT_FALSE(QXGenericPopupManager::IsShowing()) << "choosing the present option again should show no message";
   Expect("tap /QXBaseTestModeControls/Area/Strip/Region/Own\nwait 1.5\nexpect FlagNone active\ntap /QXBaseTestModeControls/Area/Strip/Region/GB\nwait 0.1\nexpect FlagNone inactive\nexpect FlagGB active\nwait 2");
   EXPECT_EQ(Stored(), "on Preview None");
   auto* popup = Scenes::FindAny<QXGenericPopupUI>();
@@ -170,7 +170,7 @@ TEST_F(TestModeStripTest, AChoiceIsMadeForTheNextStart) {
   EXPECT_TRUE(Loop::Quitting());
 }
 
-TEST_F(TestModeStripTest, AChoiceHoldsThoughTheOptionsStillFold) {
+TEST_F(TestModeStripTest, AChoiceCountsWhileTheOptionsStillClose) {
   Expect("tap /QXBaseTestModeControls/Area/Strip/Tier/Own\nwait 1.2\ntap /QXBaseTestModeControls/Area/Strip/Tier/Staging\nwait 0.1\ntap /QXBaseTestModeControls/Area/Strip/Tier/Own\nwait 0.1");
   EXPECT_TRUE(QXGenericPopupManager::IsShowing());
 }

@@ -26,7 +26,7 @@ struct ThreadsTest : testing::Test {
   std::string notes;
 };
 
-TEST_F(ThreadsTest, MainThreadRunsWhatIsDueInOrder) {
+TEST_F(ThreadsTest, TheMainThreadRunsDueCallsInOrder) {
   QXBaseThreadManager::Initialize();
   QXBaseThreadManager::QueueOnMainThread(Note("c"), 0.5f);
   QXBaseThreadManager::QueueOnMainThread(Note("d"), 0.5f);
@@ -49,7 +49,7 @@ TEST_F(ThreadsTest, MainThreadRunsWhatIsDueInOrder) {
   EXPECT_EQ(TakeNotes(), "cd");
 }
 
-TEST_F(ThreadsTest, EightPiecesOfWorkRunAtOnce) {
+TEST_F(ThreadsTest, EightBackgroundTasksRunAtTheSameTime) {
   std::atomic<int> begun = 0, ended = 0;
   std::atomic<bool> release = false;
   for (int i = 0; i < 10; ++i)
@@ -72,7 +72,7 @@ TEST_F(ThreadsTest, EightPiecesOfWorkRunAtOnce) {
   EXPECT_THAT(log, ElementsAre(HasSubstr("work failed")));
 }
 
-TEST(ThreadPoolTest, EndsWhenAllHasBegun) {
+TEST(ThreadPoolTest, DisposeWaitsForAllTasks) {
   std::atomic<int> done = 0;
   QXBaseThreadPool pool(3);
   for (int i = 0; i < 20; ++i) pool.QueueTask([&] { usleep(200); ++done; });
@@ -98,7 +98,7 @@ TEST_F(ThreadsTest, TasksPauseAndStopBetweenSteps) {
   Hearer hearer{&notes};
   QXBaseTask task(Steps(&notes));
   task.Finished.Add(&hearer, &Hearer::Finished);
-  EXPECT_EQ(TakeNotes(), "") << "never in the frame in which it starts";
+  EXPECT_EQ(TakeNotes(), "") << "a task shouldn't run in the frame in which it starts";
   stage.Step();
   EXPECT_EQ(TakeNotes(), "1");
   task.Pause();
@@ -110,7 +110,7 @@ TEST_F(ThreadsTest, TasksPauseAndStopBetweenSteps) {
   stage.Run(0.5f);
   task.Stop();
   stage.Run(0.4f);
-  EXPECT_EQ(TakeNotes(), "") << "its wait goes on";
+  EXPECT_EQ(TakeNotes(), "") << "a stopped task should finish its wait first";
   stage.Run(0.2f);
   EXPECT_EQ(TakeNotes(), "stopped");
 

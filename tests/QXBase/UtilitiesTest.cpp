@@ -20,7 +20,7 @@ using testing::ElementsAre;
 
 namespace {
 
-TEST(FrameworkUtilitiesTest, Texts) {
+TEST(FrameworkUtilitiesTest, TextsAreConverted) {
   EXPECT_TRUE(QXBaseBoolConverter::ToBoolean("TRUE") && QXBaseBoolConverter::ToBoolean("1"));
   EXPECT_FALSE(QXBaseBoolConverter::ToBoolean("") || QXBaseBoolConverter::ToBoolean("F"));
   EXPECT_THROW(QXBaseBoolConverter::ToBoolean("yes"), std::invalid_argument);
@@ -38,7 +38,7 @@ TEST(FrameworkUtilitiesTest, ACloneSharesNothing) {
   EXPECT_EQ(data.gameInformationData.regionsEndpoints[0].url, "https://a");
 }
 
-TEST(FrameworkUtilitiesTest, KnowsTablets) {
+TEST(FrameworkUtilitiesTest, TabletsAreRecognised) {
   Stage stage;
   auto& device = stage.Device();
   device.screen = {1080, 1920};
@@ -76,7 +76,7 @@ TEST(FrameworkUtilitiesTest, DestroyedListenersAreDropped) {
   EXPECT_EQ(event.Count(), 2);
 }
 
-TEST(RuntimeDataTest, WhatIsMissingOrWrongStandsAtItsDefault) {
+TEST(RuntimeDataTest, MissingOrWrongFieldsKeepTheirDefaults) {
   QX::Vesk::RegisterGame();
   AssetsFolder assets;
   Stage stage({.assets = assets.path});
@@ -91,7 +91,7 @@ TEST(RuntimeDataTest, WhatIsMissingOrWrongStandsAtItsDefault) {
   EXPECT_FALSE(data.myCenterInformationData.enabled);
 }
 
-TEST(AppGroupTest, KnowsTheFamilysGames) {
+TEST(AppGroupTest, InstalledGamesOfTheFamilyAreFound) {
   AssetsFolder shared;
   Stage stage;
   auto& group = QXBaseAppGroupManager::Instance();

@@ -58,12 +58,12 @@ struct WebRequestTest : testing::Test {
   }};
 };
 
-TEST_F(WebRequestTest, TellsEachOutcomeOnce) {
+TEST_F(WebRequestTest, EachRequestReportsItsResultOnce) {
   Ask("/a");
   Ask("/missing");
   Hear(QXWebRequest::Create(QXWebRequest::GetRequestConfiguration("nonsense://")));
   Hear(QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(server.Url("/post"), {{"X-Key", "7"}}, "{}", "application/json")));
-  EXPECT_THAT(answers, testing::IsEmpty()) << "never before the caller could listen";
+  EXPECT_THAT(answers, testing::IsEmpty()) << "no request should end before the caller can add its listeners";
   ASSERT_TRUE(Wait(4));
   stage.Step(3);
   ASSERT_EQ(answers.size(), 4);
@@ -76,7 +76,7 @@ TEST_F(WebRequestTest, TellsEachOutcomeOnce) {
   EXPECT_THAT(seen, testing::Contains(testing::AllOf(HasSubstr("POST /post"), HasSubstr("X-Key: 7"), HasSubstr("Content-Type: application/json"), testing::EndsWith("{}"))));
 }
 
-TEST_F(WebRequestTest, SixRunAndTheOthersWait) {
+TEST_F(WebRequestTest, SixRequestsRunWhileTheOthersWait) {
   server.holdBack = 1;
   std::vector<std::shared_ptr<QXWebRequest>> requests;
   for (int i = 0; i < 8; ++i) requests.push_back(Ask("/" + std::to_string(i)));
@@ -92,7 +92,7 @@ TEST_F(WebRequestTest, SixRunAndTheOthersWait) {
   EXPECT_THAT(answered, testing::UnorderedElementsAre("/1", "/2", "/3", "/4", "/5", "/6"));
 }
 
-TEST_F(WebRequestTest, WhoeverWaitsTakesThePlaceOfOneThatIsStopped) {
+TEST_F(WebRequestTest, AStoppedRequestMakesRoomForAnother) {
   server.holdBack = 1 << 20;
   std::vector<std::shared_ptr<QXWebRequest>> hanging;
   for (int i = 0; i < 6; ++i) hanging.push_back(Ask("/" + std::to_string(i)));
@@ -105,7 +105,7 @@ TEST_F(WebRequestTest, WhoeverWaitsTakesThePlaceOfOneThatIsStopped) {
   EXPECT_EQ(answers[0].TextData(), "quick");
 }
 
-TEST_F(WebRequestTest, TheNextGameIsAnsweredWhenTheLastStillWaited) {
+TEST_F(WebRequestTest, AnUnansweredRequestDoesNotBlockTheNextGame) {
   struct Asker : Component {
     NAMED(Asker, Component, "Test.Asker")
    public:
@@ -120,7 +120,7 @@ TEST_F(WebRequestTest, TheNextGameIsAnsweredWhenTheLastStillWaited) {
   EXPECT_TRUE(Wait(1));
 }
 
-TEST_F(WebRequestTest, AStalledRequestIsTriedThreeTimesAndIsAnError) {
+TEST_F(WebRequestTest, AStalledRequestFailsAfterThreeAttempts) {
   server.holdBack = 1 << 20;
   Ask("/silent");
   stage.Run(7.9f);
@@ -147,7 +147,7 @@ TEST_F(WebRequestTest, TestersChooseTheRegion) {
   EXPECT_THAT(seen, testing::UnorderedElementsAre(HasSubstr("GET /?a=1 "), HasSubstr("GET /?forcedregion=gb&a=1 ")));
 }
 
-TEST(WebTextTest, ParametersOfAddresses) {
+TEST(WebTextTest, ParametersAreAddedToAddresses) {
   using Utils = QXWebRequestUtils;
   const struct { std::string url; UrlParameters add; std::string result; } cases[] = {
       {"https://a.b/c?x=1&y=2#top", {{"y", "ä&"}, {"q", "a b"}}, "https://a.b/c?y=%C3%A4%26&q=a b&x=1#top"},
@@ -161,7 +161,7 @@ TEST(WebTextTest, ParametersOfAddresses) {
   EXPECT_EQ(Utils::DictionaryToJSONString({{"a", "x\"y"}, {"b", 2}, {"c", {}}}), R"({"a":"x\"y","b":2,"c":""})");
 }
 
-TEST(WebTextTest, FormTextIsReadWholeOrNotAtAll) {
+TEST(WebTextTest, InvalidFormTextIsRefusedCompletely) {
   URLEncoder data;
   std::string value;
   EXPECT_TRUE(data.Load("name=Duck&colour=dark+red%21") && data.Load(""));

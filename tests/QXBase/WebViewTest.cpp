@@ -58,7 +58,7 @@ struct WebViewTest : testing::Test {
   std::string then;
 };
 
-TEST_F(WebViewTest, OnePageAtATimeFromOpeningToClosing) {
+TEST_F(WebViewTest, OnlyOnePageIsOpenAtATime) {
   EXPECT_TRUE(View::OpenWebView("http://a"));
   EXPECT_FALSE(View::OpenWebView("http://b"));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("WebView is already in use")));
@@ -72,7 +72,7 @@ TEST_F(WebViewTest, OnePageAtATimeFromOpeningToClosing) {
   Say({"message", "vesk://home"});
   EXPECT_THAT(TakeNotes(), ElementsAre("opened http://a", "started http://c", "loaded http://c", "failed http://d", "closed http://c", "opened http://e",
                                        "message home"));
-  EXPECT_THAT(FakeBrowser::TakeTold(), ElementsAre("menu 1", "agent Browser/1/brollo-org.vesk.ostrel-1.0.0", "load http://e")) << "known from now on";
+  EXPECT_THAT(FakeBrowser::TakeTold(), ElementsAre("menu 1", "agent Browser/1/brollo-org.vesk.ostrel-1.0.0", "load http://e")) << "the browser's name should be known from now on";
   FakeBrowser::last->gone = true;
   stage.Step(2);
   EXPECT_THAT(TakeNotes(), ElementsAre("closed http://e"));
@@ -83,7 +83,7 @@ TEST_F(WebViewTest, OnePageAtATimeFromOpeningToClosing) {
   EXPECT_FALSE(answered);
 }
 
-TEST_F(WebViewTest, WhatCantBeShownGoesToTheBrowser) {
+TEST_F(WebViewTest, PagesThatCannotBeShownOpenInTheBrowser) {
   WebPageHost::Use(nullptr);
   unsetenv("DISPLAY");
   unsetenv("WAYLAND_DISPLAY");
@@ -98,7 +98,7 @@ TEST_F(WebViewTest, WhatCantBeShownGoesToTheBrowser) {
   EXPECT_TRUE(View::OpenWebView("https://c"));
 }
 
-TEST_F(WebViewTest, ASilentBrowserHoldsNobody) {
+TEST_F(WebViewTest, APageClosesIfItsProgramStaysSilent) {
   FakeBrowser::Use(false);
   View::OpenWebView("http://a");
   stage.Run(9);
@@ -108,7 +108,7 @@ TEST_F(WebViewTest, ASilentBrowserHoldsNobody) {
   EXPECT_THAT(FakeBrowser::TakeTold(), Not(Contains(HasSubstr("load"))));
 }
 
-TEST_F(WebViewTest, ASlowPageSaysThatItIsComing) {
+TEST_F(WebViewTest, ASlowPageShowsALoadingSign) {
   auto config = std::make_shared<QXBaseWebViewConfig>();
   config->LoadingIndicatorText = "Wird geladen …";
   for (bool wanted : {true, false}) {
@@ -140,7 +140,7 @@ TEST_F(WebViewTest, PagesMayChangeTheToolbarOnlyWhereAllowed) {
     stage.Step(3);
     EXPECT_EQ(shown(), std::pair(true, false));
     Say({"message", "vesk://hideNavigationButtons?"});
-    EXPECT_EQ(shown(), std::pair(true, false)) << "not quite the message";
+    EXPECT_EQ(shown(), std::pair(true, false)) << "a slightly different message should be ignored";
     Say({"message", "vesk://hideNavigationButtons"});
     EXPECT_EQ(shown(), std::pair(!dynamic, false));
     Say({"message", "vesk://showNavigationButtons"});
@@ -152,7 +152,7 @@ TEST_F(WebViewTest, PagesMayChangeTheToolbarOnlyWhereAllowed) {
   }
 }
 
-TEST_F(WebViewTest, ItsButtonsAndTheBackKeyLeadThroughThePages) {
+TEST_F(WebViewTest, ButtonsAndTheBackKeyNavigateBetweenPages) {
   View::OpenWebView("http://a");
   stage.Step(3);
   auto* bar = Scenes::FindAny<QXBaseWebViewToolbarCustomVisual>();
@@ -174,11 +174,11 @@ TEST_F(WebViewTest, ItsButtonsAndTheBackKeyLeadThroughThePages) {
   EXPECT_FALSE(FakeBrowser::last);
 }
 
-TEST_F(WebViewTest, NoPageHoldsWhoWantsToLeaveIt) {
+TEST_F(WebViewTest, NoPageCanPreventThatItIsClosed) {
   const struct { const char* page; std::vector<FakeBrowser::Words> before, afterEachPress; std::vector<std::string> told; } cases[] = {
-      {"with a list of choices open", {{"history", "1", "0"}, {"choices", "1"}}, {}, {"unchoose", "back"}},
-      {"that adds to its history", {{"history", "3", "0"}}, {{"history", "4", "0"}}, {"back"}},
-      {"that opens its list again", {{"history", "0", "0"}, {"choices", "1"}}, {{"choices", "1"}}, {"unchoose"}}};
+      {"a page with an open list of choices", {{"history", "1", "0"}, {"choices", "1"}}, {}, {"unchoose", "back"}},
+      {"a page that adds to its history", {{"history", "3", "0"}}, {{"history", "4", "0"}}, {"back"}},
+      {"a page that opens its list again", {{"history", "0", "0"}, {"choices", "1"}}, {{"choices", "1"}}, {"unchoose"}}};
   for (auto& c : cases) {
     View::OpenWebView("http://a");
     stage.Step(3);
@@ -193,7 +193,7 @@ TEST_F(WebViewTest, NoPageHoldsWhoWantsToLeaveIt) {
   }
 }
 
-TEST_F(WebViewTest, ATalkativePageDoesntHoldUpTheGame) {
+TEST_F(WebViewTest, ManyMessagesDoNotBlockTheGame) {
   View::OpenWebView("http://a");
   stage.Step(3);
   for (int i = 0; i < 1000; ++i) FakeBrowser::Say({"message", "vesk://again"});
@@ -207,10 +207,10 @@ TEST_F(WebViewTest, ATalkativePageDoesntHoldUpTheGame) {
   stage.RunScript("tap Done");
   notes.clear();
   stage.Run(0.5f);
-  EXPECT_THAT(notes, IsEmpty()) << "a closed page is silent";
+  EXPECT_THAT(notes, IsEmpty()) << "a closed page shouldn't send messages";
 }
 
-TEST_F(WebViewTest, ReadsHowAPageWantsTheScreen) {
+TEST_F(WebViewTest, AnAddressCanSetTheScreensOrientation) {
   struct { const char* url; WebViewOrientation wanted; int errors; } cases[] = {
       {"", WebViewOrientation::FollowApp, 0},
       {"http://a?b=1&WebView-Orientation=portrait", WebViewOrientation::Portrait, 0},
@@ -227,7 +227,7 @@ TEST_F(WebViewTest, ReadsHowAPageWantsTheScreen) {
   stage.Run(1);
   EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::Portrait);
   stage.Device().screen = {1400, 700};
-  EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft) << "somebody has pulled the window to another shape";
+  EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft) << "the user has changed the window's shape";
   stage.Device().screen = {1280, 720};
   Say({"message", "vesk://home"});
   stage.Run(1);
@@ -267,14 +267,14 @@ TEST_F(WebViewTest, PagesFillLargeScreens) {
   EXPECT_FALSE(FakeBrowser::last);
 }
 
-TEST_F(WebViewTest, ReadsMessages) {
+TEST_F(WebViewTest, MessagesAreReadWithTheirArguments) {
   std::string path;
   const auto arguments = WebPage::ReadArguments("vesk://news/Tap/?a=1%202&b&c=x=y&%64=+", path);
   EXPECT_EQ(path, "news/Tap");
   EXPECT_EQ(arguments, (WebPage::Arguments{{"a", "1 2"}, {"c", "x=y"}, {"d", " "}}));
 }
 
-TEST_F(WebViewTest, APhonesBusySignFollowsThePage) {
+TEST_F(WebViewTest, APhonesLoadingSignFollowsThePage) {
   auto& device = stage.Device();
   device.system = OperatingSystem::Android;
   auto config = std::make_shared<QXBaseWebViewConfig>();
@@ -293,7 +293,7 @@ TEST_F(WebViewTest, APhonesBusySignFollowsThePage) {
     dots += std::to_string(words->loadingText->text.size() - std::string("One moment").size());
   }
   EXPECT_EQ(dots, "12301");
-  EXPECT_EQ(calls(), "") << "no page loads yet";
+  EXPECT_EQ(calls(), "") << "no page should be loading yet";
   Say({"started", "http://a"});
   EXPECT_FALSE(words->IsActive());
   EXPECT_EQ(calls(), "ShowLoadingIndicator One moment...;");

@@ -77,7 +77,7 @@ struct OtherAppsTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(OtherAppsTest, ChoosesWhatIsOffered) {
+TEST_F(OtherAppsTest, AppsAreChosenByFeatureAndInstallation) {
   stage.Device().system = OperatingSystem::Android;
   CP3PlatformHelperManager::Instance().Initialize();
   const Apps all{{"a", "None"}, {"b", "New"}, {"c", "Update"}, {"d", "Sale", "", true}, {"e", "Sale"}, {"f", "AlwaysShow"}, {"g", ""}};
@@ -85,7 +85,7 @@ TEST_F(OtherAppsTest, ChoosesWhatIsOffered) {
   EXPECT_EQ(Ids(CP3DataUtils::GetIconDatasToProcess(all, 3, false)), "abc");
   std::set<std::string> seen;
   for (int i = 0; i < 50; ++i) seen.insert(Ids(CP3DataUtils::GetIconDatasToProcess(all, 6, true)));
-  EXPECT_EQ(seen, (std::set<std::string>{"bcdefa", "bcdefg"})) << "featured ones first";
+  EXPECT_EQ(seen, (std::set<std::string>{"bcdefa", "bcdefg"})) << "featured apps should come first";
   seen.clear();
   for (int i = 0; i < 50; ++i) {
     auto ids = Ids(CP3DataUtils::GetIconDatasToProcess(all, 2, true));
@@ -99,12 +99,12 @@ TEST_F(OtherAppsTest, ChoosesWhatIsOffered) {
   EXPECT_EQ(stage.Device().pluginCalls.back().plugin, "com.brollo.cp3androidhelper.CP3AndroidHelper");
 }
 
-TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
+TEST_F(OtherAppsTest, IconsOpenTheStoreAfterTheGate) {
   Start();
   Receive("ab");
   ASSERT_TRUE(WaitFor(2));
   Receive("dcba");
-  ASSERT_TRUE(WaitFor(3)) << "no more than the backend wants";
+  ASSERT_TRUE(WaitFor(3)) << "there should be no more icons than the backend allows";
   auto* panel = Scenes::FindAny<CP3Panel>()->PanelTransform()->Get<UIRect>();
   EXPECT_LT(panel->Size().x, panel->Size().y);
   stage.Device().screen = {768, 1024};  // a column of icons would cover the game's name here
@@ -138,7 +138,7 @@ TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }
 
-TEST_F(OtherAppsTest, HoweverManyTheyLeaveTheTitlesButtonsFree) {
+TEST_F(OtherAppsTest, TheIconsNeverCoverTheTitlesButtons) {
   Start();
   for (const std::string apps : {"abcd", "abcde", "abcdef"}) {
     Receive(apps, 6);
@@ -151,21 +151,21 @@ TEST_F(OtherAppsTest, HoweverManyTheyLeaveTheTitlesButtonsFree) {
       const std::string where = apps + " at " + std::to_string(int(screen.x)) + "x" + std::to_string(int(screen.y));
       const bool isUpright = screen.x < screen.y;
       const float newsBegin = screen.x - 228 * std::sqrt(screen.x / 1280 * screen.y / 720);
-      EXPECT_LT(seen.Max().x, isUpright ? newsBegin : 0.28f * screen.x) << where << ": the news, or the game's name";
-      EXPECT_GT(seen.Min().y, screen.y * (isUpright ? 0.78f : 0.2f)) << where << ": the game's name, or the way to begin anew";
+      EXPECT_LT(seen.Max().x, isUpright ? newsBegin : 0.28f * screen.x) << where << ": the icons cover the news or the game's name";
+      EXPECT_GT(seen.Min().y, screen.y * (isUpright ? 0.78f : 0.2f)) << where << ": the icons cover what is below them on the title";
       EXPECT_GT(Scenes::FindAny<CP3PanelIcon>()->Get<UIRect>()->ScreenRect().width, 0.06f * std::min(screen.x, screen.y)) << where;
     }
   }
 }
 
-TEST_F(OtherAppsTest, KeepsItsSectionAndMayStayAwayTheFirstTime) {
+TEST_F(OtherAppsTest, ThePanelCanBeHiddenInTheFirstRun) {
   RemoteSettings::source = [](const std::string& key) { return key == "CP3FirstSessionNotShowKillSwitch" ? std::optional<std::string>("false") : std::nullopt; };
   Start();
   Receive("ab");
   stage.Run(2);
   EXPECT_EQ(Shown(), 0u);
   Restart();
-  EXPECT_TRUE(WaitFor(2)) << "from what was kept";
+  EXPECT_TRUE(WaitFor(2)) << "the icons should come from the saved data";
 }
 
 TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
@@ -183,7 +183,7 @@ TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
   }
 }
 
-TEST_F(OtherAppsTest, AHugePictureIsMadeToFitItsPlace) {
+TEST_F(OtherAppsTest, HugePicturesAreMadeSmaller) {
   Pixels huge{2048, 512, {}};
   for (int i = 0; i < 2048 * 512; ++i) huge.rgba.insert(huge.rgba.end(), {std::uint8_t(i % 2 ? 0 : 200), 0, 0, std::uint8_t(i % 2 ? 0 : 255)});
   const auto png = EncodePng(huge);
@@ -196,17 +196,17 @@ TEST_F(OtherAppsTest, AHugePictureIsMadeToFitItsPlace) {
   EXPECT_EQ(std::pair(image->texture->Width(), image->texture->Height()), std::pair(256, 64));
   const Pixels seen = image->texture->Read();
   EXPECT_NEAR(seen.At(9, 9)[3], 127, 1);
-  EXPECT_NEAR(seen.At(9, 9)[0], 200, 2) << "what isn't seen doesn't darken the rest";
+  EXPECT_NEAR(seen.At(9, 9)[0], 200, 2) << "transparent pixels shouldn't darken the others";
 }
 
-TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {
+TEST_F(OtherAppsTest, TheGooglePanelShowsAndHidesItsIcons) {
   auto* panel = MakeScreen<CP3GooglePanel>("CP3GooglePanel");
   const auto place = [&] { return panel->cp3GoolePanelAnimatorController->panelRectTransform->anchoredPosition; };
   const auto& places = *panel->cp3GoolePanelAnimatorController;
   panel->Initialize();
   panel->TryAnimateInPanel(false);
   stage.Run(3);
-  EXPECT_EQ(place(), places.PanelIdlePosition) << "nothing to show";
+  EXPECT_EQ(place(), places.PanelIdlePosition) << "a panel without icons should stay hidden";
   const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
   const std::string bytes(png.begin(), png.end());
   panel->RefreshPanel({{{"a"}, bytes}, {{"b"}, bytes}});

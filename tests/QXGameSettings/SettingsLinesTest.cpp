@@ -42,7 +42,7 @@ struct SettingsLinesTest : testing::Test {
   QXGameSettingsOverlay* overlay;
 };
 
-TEST_F(SettingsLinesTest, TellWhatIsChosen) {
+TEST_F(SettingsLinesTest, LinesReportWhatIsChosen) {
   Settings().AddCustomSettingButton("credits", "Credits", "ui/TileInfo");
   Line<QXGameSettingsButton>()->Owner().GetBelow<Button>()->Click();
   Settings().AddCustomToggleableSettingButton("night", "Night", false, "");
@@ -66,7 +66,7 @@ TEST_F(SettingsLinesTest, TellWhatIsChosen) {
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }
 
-TEST_F(SettingsLinesTest, WhatMakesNoSenseIsLoggedAndChangesNothing) {
+TEST_F(SettingsLinesTest, InvalidCallsAreLoggedAndChangeNothing) {
   Settings().AddCustomSettingButton("a", "A", "");
   Settings().AddCustomMultiOptionSettingToggle({"b", "B", "", {"x", "y"}, 5});
   EXPECT_EQ(Line<QXGameSettingsMultiOptionButton>()->CurrentSetting(), "x");

@@ -101,7 +101,7 @@ TEST_F(HubTest, OnlyGrownUpsEnter) {
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }
 
-TEST_F(HubTest, ServicesJoinInTheirOrderAndLeave) {
+TEST_F(HubTest, ServicesAreAddedInOrderAndRemoved) {
   EXPECT_THAT(Services(), ElementsAre("AboutUs", "QXGameSettings", "Support"));
   const auto rect = [&] { return stage.Add("Offer")->Add<UIRect>(); };
   int taps = 0;
@@ -125,11 +125,11 @@ TEST_F(HubTest, ServicesJoinInTheirOrderAndLeave) {
   QXMyCenter::ShowMyCenter();
   Tell<OnCustomSecondaryServiceInitialized>("Late", 1, rect());
   QXMyCenter::Instance().Launch();
-  EXPECT_THAT(Services(), ElementsAre("AboutUs", "QXGameSettings", "Support")) << "all offer anew";
+  EXPECT_THAT(Services(), ElementsAre("AboutUs", "QXGameSettings", "Support")) << "all services should be added again";
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }
 
-TEST_F(HubTest, EachScreenGivesWayToTheNextAndReturns) {
+TEST_F(HubTest, EachScreenReturnsWhenTheNextOneCloses) {
   Enter();
   Play("tap AboutUsButtonContent\nwait 0.1");
   EXPECT_FALSE(IsOpen());
@@ -168,7 +168,7 @@ TEST_F(HubTest, EachScreenGivesWayToTheNextAndReturns) {
   EXPECT_TRUE(Input::MultiTouch());
 }
 
-TEST_F(HubTest, WhatOpensUprightKeepsAllItsButtonsWhenTheWindowIsTurned) {
+TEST_F(HubTest, UprightScreensKeepAllButtonsWhenTurned) {
   const auto turn = [&](SceneObject& screen) {
     stage.Device().screen = {1280, 600};
     stage.Run(0.1f);
@@ -196,7 +196,7 @@ TEST_F(HubTest, WhatOpensUprightKeepsAllItsButtonsWhenTheWindowIsTurned) {
   consent.Dispose();
 }
 
-TEST_F(HubTest, TheButtonThatLeadsThereIsAsLargeHoweverTheWindowIsTurned) {
+TEST_F(HubTest, TheOpenButtonKeepsItsSizeWhenTurned) {
   for (const Vec2 opened : {Vec2{1280, 720}, {720, 1280}}) {
     stage.Device().screen = opened;
     Restart();
@@ -263,7 +263,7 @@ TEST_F(HubTest, TheBackendsAddressesAreKept) {
   EXPECT_THAT(FakeBrowser::TakeTold(), Contains(HasSubstr("/pages/help")));
 }
 
-TEST_F(HubTest, NamesModulesShortly) {
+TEST_F(HubTest, ModulesHaveShortNames) {
   for (auto& [name, identifier] : std::map<std::string, std::string>{{"QXMyCenter", "MC"}, {"QXAnalytics", "Ana"}, {"QXCrosspromotion3", "C3"}, {"Ab", "Ab"}})
     EXPECT_EQ(AboutUsVersionInfoPopup::GetModuleIdentifier(name), identifier);
 }
@@ -290,7 +290,7 @@ TEST_F(NewsTest, PagesTakeTurnsAcrossRuns) {
   }
 }
 
-TEST_F(NewsTest, ItsPageLiesBehindTheGateAndMayOpenOneAddressForEachTap) {
+TEST_F(NewsTest, ANewsPageOpensOneAddressForEachTap) {
   Receive(Page("https://news", R"(, "hideAfterVisit": true)"));
   ASSERT_TRUE(WaitForButton());
   Play("tap Open");
@@ -319,10 +319,10 @@ TEST_F(NewsTest, ItsPageLiesBehindTheGateAndMayOpenOneAddressForEachTap) {
   EXPECT_FALSE(QXBase::IsOnScreen());
   QXMyCenter::ShowMyCenter();
   stage.Run(1.5f);
-  EXPECT_FALSE(Button()->newsPageButton->IsActive()) << "it was visited";
+  EXPECT_FALSE(Button()->newsPageButton->IsActive()) << "the button should stay hidden after the visit";
 }
 
-TEST_F(NewsTest, ItsButtonGoesWithTheNewsAndComesBackWithOthers) {
+TEST_F(NewsTest, TheNewsButtonIsOnlyShownWithNews) {
   Receive(Page("https://news"));
   ASSERT_TRUE(WaitForButton());
   Receive("");
@@ -332,7 +332,7 @@ TEST_F(NewsTest, ItsButtonGoesWithTheNewsAndComesBackWithOthers) {
   EXPECT_TRUE(WaitForButton());
 }
 
-TEST_F(NewsTest, AnIconsNameLeadsNowhere) {
+TEST_F(NewsTest, IconNamesCannotLeaveTheCacheFolder) {
   stage.Device().online = false;
   for (std::string url : {"https://x/..", "https://x/%2e%2e", "https://x/", "https://x/..%2f..%2fprefs", "nonsense", ""})
     Receive(R"({"websiteUrl": "https://a", "iconUrl": ")" + url + "\"}");

@@ -141,20 +141,20 @@ struct WeChatTest : testing::Test {
   QXWeChat* module = nullptr;
 };
 
-TEST_F(WeChatTest, FollowingGoesThroughTheGateAndComesBack) {
+TEST_F(WeChatTest, GrownUpsCanFollowAfterTheGate) {
   EXPECT_FALSE(module->AnimateInWeChatPopup());
   module->Initialize();
-  EXPECT_FALSE(module->AnimateInWeChatPopup()) << "there is no picture yet";
+  EXPECT_FALSE(module->AnimateInWeChatPopup()) << "the popup should wait for its picture";
   HearBackend();
   Settle(1);
   ASSERT_TRUE(module->IsModuleOnScreen());
   const auto* picture = Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Button>();
-  EXPECT_NE(picture->Owner().Parent()->LocalScale().x, 1) << "it pops in";
-  EXPECT_TRUE(!picture->interactable && picture->Tint() == White) << "and isn't faint meanwhile";
-  EXPECT_TRUE(module->AnimateInWeChatPopup()) << "it is there already";
-  EXPECT_EQ(Preferences::GetInt(QXWeChatDataKeys::PopupShowCount), 1) << "or it would come for ever";
+  EXPECT_NE(picture->Owner().Parent()->LocalScale().x, 1) << "the popup should still be growing";
+  EXPECT_TRUE(!picture->interactable && picture->Tint() == White) << "the picture shouldn't look disabled meanwhile";
+  EXPECT_TRUE(module->AnimateInWeChatPopup()) << "the popup should be on the screen already";
+  EXPECT_EQ(Preferences::GetInt(QXWeChatDataKeys::PopupShowCount), 1) << "the popup should be counted once";
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");
-  EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible()) << "not while it grows";
+  EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible()) << "a tap should be ignored while the popup grows";
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");
   EXPECT_TRUE(QXParentsLockManager::IsActiveAndVisible());
   QXParentsLockManager::ForceClose();
@@ -177,7 +177,7 @@ TEST_F(WeChatTest, FollowingGoesThroughTheGateAndComesBack) {
   EXPECT_FALSE(module->IsModuleOnScreen());
 }
 
-TEST_F(WeChatTest, BackClosesThePosterBeforeTheCardBehindIt) {
+TEST_F(WeChatTest, BackClosesThePopupBeforeTheCardBehindIt) {
   QX::Vesk::Core::VeskGameName::SelectEdition("Quorra");
   module->Initialize();
   module->AnimateInWeChatPopup();
@@ -190,7 +190,7 @@ TEST_F(WeChatTest, BackClosesThePosterBeforeTheCardBehindIt) {
   EXPECT_FALSE(QX::Vesk::Core::LinkPopOut::IsOn);
 }
 
-TEST_F(WeChatTest, OnTheTitleItComesAfterTheQuestionForConsentAndBothAfterAMessage) {
+TEST_F(WeChatTest, MessagesAndConsentComeBeforeThePopup) {
   using QX::Vesk::Core::GameStart;
   ASSERT_TRUE(GameStart::Begin("Ostrel", ""));
   ASSERT_TRUE(stage.RunUntil([] { return QX::Vesk::Core::StartSceneBackButtonManager::CanPopOut; }, 30));
@@ -211,7 +211,7 @@ TEST_F(WeChatTest, OnTheTitleItComesAfterTheQuestionForConsentAndBothAfterAMessa
   EXPECT_TRUE(poster.IsModuleOnScreen());
 }
 
-TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {
+TEST_F(WeChatTest, GrownUpsSeeAMessageIfTheAppIsMissing) {
   Bridge::isInstalled = false;
   QXBase::Instance().RuntimeCoreData.baseInformationData.killParentsLock = true;
   module->Initialize();
@@ -227,14 +227,14 @@ TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {
 }
 
 /// Tests with which known data the popup may be shown.
-TEST_F(WeChatTest, AsksOnlyThoseWhoDoNotFollowAndNotTooOften) {
+TEST_F(WeChatTest, OnlyUsersWhoDoNotFollowAreAsked) {
   const struct { const char *what, *known, *answer; int shown; const char* timestamp; bool asks; } cases[] = {
-      {"nobody is known", "", "", 0, "1", true},
-      {"asked often enough", "", "", 1, "1", false},
-      {"another campaign", "", "", 1, "2", true},
-      {"follows", "true", "true", 0, "1", false},
-      {"no longer follows", "true", "false", 0, "1", true},
-      {"the service is silent", "false", "", 0, "1", false}};
+      {"the user is unknown", "", "", 0, "1", true},
+      {"the user was asked often enough", "", "", 1, "1", false},
+      {"there is another campaign", "", "", 1, "2", true},
+      {"the user follows", "true", "true", 0, "1", false},
+      {"the user no longer follows", "true", "false", 0, "1", true},
+      {"the service doesn't answer", "false", "", 0, "1", false}};
   for (auto& c : cases) {
     const auto record = [](const std::string& follows) { return follows.empty() ? "" : R"({"openID":"kim","isFollowing":)" + follows + "}"; };
     services.Answer("/api/user", record(c.answer), *c.answer ? "200 OK" : "503 Later");
@@ -250,7 +250,7 @@ TEST_F(WeChatTest, AsksOnlyThoseWhoDoNotFollowAndNotTooOften) {
   }
 }
 
-TEST_F(WeChatTest, PagesMayShare) {
+TEST_F(WeChatTest, WebPagesMayShareContent) {
   module->Initialize();
   using Pages = QXWeChatWebViewCallbackListener;
   Pages::HandleOnWebViewMessageReceived("vesk://wechatshareimageurltofriend?url=https://a.example/b?c=d&e=f", "wechatshareimageurltofriend",
@@ -317,7 +317,7 @@ struct BindingTest : WeChatTest {
   std::string heard;
 };
 
-TEST_F(BindingTest, OnlyAnExplicitYesIsOne) {
+TEST_F(BindingTest, OnlyAnExplicitYesCountsAsSuccess) {
   const struct { const char *status, *body; const char *isBound, *isUnbound, *binding; } answers[] = {
       {"200 OK", R"({"code":0,"data":true})", "yes", "yes", "bound"},
       {"200 OK", R"({"data":true})", "no", "no", "not BindingFailedTextKey"},
@@ -342,16 +342,16 @@ TEST_F(BindingTest, OnlyAnExplicitYesIsOne) {
   EXPECT_THAT(TakeLines(), AllOf(Not(HasSubstr("secret")), Not(HasSubstr("x-api-key"))));
 }
 
-TEST_F(BindingTest, ACodeCanBeScannedInstead) {
+TEST_F(BindingTest, ACodeForBindingCanBeScanned) {
   services.Answer("/s/wechat/tempQRCode", R"({"code":0,"data":{"expireAt":1893456000000,"url":")" + services.Url("/code.png") + "\"}}");
-  EXPECT_EQ(Ask<OnAccountBindingQRCodeDataRequested>(), "no code") << "its picture is missing";
+  EXPECT_EQ(Ask<OnAccountBindingQRCodeDataRequested>(), "no code") << "the code's picture is missing";
   services.Answer("/code.png", "PNG");
   EXPECT_EQ(Ask<OnAccountBindingQRCodeDataRequested>(), "12x5 1893456000000 PNG");
   EXPECT_THAT(services.TakeAsked()[0], AllOf(StartsWith("GET /s/wechat/tempQRCode?bundleId=org.vesk.ostrel "),
                                              HasSubstr("x-api-key: " + QXBaseCryptoHelper::MD5Hash("/s/wechat/tempQRCode"))));
 }
 
-TEST_F(BindingTest, EndsWhereThereIsNothingToBind) {
+TEST_F(BindingTest, BindingEndsIfItIsImpossible) {
   QXBaseEventAggregator::GetEvent<OnAccountBindingRequested>().Publish("Another", "token");
   EXPECT_THAT(Bridge::asked, IsEmpty());
   QXBaseEventAggregator::GetEvent<OnAccountBindingRequested>().Publish("WeChat", "token");
@@ -360,11 +360,11 @@ TEST_F(BindingTest, EndsWhereThereIsNothingToBind) {
   Bridge::isInstalled = false;
   EXPECT_EQ(Ask<OnAccountBindingRequested>(), "not installed");
   QXBase::Instance().RuntimeCoreData.gameInformationData.regionsEndpoints = {{"China", "http://elsewhere.example"}};
-  EXPECT_EQ(Ask<OnAccountUnBindingRequested>(), "no") << "tokens don't travel in clear";
+  EXPECT_EQ(Ask<OnAccountUnBindingRequested>(), "no") << "tokens shouldn't be sent unencrypted";
   EXPECT_THAT(services.TakeAsked(), IsEmpty());
 }
 
-TEST(WeChatMessagesTest, StandByTheirKeys) {
+TEST(WeChatMessagesTest, MessagesAreFoundByTheirKeys) {
   EXPECT_EQ(QXWeChatMessages::GetLocalizedMessage("BindingSuccessfulTextKey"), "绑定成功");
   EXPECT_EQ(QXWeChatMessages::GetLocalizedMessage("Other"), "Other");
   EXPECT_EQ(QXWeChatMessages::GetDictionary().size(), 21);

@@ -40,7 +40,7 @@ struct StartingTest : testing::Test {
   std::string folder;
 };
 
-TEST_F(StartingTest, NoticesHaveOnlyLettersThatTheirWindowShows) {
+TEST_F(StartingTest, NoticesOnlyUseLettersThatTheirWindowCanShow) {
   for (auto* tool : {"iconv", "fold", "tr"}) fs::create_symlink(std::string("/usr/bin/") + tool, (fs::create_directories(folder + "bin"), folder + "bin/" + tool));
   const auto show = [&](const std::string& text) {
     return Run("DISPLAY=:0 PATH=" + folder + "bin /bin/bash -c '. tools/notices.sh; show info \"" + text + "\" English >/dev/null; cat'");
@@ -55,13 +55,13 @@ TEST_F(StartingTest, NoticesHaveOnlyLettersThatTheirWindowShows) {
   }
   Add("bin/notify-send", "printf %s \"${@: -1}\" >" + folder + "shown; exit 1");
   show("ゲーム");
-  EXPECT_EQ(shown(), "English") << "no desktop listens";
+  EXPECT_EQ(shown(), "English") << "xmessage should show English if notify-send fails";
   Add("bin/notify-send", "printf %s \"${@: -1}\" >" + folder + "shown");
   show("ゲーム");
   EXPECT_EQ(shown(), "ゲーム");
 }
 
-TEST_F(StartingTest, WhoMayOnlyReadPlaysWhatIsBuilt) {
+TEST_F(StartingTest, UsersWithoutWriteAccessPlayTheBuiltGame) {
   const std::string other = getuid() == 0 ? "setpriv --reuid=65534 --regid=65534 --clear-groups " : "";
   const auto close = [&] { ASSERT_EQ(std::system(("chmod -R a+rX,a-w " + folder).c_str()), 0); };
   close();

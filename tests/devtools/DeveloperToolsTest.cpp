@@ -10,7 +10,7 @@ namespace {
 
 using testing::ElementsAre;
 
-TEST(DeveloperToolsTest, ConsoleKeepsTheLatestLinesItWants) {
+TEST(DeveloperToolsTest, TheConsoleKeepsTheLatestWantedLines) {
   Stage stage;
   QXBrolloDebug::EnableDebugging();
   auto* console = QXBrolloDebugConsole::Instance();
@@ -39,7 +39,7 @@ TEST(DeveloperToolsTest, ConsoleKeepsTheLatestLinesItWants) {
   stage.TakeLog();
 }
 
-TEST(DeveloperToolsTest, ChoicesOfATextComeFromAnotherFieldToo) {
+TEST(DeveloperToolsTest, OptionsForATextCanComeFromAnotherField) {
   QX::Inspector::CustomInspectorDemo demo;
   demo.possibleOptions = {"Red", "None", "Green"};
   QX::Inspector::PossibleStringValuesAttribute options({"None", "Blue"});

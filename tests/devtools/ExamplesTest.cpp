@@ -9,7 +9,7 @@ namespace QXCommon {
 namespace {
 
 /// Opens each example from the list. It must log no problem and have a button that leads back.
-TEST(ExamplesTest, AllCanBeVisitedInOneGo) {
+TEST(ExamplesTest, AllExamplesOpenAndLeadBack) {
   QX::Vesk::RegisterGame();
   Stage stage;
   ASSERT_TRUE(Scenes::Load("allexamples"));

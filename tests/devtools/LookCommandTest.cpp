@@ -7,7 +7,7 @@ namespace {
 
 using LookCommandTest = ViewTest;
 
-TEST_F(LookCommandTest, BringsThingsOutFromBehindTheButtons) {
+TEST_F(LookCommandTest, LookMovesThingsOutFromBehindButtons) {
   Open();
   const Vec2 house = place->AnimalDock()->DockButton()->Position().XY();
   stage.AddJson(R"({"name": "Lamp", "CircleCollider2D": {"radius": 0.4}, "QXRaycastReceiver": {}})")->SetPosition(house + Vec2{0, 0.3f});
@@ -18,7 +18,7 @@ TEST_F(LookCommandTest, BringsThingsOutFromBehindTheButtons) {
   EXPECT_EQ(failure, "");
   stage.AddJson(R"({"name": "Window", "Canvas": {"order": 90}, "children": [{"name": "Yes", "UIRect": {"anchorMin": [0.5, 0], "anchorMax": [0.5, 0], "anchoredPosition": [0, 50]}, "Image": {}, "Button": {}}]})");
   stage.RunScript("tap /Window/Yes", &failure);
-  EXPECT_EQ(failure, "") << "it lies over the friends' house";
+  EXPECT_EQ(failure, "") << "a window in front of the dock's house should take the tap";
 }
 
 }  // namespace

@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST_F(HomeTest, TheTestersMenuDropsAllThingsOfAKindOntoTheFloorInView) {
+TEST_F(HomeTest, TheTestersMenuDropsThingsOntoTheFloor) {
   Go(10100);
   auto* menu = QATestUIController::Instance();
   auto* floor = menu->GetFloorInScreen();
@@ -18,11 +18,11 @@ TEST_F(HomeTest, TheTestersMenuDropsAllThingsOfAKindOntoTheFloorInView) {
     (menu->*spawn)();
     return floor->PossessedObjects().size() - before;
   };
-  EXPECT_EQ(more(&QATestUIController::SpawnAllClothes), EnumOf(AnimalCostumeType{}).members.size() - 1) << "none for no costume";
+  EXPECT_EQ(more(&QATestUIController::SpawnAllClothes), EnumOf(AnimalCostumeType{}).members.size() - 1) << "there should be clothes for each costume except None";
   EXPECT_EQ(more(&QATestUIController::SpawnAllFood), EnumOf(FoodItemTypes{}).members.size());
   EXPECT_GT(more(&QATestUIController::SpawnAllAccessoires), 10u);
   stage.Run(2);
-  for (auto& line : stage.TakeLog()) EXPECT_EQ(line, floor->Name()) << "only the floor is named";
+  for (auto& line : stage.TakeLog()) EXPECT_EQ(line, floor->Name()) << "the log should only contain the floor's name";
 }
 
 }  // namespace

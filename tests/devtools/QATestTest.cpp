@@ -46,7 +46,7 @@ TEST_F(QATestTest, FingersStartOneAfterAnotherAndMoveThings) {
   EXPECT_TRUE(stage.RunUntil([&] { return Distance(Ball()->Position(), before) > 1; }, 30));
 }
 
-TEST_F(QATestTest, StopsBeforeThePlaceIsSavedAndLetsGoOfEverything) {
+TEST_F(QATestTest, SavingThePlaceStopsTheRandomPlayer) {
   tester->SetDragSpeed(0.1f);
   tester->StartTest();
   ASSERT_TRUE(stage.RunUntil([&] { return Ball()->Drag()->IsDragging(); }, 20));
@@ -55,10 +55,10 @@ TEST_F(QATestTest, StopsBeforeThePlaceIsSavedAndLetsGoOfEverything) {
   EXPECT_EQ(QXInput::TouchCount(), 0);
   EXPECT_NE(BallIsOn(), "");
   stage.Run(5);
-  EXPECT_EQ(tester->CurrentDrags().size(), 0u) << "no chain goes on";
+  EXPECT_EQ(tester->CurrentDrags().size(), 0u) << "no finger should go on dragging";
 }
 
-TEST_F(QATestTest, ATapIsLiftedAtItsFifthStep) {
+TEST_F(QATestTest, ATapEndsWithinFiveSteps) {
   tester->SetInvolveTaps(true);
   tester->SetDragSpeed(0.01f);
   tester->StartTest();
@@ -68,7 +68,7 @@ TEST_F(QATestTest, ATapIsLiftedAtItsFifthStep) {
   EXPECT_LE(steps, 5);
 }
 
-TEST_F(QATestTest, EachErrorGetsAFolderWithTheLinesBeforeIt) {
+TEST_F(QATestTest, EachErrorIsSavedWithTheLinesBeforeIt) {
   tester->StartTest();
   for (int i = 0; i < 9; ++i) Log::Info("line " + std::to_string(i));
   Log::Error("something broke");
@@ -80,11 +80,11 @@ TEST_F(QATestTest, EachErrorGetsAFolderWithTheLinesBeforeIt) {
   EXPECT_NE(text.find("line 8\n\n\nsomething broke\n"), std::string::npos) << text;
   Destroy(tester);
   stage.Step();
-  EXPECT_EQ(FilesBelow(stage.DataFolder() + "/QALogs").size(), 2u) << "and the whole run its log";
+  EXPECT_EQ(FilesBelow(stage.DataFolder() + "/QALogs").size(), 2u) << "the whole run should have a log, too";
   stage.TakeLog();
 }
 
-TEST_F(QATestTest, TheMenuSetsUpAndStartsThePlayer) {
+TEST_F(QATestTest, TheMenuSetsUpAndStartsTheRandomPlayer) {
   auto* menu = QATestUIController::Instance();
   ASSERT_TRUE(menu);
   auto& object = menu->Owner();
@@ -114,7 +114,7 @@ TEST_F(QATestTest, TheMenuSetsUpAndStartsThePlayer) {
   EXPECT_EQ(menu->Tester()->TargetItemTypes()[0]->name, name);
   EXPECT_EQ(types->Value(), 0);
   menu->Refresh();
-  EXPECT_TRUE(menu->Tester()->SceneItems().empty()) << "the ball is none of those";
+  EXPECT_TRUE(menu->Tester()->SceneItems().empty()) << "the ball isn't one of the chosen types";
 
   menu->Tester()->StopTest();  // also happens when a child leaves the place
   EXPECT_EQ(object.FindBelow("Status")->Get<Label>()->text, "QA Test (Status : Disabled)");

@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST(AreaNumbersTest, AnAreaIsFoundAgainThoughItWasPutBelowSomethingElse) {
+TEST(AreaNumbersTest, MovedAreasAreFoundByTheirOldPath) {
   const AreaNumbers::Names drawers{"Top", "Drawer1/Inside", "Drawer2/Inside"};
   const struct { AreaNumbers::Names now; std::string saved; int found; } cases[]{
       {drawers, "Drawer2/Inside", 2},
@@ -108,7 +108,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     for (auto& [id, spot] : before) {
       ASSERT_TRUE(now.contains(id)) << id << " is gone from " << spot.area << when;
       EXPECT_EQ(now.at(id).area, spot.area) << id << when;
-      EXPECT_LT(Distance(now.at(id).at, spot.at), spot.moves ? 3 : 0.5f) << id << " in " << spot.area << when;
+      EXPECT_LT(Distance(now.at(id).at, spot.at), spot.moves ? 3 : 0.5f) << id << " has moved in " << spot.area << when;
     }
   }
 
@@ -117,7 +117,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
 INSTANTIATE_TEST_SUITE_P(Built, ChangedPlaceTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
                          [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
 
-TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
+TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
   Go(GetParam());
   auto before = SaveAll();
@@ -160,9 +160,9 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
   });
   for (auto& id : homeless) {
     const auto* thing = ThingWithId(id);
-    ASSERT_TRUE(thing) << id << " from " << gone;
-    ASSERT_TRUE(thing->HoldingArea()) << id << " from " << gone << thing->Path() << thing->Position().x << " " << thing->Position().y;
-    EXPECT_TRUE(thing->HoldingArea()->IsFloorArea() || thing->FloatsInSky()) << id << " from " << gone << " is in " << thing->HoldingArea()->Path();
+    ASSERT_TRUE(thing) << id << " is gone, with the area " << gone;
+    ASSERT_TRUE(thing->HoldingArea()) << id << " lies nowhere after the removal of " << gone << thing->Path() << thing->Position().x << " " << thing->Position().y;
+    EXPECT_TRUE(thing->HoldingArea()->IsFloorArea() || thing->FloatsInSky()) << id << " should lie on a floor after the removal of " << gone << ", but is in " << thing->HoldingArea()->Path();
     before.erase(id);
   }
   ExpectSame(before, " in the version after that");
@@ -170,7 +170,7 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
   EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" has no area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
 }
 
-TEST_F(HomeTest, FurnitureThatHasComeSinceIsMissedWhenItGetsAnotherName) {
+TEST_F(HomeTest, RenamingFurnitureThatWasAddedLaterIsReported) {
   ASSERT_TRUE(Scenes::Load("House2"));
   Scenes::FindObject("/House2/Downstairs/PottersWheel")->SetName("ClayWheel");
   stage.Run(1);

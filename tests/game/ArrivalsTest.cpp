@@ -17,11 +17,11 @@ namespace {
 struct ArrivalsTest : HomeTest {
   ArrivalsTest() { stage.Device().screen = {4900, 720}; }  // so wide that the whole place is in view
   static void ExpectFacesSeen(const std::vector<Animal*>& friends, const std::string& where) {
-    for (auto* one : friends) EXPECT_GT(SeenPartOfFace(*one), 0.5f) << where << ": " << NameOf(one->AnimalVisual()->GetAnimalType()) << " at " << one->Position().x;
+    for (auto* one : friends) EXPECT_GT(SeenPartOfFace(*one), 0.5f) << where << ": hidden face of " << NameOf(one->AnimalVisual()->GetAnimalType()) << " at " << one->Position().x;
   }
 };
 
-TEST_F(ArrivalsTest, RidersAreSeenAtTheFoot) {
+TEST_F(ArrivalsTest, FacesStayVisibleAtTheFootOfSlides) {
   struct { const char* edition; int place; const char* start; } rides[] = {
       {"Quorra", 20800, "/PlayGround/Floor/TreeHouse/Slide"},
       {"Belvane", 30300, "/SwimmingPool/Deck/Elephant/Slide"},
@@ -48,7 +48,7 @@ TEST_F(ArrivalsTest, RidersAreSeenAtTheFoot) {
 }
 
 /// Friends travel between the beach and the deep sea in a shell. On the beach, the hippo sits beside the exit.
-TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
+TEST_F(ArrivalsTest, ArrivingFriendsHideNobody) {
   const auto byShell = [&](const char* from, const char* shell, const char* who, const char* goal, int to) {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(std::string("wait 1\ntap ") + shell + "\nwait 1\npress " + who + "\nwait 0.05\nmove " + goal + " in 0.6\nwait 0.2\nrelease\nwait until scene " +
@@ -65,7 +65,7 @@ TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
 }
 
 /// A finger holds the raccoon by the head, first beside the shut door and then in front of it.
-TEST_F(ArrivalsTest, AShutDoorOpensForWhoIsHeldBeforeIt) {
+TEST_F(ArrivalsTest, ShutDoorsOpenForFriendsHeldInFront) {
   Go(Street);
   std::string failure;
   ASSERT_TRUE(stage.RunScript(R"(press world:6.3,2
@@ -81,7 +81,7 @@ TEST_F(ArrivalsTest, AShutDoorOpensForWhoIsHeldBeforeIt) {
   EXPECT_TRUE(Scenes::FindObject("/House1"));
 }
 
-TEST_F(ArrivalsTest, ADoorThatATapOpensStaysOpenThoughAnotherFingerRestsOnAFriend) {
+TEST_F(ArrivalsTest, TappedDoorsStayOpenWhileAFingerHoldsAFriend) {
   Go(Street);
   std::string failure;
   EXPECT_TRUE(stage.RunScript(R"(press world:6.3,2
@@ -92,7 +92,7 @@ TEST_F(ArrivalsTest, ADoorThatATapOpensStaysOpenThoughAnotherFingerRestsOnAFrien
     release)", &failure)) << failure;
 }
 
-TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
+TEST_F(ArrivalsTest, EarlierArrivalsMakeRoomOnTheRug) {
   constexpr int Hall = 20100;
   stage.Device().screen = {1280, 720};
   Restart("Quorra");
@@ -116,7 +116,7 @@ TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
   for (auto* one : guests) EXPECT_EQ(one->HoldingArea()->Name() == "Arrivals", one->UniqueDataID() == came.back());
 }
 
-TEST_F(ArrivalsTest, WhoeverIsFoundIsShown) {
+TEST_F(ArrivalsTest, HiddenFriendsAreVisibleWhenFound) {
   stage.Device().screen = {1280, 720};
   for (const int place : GameCheck::BuiltPlaces()) {
     Restart(ItemTypeHelper::GetGameName(place).c_str());
@@ -130,8 +130,8 @@ TEST_F(ArrivalsTest, WhoeverIsFoundIsShown) {
       stage.Run(1.8f);
       EXPECT_GT(SeenPartOfFace(*hidden), 0.9f) << hideout->Path();
       stage.Run(3);
-      EXPECT_GT(SeenPartOfFace(*hidden), 0.5f) << hideout->Path() << " in the end";
-      EXPECT_TRUE(hidden->HoldingArea()->IsFloorArea() || hidden->HoldingArea()->IsWater()) << hideout->Path() << ": " << hidden->HoldingArea()->Path();
+      EXPECT_GT(SeenPartOfFace(*hidden), 0.5f) << hideout->Path() << ": the friend's face is hidden in the end";
+      EXPECT_TRUE(hidden->HoldingArea()->IsFloorArea() || hidden->HoldingArea()->IsWater()) << hideout->Path() << ": the friend should be on a floor or in water, not in " << hidden->HoldingArea()->Path();
     }
   }
 }

@@ -14,9 +14,9 @@ struct AssetsTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(AssetsTest, AreSound) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
-TEST_F(AssetsTest, ThingsAreSound) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
-TEST_F(AssetsTest, AllInTheCataloguesCanBeMet) { EXPECT_EQ(UnmetThings(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, AssetsHaveNoFaults) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, ThingsHaveNoFaults) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, EverythingCanBeFoundInSomePlace) { EXPECT_EQ(UnmetThings(), std::vector<std::string>{}); }
 
 }  // namespace
 }  // namespace QX::Vesk::Core

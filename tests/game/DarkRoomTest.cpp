@@ -69,7 +69,7 @@ TEST_F(DarkRoomTest, MirrorsAreAsDarkAsTheRoomAndLanternsShine) {
   stage.Run(1);
   const float before[]{Brightness(flame, 0.1f), Brightness(star, 0.1f)};
   for (auto* lamp : {lantern, sparkler}) lamp->Owner().SetActive(false);
-  EXPECT_NEAR(Brightness(flame, 0.1f), before[0], 2) << "it shines through nobody";
+  EXPECT_NEAR(Brightness(flame, 0.1f), before[0], 2) << "the lantern shines through the friend in front of it";
   EXPECT_NEAR(Brightness(star, 0.1f), before[1], 2);
 }
 

@@ -14,7 +14,7 @@ namespace {
 
 using DressingTest = FingerTest;
 
-TEST_F(DressingTest, AnOutfitIsPutOnWhereverItIsLetGoOnAFriend) {
+TEST_F(DressingTest, OutfitsDroppedAnywhereOnAFriendArePutOn) {
   Visit(ClothesStore);
   auto* sheep = Scenes::FindObject("/ClothesStore/Downstairs/Animal")->Get<Animal>();
   const Vec2 feet = sheep->Position().XY(), face = sheep->FacePosition();
@@ -44,7 +44,7 @@ TEST_F(DressingTest, AnOutfitIsPutOnWhereverItIsLetGoOnAFriend) {
   ASSERT_TRUE(glass->HoldingArea());
   EXPECT_TRUE(glass->HoldingArea()->IsAnimalHand()) << glass->HoldingArea()->Path();
   const auto clothes = Scenes::FindAll<ItemWearable>();
-  EXPECT_TRUE(std::ranges::all_of(clothes, [](auto* one) { return one->HoldingArea(); })) << "the old outfit lies somewhere";
+  EXPECT_TRUE(std::ranges::all_of(clothes, [](auto* one) { return one->HoldingArea(); })) << "an old outfit lies in no area";
 }
 
 }  // namespace

@@ -24,7 +24,7 @@ struct DropPromiseTest : HomeTest {
 };
 
 /// Dad stands in front of the bin, so its lid must stay closed.
-TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
+TEST_F(DropPromiseTest, OnlyTheTargetReactsToAHeldThing) {
   Go(House1);
   auto* dad = At<Animal>("/House1/Downstairs/Animal");
   auto* bin = At<VeskTrashbin>("/House1/Downstairs/Bin/Opening");
@@ -32,7 +32,7 @@ TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
   ActionAreaAnimalHandSlot *left = dad->LeftHandArea(), *right = dad->RightHandArea();
   const Vec2 feet = dad->Position().XY();
   struct { const char* where; Vec2 at; ActionArea* taker; } cases[] = {
-      {"on the hand, which swings out from under it", left->Position().XY() + Vec2{0.08f, 0}, left},
+      {"left hand", left->Position().XY() + Vec2{0.08f, 0}, left},
       {"chest", feet + Vec2{0.2f, 1.3f}, right},
       {"face", feet + Vec2{-0.2f, 2.2f}, left},
       {"shoes", feet + Vec2{0, 0.2f}, dad->HoldingArea()},
@@ -44,14 +44,14 @@ TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
     stage.Run(1);
     finger.CarryMiddleTo(c.at);
     stage.Run(1);
-    for (auto* hand : {left, right}) EXPECT_EQ(hand->Swing().Length() > 0.15f, hand == c.taker) << c.where << ": " << hand->Path();
+    for (auto* hand : {left, right}) EXPECT_EQ(hand->Swing().Length() > 0.15f, hand == c.taker) << c.where << ": only the hand that gets the thing should reach for it, see " << hand->Path();
     EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed) << c.where;
     RestAndLift(finger);
     EXPECT_EQ(star->HoldingArea(), c.taker) << c.where;
   }
 }
 
-TEST_F(DropPromiseTest, WhoIsLetGoWhereHeSatSitsDownAgainWhateverStandsBeforeTheSeat) {
+TEST_F(DropPromiseTest, FriendsSitDownAgainOnASeatBehindACar) {
   Go(Street);
   auto* guest = Thing("/Ostrel1/Ground/Bench1/SeatLeft/Animal");
   auto* car = Thing("Car");
@@ -71,7 +71,7 @@ TEST_F(DropPromiseTest, WhoIsLetGoWhereHeSatSitsDownAgainWhateverStandsBeforeThe
   EXPECT_EQ(PlaceInspector::ThingAt(car->Position().XY() + Vec2{-0.6f, 0.35f}), car);
 }
 
-TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellersMouth) {
+TEST_F(DropPromiseTest, SellersOnlyEatFoodHeldToTheirMouth) {
   Go(Park);
   auto* counter = At<ActionAreaAttach>("/Park/Ground/Hut/Counter");
   const Vec2 mouth = Scenes::FindObject("/Park/Ground/Hut/Seller")->GetBelow<ActionAreaAnimalMouth>()->Position().XY();
@@ -89,7 +89,7 @@ TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellers
 }
 
 /// The friend's face is over the bed or bath, and his feet are over the floor in front of it. The face decides.
-TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
+TEST_F(DropPromiseTest, FriendsHeldOverABedOrBathGoIn) {
   struct { const char* edition; int place; const char *who, *area; Vec2 face; } cases[] = {
       {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Seat/Animal", "/FirstAidCenter/Ground/Couch/Seat", {0.6f, 0}},
       {"Lurra", Cafe, "/EnchantedCafe/Ground/Animal", "/EnchantedCafe/Ground/Bath/Left", {0, -0.6f}},
@@ -111,7 +111,7 @@ TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
 }
 
 /// The hippo's face is held over a boat and a slide. He must land there, unless he is held just above the sand.
-TEST_F(DropPromiseTest, AFriendInWaterOrAirIsMeantForWhatHeIsSeenOver) {
+TEST_F(DropPromiseTest, FriendsHeldOverBoatsAndSlidesGoOntoThem) {
   Restart("Belvane");
   Go(Beach);
   auto* hippo = Thing("/Beach/Lagoon/SeaWaterArea/Beach_SwimRing/Seat/Animal")->AsAnimal();

@@ -85,7 +85,7 @@ struct FourGamesTest : HomeTest {
   }
 };
 
-TEST_F(FourGamesTest, NobodyIsLostWhateverGameComesFirst) {
+TEST_F(FourGamesTest, NothingIsLostInAnyOrderOfGames) {
   std::map<AnimalType, std::set<int>> hideIn;
   std::set<std::string> hideouts;
   for (auto* game : {"Ostrel", "Quorra", "Belvane", "Lurra"}) {
@@ -123,7 +123,7 @@ TEST_F(FourGamesTest, NobodyIsLostWhateverGameComesFirst) {
 }
 
 /// Checks wide and upright screens. The screen is also turned before the child has moved the view.
-TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
+TEST_F(FourGamesTest, EveryPlaceOpensWithAFriendInView) {
   for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
     Manager::DeleteSaveData();
     for (auto* game : order) Begin(game);
@@ -134,20 +134,20 @@ TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
         Go(place);
         const auto seesSomebody = [] { return std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }); };
         EXPECT_TRUE(stage.RunUntil(seesSomebody, 3))  // pictures are loaded in the background
-            << ItemTypeHelper::GetSceneName(place) << " after " << order.front() << (screen.x < screen.y ? ", upright" : "");
+            << ItemTypeHelper::GetSceneName(place) << ": no friend is in view. First game: " << order.front() << (screen.x < screen.y ? ", upright screen" : "");
         const Vec3 view = Camera::Main()->Position();
         stage.Device().screen = {screen.y, screen.x};
         stage.Run(0.1f);
-        EXPECT_TRUE(stage.RunUntil(seesSomebody, 3)) << ItemTypeHelper::GetSceneName(place) << ", turned";
+        EXPECT_TRUE(stage.RunUntil(seesSomebody, 3)) << ItemTypeHelper::GetSceneName(place) << ": no friend is in view after the screen was turned";
         stage.Device().screen = screen;
         stage.Run(0.1f);
-        EXPECT_LT(Distance(Camera::Main()->Position(), view), 0.1f) << ItemTypeHelper::GetSceneName(place) << ", turned back";
+        EXPECT_LT(Distance(Camera::Main()->Position(), view), 0.1f) << ItemTypeHelper::GetSceneName(place) << ": the view has moved after the screen was turned back";
       }
     }
   }
 }
 
-TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
+TEST_F(FourGamesTest, UnmovedFriendsAreInEachOfTheirHomes) {
   constexpr int House = 10100, Beach = 30500;
   Begin("Ostrel");
   Go(House);
@@ -158,17 +158,17 @@ TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
     bool isSomebodyHidden = false;
     for (auto& [one, hides] : AtHome(place)) {
       isSomebodyHidden |= hides && AnimalCategoryFilter::IsMonster(one);
-      ASSERT_TRUE(here.contains(one)) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
-      EXPECT_EQ(here.at(one)->IsHidden, hides) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
+      ASSERT_TRUE(here.contains(one)) << NameOf(one) << " is missing in " << ItemTypeHelper::GetSceneName(place);
+      EXPECT_EQ(here.at(one)->IsHidden, hides) << NameOf(one) << " is wrongly hidden or visible in " << ItemTypeHelper::GetSceneName(place);
     }
-    EXPECT_EQ(sign, isSomebodyHidden) << "the map's sign of " << ItemTypeHelper::GetSceneName(place);
+    EXPECT_EQ(sign, isSomebodyHidden) << "wrong sign for a hidden monster on the map at " << ItemTypeHelper::GetSceneName(place);
     // Granny wears her straw hat only at the beach.
     if (here.contains(AnimalType::Human06)) EXPECT_EQ(!!FirstHeld(here.at(AnimalType::Human06)->HatArea()), place == Beach) << place;
   }
 }
 
 /// The child moves eight friends into one house, and then visits their homes. The map must still show the same hiding monsters.
-TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
+TEST_F(FourGamesTest, MovedFriendsStayWhereTheChildPutThem) {
   constexpr int House = 10100;
   Begin("Ostrel");
   Go(House);
@@ -187,7 +187,7 @@ TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
   for (auto& id : gathered) EXPECT_EQ(save->FindRecord(id), House) << id;
 }
 
-TEST_F(FourGamesTest, WhoeverSitsWhereAFriendIsAtHomeStaysAndHeStandsBeside) {
+TEST_F(FourGamesTest, ReturningFriendsDontReplaceOthersOnTheirSeat) {
   constexpr int House = 10100, Beach = 30500;
   Begin("Ostrel");
   Go(House);
@@ -209,7 +209,7 @@ TEST_F(FourGamesTest, WhoeverSitsWhereAFriendIsAtHomeStaysAndHeStandsBeside) {
   EXPECT_GT(SeenPartOfFace(*Here().at(who)), 0.25f);
 }
 
-TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
+TEST_F(FourGamesTest, FriendsPulledInASwimmingRingCountAsMoved) {
   constexpr int Beach = 30500;
   Begin("Belvane");
   Go(Beach);
@@ -228,7 +228,7 @@ TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
 }
 
 /// At a table, a friend has no free hand for the old outfit, so it falls to the floor.
-TEST_F(FourGamesTest, WhoIsDressedAtATableStaysDressed) {
+TEST_F(FourGamesTest, FriendsDressedAtATableKeepTheNewClothes) {
   constexpr int House = 10200, Shop = 20100;
   Begin("Ostrel");
   Go(House);
@@ -251,7 +251,7 @@ TEST_F(FourGamesTest, WhoIsDressedAtATableStaysDressed) {
   EXPECT_EQ(Here().at(AnimalType::Hippo)->AnimalVisual()->GetAnimalCostumeType(), given);
 }
 
-TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
+TEST_F(FourGamesTest, FriendsFirstMetInAnotherGameReturnHome) {
   Begin("Quorra");
   Begin("Ostrel");
   Go(10200);
@@ -279,7 +279,7 @@ TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
 }
 
 /// Goes to random places of other games while fingers hold things.
-TEST_F(FourGamesTest, ATripToAnotherGameAtAnyMomentLosesNothing) {
+TEST_F(FourGamesTest, TripsToOtherGamesLoseNothing) {
   constexpr int Rounds = 2;
   std::map<std::string, int> before;
   for (auto* game : {"Ostrel", "Quorra", "Belvane", "Lurra"}) before = Count(*Begin(game));

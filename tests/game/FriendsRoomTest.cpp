@@ -44,7 +44,7 @@ struct FriendsRoomTest : HomeTest {
   static float ShareOf(const ItemDraggable* thing) { return Camera::Main()->WorldToViewport(thing->Position()).x; }
 };
 
-TEST_F(FriendsRoomTest, AFriendKeepsHerParcelInSightThereAndAfterwards) {
+TEST_F(FriendsRoomTest, HeldParcelsStayVisibleInTheDock) {
   Go(PostOffice);
   auto* penguin = Friend("/Postoffice/Floor/Animal:2");
   auto* parcel = Thing("/Postoffice/Floor/Ball1");
@@ -54,7 +54,7 @@ TEST_F(FriendsRoomTest, AFriendKeepsHerParcelInSightThereAndAfterwards) {
   for (const Vec2 spot : {Vec2{0.4f, 0.2f}, {0.7f, 0.55f}}) {
     Carry(penguin, spot);
     EXPECT_EQ(AnimalDock::Holds(penguin), spot.y < 0.3f);
-    EXPECT_TRUE(parcel->EffectManager()->Owner().IsActive()) << "its paper";
+    EXPECT_TRUE(parcel->EffectManager()->Owner().IsActive()) << "the parcel's paper is hidden";
     EXPECT_TRUE(penguin->LeftHandArea()->Holds(parcel));
   }
   stage.Tap(stage.ScreenPoint(parcel->Get<Collider2D>()->WorldBounds().Center()));
@@ -62,7 +62,7 @@ TEST_F(FriendsRoomTest, AFriendKeepsHerParcelInSightThereAndAfterwards) {
   EXPECT_FALSE(parcel->IsWrapped());
 }
 
-TEST_F(FriendsRoomTest, NothingFallsThroughItToTheStoreyBelow) {
+TEST_F(FriendsRoomTest, NothingFallsThroughTheDockToTheStoreyBelow) {
   Go(House2);
   auto* cat = Friend("/House2/Upstairs/Animal");
   ASSERT_TRUE(cat);
@@ -88,7 +88,7 @@ TEST_F(FriendsRoomTest, NothingFallsThroughItToTheStoreyBelow) {
   EXPECT_GT(balloon->Position().y, PlaceEdges::View().min.y) << balloon->HoldingArea()->Path();
 }
 
-TEST_F(FriendsRoomTest, WhatAFriendInThereGivesBackIsOnNoShelfBehindIt) {
+TEST_F(FriendsRoomTest, ThingsDroppedByFriendsInTheDockStayInView) {
   Go(House2);
   auto* cat = Friend("/House2/Upstairs/Animal");
   auto *brick = Thing("/House2/Upstairs/BrickGreen"), *bear = Thing("ToyBear");
@@ -106,7 +106,7 @@ TEST_F(FriendsRoomTest, WhatAFriendInThereGivesBackIsOnNoShelfBehindIt) {
 }
 
 /// A book is held to three spots of each friend, from the face down to the middle.
-TEST_F(FriendsRoomTest, WhoIsInThereTakesWhatIsHeldToHer) {
+TEST_F(FriendsRoomTest, FriendsInTheDockTakeThingsHeldToThem) {
   Go(House1);
   auto* book = Thing("/House1/Downstairs/Bookcase/Shelf1/Book");
   ASSERT_TRUE(book);
@@ -127,7 +127,7 @@ TEST_F(FriendsRoomTest, WhoIsInThereTakesWhatIsHeldToHer) {
 }
 
 /// The balloon's string hangs down in front of another friend in the dock.
-TEST_F(FriendsRoomTest, ABalloonIsForHerToWhomItsBallIsHeld) {
+TEST_F(FriendsRoomTest, BalloonsGoToTheFriendBehindTheirBall) {
   VeskGameName::SelectEdition("Lurra");
   Go(AmusementPark);
   const auto* ground = Scenes::FindObject("/AmusementPark/Ground");
@@ -146,7 +146,7 @@ TEST_F(FriendsRoomTest, ABalloonIsForHerToWhomItsBallIsHeld) {
   }
 }
 
-TEST_F(FriendsRoomTest, WhoeverIsLetGoOnTheLittleHouseGoesIn) {
+TEST_F(FriendsRoomTest, FriendsDroppedOnTheDocksHouseEnterTheDock) {
   Go(PostOffice);
   auto* penguin = Friend("/Postoffice/Floor/Animal:2");
   Open(penguin->Position().XY());
@@ -159,7 +159,7 @@ TEST_F(FriendsRoomTest, WhoeverIsLetGoOnTheLittleHouseGoesIn) {
 }
 
 /// A friend in the dock stands below the dock's house, and his ears reach up behind it.
-TEST_F(FriendsRoomTest, WhatIsLetGoOnTheLittleHouseLiesDownBesideIt) {
+TEST_F(FriendsRoomTest, ThingsDroppedOnTheDocksHouseLandOnTheFloor) {
   Go(House1);
   for (const char* name : {"Hat5", "TeaGlass"}) {
     auto* thing = Thing(name);
@@ -170,13 +170,13 @@ TEST_F(FriendsRoomTest, WhatIsLetGoOnTheLittleHouseLiesDownBesideIt) {
       EXPECT_EQ(thing->HoldingArea()->Path(), "/House1/Downstairs") << name << " " << spot.x << " " << spot.y;
     }
     Carry(thing, {0.5f, 0.33f});
-    EXPECT_TRUE(PlaceEdges::IsInDock(thing->Component::Owner())) << name << " is held to her head: " << thing->Path();
+    EXPECT_TRUE(PlaceEdges::IsInDock(thing->Component::Owner())) << name << " was dropped on a friend's head in the dock, but is at " << thing->Path();
     Room().ToggleAnimalDock();
     stage.Run(1.5f);
   }
 }
 
-TEST_F(FriendsRoomTest, ItIsAsWideAsTheWidestWindow) {
+TEST_F(FriendsRoomTest, TheOpenDockFillsTheWidestWindow) {
   stage.Device().screen = {2600, 720};
   Go(House1);
   Open({20, 0});
@@ -190,7 +190,7 @@ TEST_F(FriendsRoomTest, ItIsAsWideAsTheWidestWindow) {
   }
 }
 
-TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
+TEST_F(FriendsRoomTest, FriendsDroppedInTheDockStayUnderTheFinger) {
   for (const Vec2 screen : {Lying, Upright}) {
     stage.Device().screen = screen;
     Go(PostOffice);
@@ -204,13 +204,13 @@ TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
       EXPECT_NEAR(ShareOf(penguin), at, 0.1f) << screen.x;
       Carry(penguin, {0.5f, 0.6f});
       const auto others = Room().DockArea()->AnimalList();
-      EXPECT_TRUE(std::ranges::any_of(others, [](auto* one) { return std::abs(ShareOf(one) - 0.5f) < 0.4f; })) << "it looks empty";
+      EXPECT_TRUE(std::ranges::any_of(others, [](auto* one) { return std::abs(ShareOf(one) - 0.5f) < 0.4f; })) << "no friends are in view in the dock";
     }
   }
 }
 
 /// The view must not move to friends elsewhere in the place.
-TEST_F(FriendsRoomTest, WhereAllHaveGoneInTheViewStaysWhenTheWindowGetsAnotherShape) {
+TEST_F(FriendsRoomTest, ResizingTheWindowKeepsAViewWithoutFriends) {
   Go(House2);
   const auto& view = *Camera::Main();
   for (auto* one : Scenes::FindAll<Animal>())
@@ -223,7 +223,7 @@ TEST_F(FriendsRoomTest, WhereAllHaveGoneInTheViewStaysWhenTheWindowGetsAnotherSh
 }
 
 /// After several pulls in one direction, the row of friends moves on by itself. After a pull back, it doesn't.
-TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
+TEST_F(FriendsRoomTest, OnlyRepeatedPullsLetTheRowRollOn) {
   stage.Device().screen = Upright;  // so narrow that few friends are in view
   Go(PostOffice);
   Open({15, 0});
@@ -247,7 +247,7 @@ TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
   EXPECT_NEAR(pull(-0.4f), 0, 0.1f);
 }
 
-TEST_F(FriendsRoomTest, ItStaysOpenAsLongAsAFingerCarriesSomebody) {
+TEST_F(FriendsRoomTest, TheDockStaysOpenWhileAFriendIsCarried) {
   Go(PostOffice);
   auto* penguin = Friend("/Postoffice/Floor/Animal:2");
   Open(penguin->Position().XY());
@@ -260,12 +260,12 @@ TEST_F(FriendsRoomTest, ItStaysOpenAsLongAsAFingerCarriesSomebody) {
   stage.Run(1);
   EXPECT_TRUE(AnimalDock::Holds(penguin));
   stage.Run(AnimalDock::StaysOpen - 2);
-  EXPECT_TRUE(Room().IsOpen()) << "time to look";
+  EXPECT_TRUE(Room().IsOpen()) << "the dock closed too soon after the drop";
   stage.Run(2);
   EXPECT_FALSE(Room().IsOpen());
 }
 
-TEST_F(FriendsRoomTest, ItStaysOpenForWhoPlaysWithWhatAFriendHoldsThere) {
+TEST_F(FriendsRoomTest, TheDockStaysOpenWhileItsThingsAreUsed) {
   Go(House1);
   auto* drum = Thing("AfricanDrum01");
   ASSERT_TRUE(drum);
@@ -281,13 +281,13 @@ TEST_F(FriendsRoomTest, ItStaysOpenForWhoPlaysWithWhatAFriendHoldsThere) {
   EXPECT_TRUE(Room().IsOpen());
   stage.Press(on());
   stage.Run(AnimalDock::StaysOpen + 1);
-  EXPECT_TRUE(Room().IsOpen()) << "under a finger that rests";
+  EXPECT_TRUE(Room().IsOpen()) << "the dock closed while a finger rested on a thing in it";
   stage.Release();
   stage.Run(AnimalDock::StaysOpen + 1);
   EXPECT_FALSE(Room().IsOpen());
 }
 
-TEST_F(FriendsRoomTest, AFriendWithFoodIsNoSpoon) {
+TEST_F(FriendsRoomTest, CarriedFriendsDontFeedOthers) {
   Go(PostOffice);
   auto* penguin = Friend("/Postoffice/Floor/Animal:2");
   const auto* girl = Friend("/Postoffice/Floor/Animal");

@@ -37,19 +37,19 @@ struct FriendsTouchTest : HomeTest {
   float viewMoved = 0;
 };
 
-TEST_F(FriendsTouchTest, WhoeverIsSeenComesAlongAndWhatHidesThemKeepsTheFinger) {
+TEST_F(FriendsTouchTest, FriendsAreOnlyPickedUpWhereTheyAreVisible) {
   Go(10100);
   const auto* mum = PlaceInspector::ThingAt({28.6f, 7});
-  EXPECT_LT(Pull(mum, {30, 9.2f}), Still) << "beside her hair";
-  EXPECT_GT(viewMoved, Along) << "a swipe beside her";
-  EXPECT_GT(Pull(mum, {27.6f, 8.6f}), Along) << "by her hair";
+  EXPECT_LT(Pull(mum, {30, 9.2f}), Still) << "a finger beside the hair moved the friend";
+  EXPECT_GT(viewMoved, Along) << "a swipe beside the friend didn't scroll the view";
+  EXPECT_GT(Pull(mum, {27.6f, 8.6f}), Along) << "a finger on the hair didn't move the friend";
   Go(10600);
   const auto* seller = Thing("/Park/Ground/Hut/Seller/Animal");
-  EXPECT_LT(Pull(seller, {44, 2.7f}), Still) << "through the counter";
-  EXPECT_GT(Pull(seller, {43.45f, 4.2f}), Along) << "by the hair in the window";
+  EXPECT_LT(Pull(seller, {44, 2.7f}), Still) << "a finger on the counter moved the seller behind it";
+  EXPECT_GT(Pull(seller, {43.45f, 4.2f}), Along) << "a finger on the seller's hair didn't move the seller";
 }
 
-TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
+TEST_F(FriendsTouchTest, HatsComeOffWithoutMovingTheFriend) {
   Go(10700);
   const auto* hat = Thing("/Ostrel1/Ground/Animal:2/Body/Breath/Head/Hat/ItemHat");
   ASSERT_TRUE(hat);
@@ -59,21 +59,21 @@ TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
   EXPECT_LT(Distance(cook->Position(), stands), Still);
 }
 
-TEST_F(FriendsTouchTest, GlassesAreTakenByALensThroughWhichACoatIsSeen) {
+TEST_F(FriendsTouchTest, GlassesCanBePickedUpByATransparentLens) {
   Restart("Quorra");
   Go(20200);
   const auto* glasses = Thing("/ClothesStore/Upstairs/Drawers/Top/ItemGlasses");
   EXPECT_GT(Pull(glasses, glasses->Position().XY() + Vec2{0.37f, 0.27f}), Along);
 }
 
-TEST_F(FriendsTouchTest, ABagIsTakenByItsFrontWhateverIsBehindThat) {
+TEST_F(FriendsTouchTest, BagsCanBePickedUpByTheirFront) {
   Go(10900);
   const auto* bag = Thing("/School/Floor/Cubbies/Box3/SchoolBag03");
   ASSERT_EQ(Thing("ToyBee")->Parent(), bag);
   EXPECT_GT(Pull(bag, bag->Position().XY() + Vec2{0, 0.4f}), Along);
 }
 
-TEST_F(FriendsTouchTest, AFullBasketIsTakenByItsFrontAndATrolleyByItsHandle) {
+TEST_F(FriendsTouchTest, BasketsMoveByTheirFrontAndTrolleysByTheirHandle) {
   Go(10400);
   const auto* basket = Thing("ShoppingBasket");
   for (const float x : {-0.4f, 0.0f, 0.4f}) {
@@ -92,7 +92,7 @@ TEST_F(FriendsTouchTest, AFullBasketIsTakenByItsFrontAndATrolleyByItsHandle) {
   EXPECT_GT(Pull(trolley, trolley->Position().XY() + Vec2{-1.45f, 2.05f}), Along);
 }
 
-TEST_F(FriendsTouchTest, TheFriendsRoomBelowTheViewHidesNobody) {
+TEST_F(FriendsTouchTest, FingersReachFriendsBehindTheClosedDock) {
   Go(10200);
   const auto* sitter = Thing("/House2/Gallery/Armchair/Seat/Animal");
   // Moves the view between two storeys, as on its way upstairs.

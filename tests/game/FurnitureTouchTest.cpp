@@ -24,7 +24,7 @@ struct FurnitureTouchTest : HomeTest {
   }
 };
 
-TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenThere) {
+TEST_F(FurnitureTouchTest, FurnitureReactsWhereverItIsVisible) {
   struct Case {
     const char* what;
     Vec2 spot;
@@ -33,28 +33,28 @@ TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenTh
   Go(10100);
   for (auto& c : std::initializer_list<Case>{
            {"the cupboard below a water tap", {6.85f, 1.6f}, "/House1/Downstairs/Sink/On active"},
-           {"the bin, before which nobody stands", {12.75f, 1.5f}, "/House1/Downstairs/Bin/Lid angle > 50"},
+           {"the bin, with nobody in front of it", {12.75f, 1.5f}, "/House1/Downstairs/Bin/Lid angle > 50"},
            {"the cable of a lamp", {15.9f, 5.1f}, "/House1/Downstairs/KitchenLamp VeskLight.on = false"},
            {"a wardrobe's door", {27.1f, 8.5f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = true"},
-           {"the same, as it stands open", {24.45f, 8.6f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = false"}}) {
+           {"the door of the open wardrobe", {24.45f, 8.6f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = false"}}) {
     Tap(c.spot);
     std::string why;
     EXPECT_TRUE(stage.RunScript(std::string("expect ") + c.then, &why)) << c.what << ": " << why;
   }
   auto* tablet = Thing("Ipad");
   Tap(tablet->Position().XY() + Vec2{0, 0.3f});
-  EXPECT_TRUE(tablet->Component::Owner().Find("Clouds")->IsActive()) << "a thing";
+  EXPECT_TRUE(tablet->Component::Owner().Find("Clouds")->IsActive()) << "the tablet didn't react to a tap";
   Go(10200);
   Tap({21, 7.6f});
-  EXPECT_EQ(LocalSceneManager::Find()->DayNightController()->GetTimeState(), TimeState::Night) << "a window behind stairs";
+  EXPECT_EQ(LocalSceneManager::Find()->DayNightController()->GetTimeState(), TimeState::Night) << "a tap on the window behind the stairs didn't make it night";
 }
 
-TEST_F(FurnitureTouchTest, ASmallPieceBeforeALargeOneIsTouchedWithAFingersWidthAroundIt) {
+TEST_F(FurnitureTouchTest, SmallFurnitureReactsToTouchesSlightlyBesideIt) {
   Restart("Quorra");
   Go(20500);
   const auto time = [] { return LocalSceneManager::Find()->DayNightController()->GetTimeState(); };
   Tap({25.65f, 5.6f});
-  EXPECT_EQ(time(), TimeState::Day) << "beside the cats' fish, which hangs before a window";
+  EXPECT_EQ(time(), TimeState::Day) << "a tap slightly beside the fish reached the window behind it";
   Tap({25.2f, 5.6f});
   EXPECT_EQ(time(), TimeState::Night);
 
@@ -63,7 +63,7 @@ TEST_F(FurnitureTouchTest, ASmallPieceBeforeALargeOneIsTouchedWithAFingersWidthA
   auto* water = Scenes::FindObject("/FirstAidCenter/Ground/Basin")->Find("Running");
   for (const bool runs : {true, false}) {
     Tap({runs ? 38.15f : 38.45f, 3.35f});
-    EXPECT_EQ(water->IsActive(), runs) << "a tap, and what runs out of it";
+    EXPECT_EQ(water->IsActive(), runs) << "the first touch should turn the water on, and the second one off";
   }
 }
 

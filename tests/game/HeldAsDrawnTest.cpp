@@ -17,7 +17,7 @@ namespace {
 
 struct HeldAsDrawnTest : FingerTest {};
 
-TEST_F(HeldAsDrawnTest, ATapOnAWaterGunInEitherHandLeavesItAsItWas) {
+TEST_F(HeldAsDrawnTest, WaterGunsKeepTheirAngleAfterATap) {
   Visit(10800);
   auto* gun = Thing("WaterGun");
   auto* officer = dynamic_cast<Animal*>(Thing("/PoliceStation/Floor/Animal"));
@@ -35,7 +35,7 @@ TEST_F(HeldAsDrawnTest, ATapOnAWaterGunInEitherHandLeavesItAsItWas) {
   }
 }
 
-TEST_F(HeldAsDrawnTest, ARockingHorseStandsStillInTheHand) {
+TEST_F(HeldAsDrawnTest, RockingHorsesDontRockWhileCarried) {
   Visit(10100);
   auto* toy = Thing("/House1/Upstairs/RockingHorse");
   auto* horse = toy->Owner().Find("Horse");
@@ -77,7 +77,7 @@ TEST_F(HeldAsDrawnTest, RibbonsAndWreathsSitOnAPetAndLieOnTheFloor) {
   }
 }
 
-TEST_F(HeldAsDrawnTest, DropsFallFromAHandAndNotThroughTheBasin) {
+TEST_F(HeldAsDrawnTest, WetThingsOnlyDripOutsideTheBasin) {
   Visit(HairSalon);
   auto* bottle = Thing("/HairSalon/Floor/Washbasin/Top/Shampoo");
   LookAt({27.4f, 3});
@@ -91,7 +91,7 @@ TEST_F(HeldAsDrawnTest, DropsFallFromAHandAndNotThroughTheBasin) {
   EXPECT_TRUE(drops->visible && drops->Count() > 0);
 }
 
-TEST_F(HeldAsDrawnTest, WhatIsTakenOutOfTheSeaDripsOnlyAboveIt) {
+TEST_F(HeldAsDrawnTest, ThingsFromTheSeaOnlyDripAboveTheWater) {
   Visit(30500);
   auto* shell = Thing("/Beach/Lagoon/SeaWaterArea/Beach_Conch_06");
   LookAt({57, 5.6f});
@@ -99,20 +99,20 @@ TEST_F(HeldAsDrawnTest, WhatIsTakenOutOfTheSeaDripsOnlyAboveIt) {
   stage.Run(0.3f);
   ASSERT_TRUE(shell->EffectManager()->IsDripping());
   const auto* drops = shell->EffectManager()->Owner().Find("Dripping")->GetBelow<ParticleSystem>();
-  EXPECT_FALSE(drops->visible) << "held in the water";
+  EXPECT_FALSE(drops->visible) << "the shell drips under water";
   Move({57, 4.6f}, 0.5f);
   stage.Run(0.2f);
   EXPECT_TRUE(drops->visible);
   Move({58.4f, 2}, 0.5f);
   LetGo();
   ASSERT_TRUE(shell->EffectManager()->IsDripping());
-  EXPECT_FALSE(drops->visible) << "back on the ground of the sea";
+  EXPECT_FALSE(drops->visible) << "the shell drips on the sea bed";
 
   auto* ring = Thing("/Beach/Lagoon/SeaWaterArea/Beach_SwimRing");
   ring->EffectManager()->StartDrippingEffect(9);
   stage.Step();
   drops = ring->EffectManager()->Owner().Find("Dripping")->GetBelow<ParticleSystem>();
-  EXPECT_FALSE(stage.RunUntil([&] { return drops->visible; }, 8)) << "on the waves";
+  EXPECT_FALSE(stage.RunUntil([&] { return drops->visible; }, 8)) << "the swimming ring drips while it floats";
 }
 
 /// The car is dropped near the wall at the end of the room, where a hat lies.
@@ -127,7 +127,7 @@ TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   }
 }
 
-TEST_F(HeldAsDrawnTest, WhoSleepsTakesOnlyGlassesAndClothes) {
+TEST_F(HeldAsDrawnTest, SleepingFriendsOnlyTakeGlassesAndClothes) {
   const struct { const char* gift; bool isTaken; } cases[] = {
       {"food/Apple", false}, {"GameItems/Ostrel/House1/DrinkingGlass", false}, {"hats/Crown", false}, {"glasses/SunGlasses", true}, {"clothes/Costume5", true}};
   for (auto& c : cases) {
@@ -149,7 +149,7 @@ TEST_F(HeldAsDrawnTest, WhoSleepsTakesOnlyGlassesAndClothes) {
 }
 
 /// While the apple is at the child's mouth, its lower end is on the chair's tray.
-TEST_F(HeldAsDrawnTest, AChildInAHighChairEatsWhatIsHeldToHisMouth) {
+TEST_F(HeldAsDrawnTest, ChildrenInHighChairsEatFoodHeldToTheirMouth) {
   Visit(10100);
   const auto friends = Scenes::FindAll<Animal>();
   const auto child = std::ranges::find_if(friends, [](auto* one) { return one->AnimalVisual()->GetAnimalType() == AnimalType::HumanChild04; });
@@ -164,7 +164,7 @@ TEST_F(HeldAsDrawnTest, AChildInAHighChairEatsWhatIsHeldToHisMouth) {
 }
 
 /// Only a thing that is dropped from above pushes the hat off.
-TEST_F(HeldAsDrawnTest, WhatIsHeldToTheFaceLeavesTheHatOn) {
+TEST_F(HeldAsDrawnTest, ThingsHeldToTheFaceLeaveTheHatOn) {
   Visit(10100);
   auto* dad = dynamic_cast<Animal*>(Thing("/House1/Downstairs/Animal"));
   ASSERT_TRUE(dad);
@@ -186,7 +186,7 @@ TEST_F(HeldAsDrawnTest, WhatIsHeldToTheFaceLeavesTheHatOn) {
   }
 }
 
-TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {
+TEST_F(HeldAsDrawnTest, DressesDroppedBesideASittersHeadArePutOn) {
   Visit(House2);
   auto* sitter = dynamic_cast<Animal*>(Thing("/House2/Downstairs/ChairMiddle/Seat/Animal"));
   auto* line = Scenes::FindObject("/House2/Terrace/WashingLine/Hook1");
@@ -198,7 +198,7 @@ TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {
   EXPECT_NE(sitter->AnimalVisual()->GetAnimalCostumeType(), before) << dress->HoldingArea()->Path();
 }
 
-TEST_F(HeldAsDrawnTest, WhoIsHeldBeforeTheScalesStandsOnThem) {
+TEST_F(HeldAsDrawnTest, FriendsDroppedInFrontOfTheScalesStandOnThem) {
   Visit(10500);
   auto* penguin = dynamic_cast<Animal*>(Thing("/Postoffice/Floor/Animal:2"));
   auto* scales = Scenes::FindObject("/Postoffice/Floor/Scales");
@@ -210,7 +210,7 @@ TEST_F(HeldAsDrawnTest, WhoIsHeldBeforeTheScalesStandsOnThem) {
   }
 }
 
-TEST_F(HeldAsDrawnTest, WhoIsInThePipeAsTheChildLeavesIsDownstairsAfterwards) {
+TEST_F(HeldAsDrawnTest, FriendsLeftInThePipeAreDownstairsLater) {
   Visit(House2);
   const char* pig = "/House2/Downstairs/Animal";
   auto* rider = dynamic_cast<Animal*>(Thing(pig));

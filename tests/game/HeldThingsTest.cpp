@@ -21,13 +21,13 @@ struct HeldThingsTest : FingerTest {
   }
 };
 
-TEST_F(HeldThingsTest, WhatTheyPassStaysAndWhatTheyRestOnChanges) {
+TEST_F(HeldThingsTest, HeldThingsOnlyChangeObjectsThatTheyRestOn) {
   for (auto& c : Cases()) {
     Bring(c);
     const auto before = StateOf(c);
     const Vec2 beside = finger;
     for (int side = 0; side < 2; ++side) Move(beside + Vec2{side ? 0.0f : 7.0f, 0}, 0.9f);
-    EXPECT_EQ(StateOf(c), before) << c.thing << " on its way";
+    EXPECT_EQ(StateOf(c), before) << c.thing << " changed an object that it only passed";
     Move(beside + Vec2{3.5f, -0.5f}, 0.4f);
     stage.Run(0.5f);
     EXPECT_NE(StateOf(c), before) << c.thing;
@@ -35,7 +35,7 @@ TEST_F(HeldThingsTest, WhatTheyPassStaysAndWhatTheyRestOnChanges) {
   }
 }
 
-TEST_F(HeldThingsTest, AQuickHandThatLetsGoThereMeansIt) {
+TEST_F(HeldThingsTest, ThingsDroppedOnAnObjectChangeIt) {
   for (auto& c : Cases()) {
     Bring(c);
     const auto before = StateOf(c);

@@ -64,17 +64,17 @@ struct CarryingTest : HomeTest {
   }
 };
 
-TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
+TEST_F(CarryingTest, ThingsAndFriendsDroppedNearATargetReachIt) {
   Go(10100);
   const std::string house = "/House1", shelf = house + "/Downstairs/Bookcase/Shelf";
   for (auto& c : std::initializer_list<Case>{
            {"a book just below its shelf", {20.8f, 4}, {20.8f, 3.45f}, shelf + "1"},
-           {"and nearer to the next one", {20.8f, 4}, {20.8f, 3.2f}, shelf + "2"},
-           {"a phone before a basket", {21, 2.2f}, {21.5f, 1.25f}, shelf + "4/Basket/Inside"},
+           {"a book nearer to the second shelf", {20.8f, 4}, {20.8f, 3.2f}, shelf + "2"},
+           {"a phone in front of a basket", {21, 2.2f}, {21.5f, 1.25f}, shelf + "4/Basket/Inside"},
            {"glasses over the mouth", {30.4f, 3.3f}, {30.95f, 1.4f}, house + "/Downstairs/Animal/Body/Breath/Head/Glasses"},
            {"a friend at the edge of the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs"},
-           {"a face on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
-           {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs", 0.3f},
+           {"a friend whose face is on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
+           {"a friend who is carried past the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs", 0.3f},
            {"a friend who is lifted by the head to the ceiling", {24.05f, 4.3f}, {30, 5.85f}, house + "/Downstairs"}}) Try(c);
 }
 
@@ -94,7 +94,7 @@ TEST_F(CarryingTest, NoStainRunsIntoAShutCupboard) {
   EXPECT_GT(shut, 5);
 }
 
-TEST_F(CarryingTest, WhatIsPutDownAtTheEdgeOfTheViewStaysThere) {
+TEST_F(CarryingTest, ThingsDroppedAtTheViewsEdgeStayThere) {
   Go(10100);
   const std::string house = "/House1";
   for (auto& c : std::initializer_list<Case>{
@@ -103,7 +103,7 @@ TEST_F(CarryingTest, WhatIsPutDownAtTheEdgeOfTheViewStaysThere) {
            {"a friend onto the floor", {30.95f, 1.5f}, {34, 1.45f}, house + "/Downstairs", 0.94f}}) Try(c);
 }
 
-TEST_F(CarryingTest, WhoLiesDownWithThePillowOutOfViewIsShown) {
+TEST_F(CarryingTest, TheViewMovesToAFriendWhoLiesDown) {
   Go(10100);
   const std::string bed = "/House1/Upstairs/ParentsBed/Sleep";
   Try({"a friend at the foot of a bed", {28.6f, 8.6f}, {19.4f, 7.2f}, bed, 0.07f});
@@ -124,7 +124,7 @@ TEST_F(CarryingTest, WhoLiesDownWithThePillowOutOfViewIsShown) {
   EXPECT_NEAR(view(), pulled, 0.3f);
 }
 
-TEST_F(CarryingTest, WhoIsLedAlongTheGroundStaysOnHisStorey) {
+TEST_F(CarryingTest, FriendsLedAlongTheGroundStayOnTheirStorey) {
   Restart("Quorra");
   ASSERT_TRUE(stage.RunScript("load ShoppingQuorra\nwait 1"));
   auto& camera = *LocalSceneManager::Find()->CameraController();
@@ -137,17 +137,17 @@ TEST_F(CarryingTest, WhoIsLedAlongTheGroundStaysOnHisStorey) {
   EXPECT_EQ(hippo->HoldingArea()->Path(), ground);
 }
 
-TEST_F(CarryingTest, WhatIsHeldOverACartFallsIntoItAndNotBehind) {
+TEST_F(CarryingTest, ThingsDroppedOverACartFallIntoIt) {
   Go(10400);
   Try({"paper from the till", {12.3f, 3.7f}, {18.4f, 1.5f}, "/Supermarket/Floor/BabyShoppingCart/Inside"});
 }
 
-TEST_F(CarryingTest, StairsTakeWhoseFaceIsOnTheirArrow) {
+TEST_F(CarryingTest, StairsTakeFriendsWhoseFaceIsOnTheArrow) {
   Go(10200);
-  Try({"feet below the first step", {29, 8.9f}, {24.5f, 8.3f}, "/House2/Downstairs/Stairs/Down"});
+  Try({"a friend whose feet are below the first step", {29, 8.9f}, {24.5f, 8.3f}, "/House2/Downstairs/Stairs/Down"});
 }
 
-TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
+TEST_F(HomeTest, TheViewFollowsAThingDraggedToTheEdge) {
   Go(10100);
   const auto view = [] { return Camera::Main()->Position().x; };
   const Vec2 ball = Thing("Ball1")->Position().XY() + Vec2{0, 0.3f};
@@ -157,10 +157,10 @@ TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
   const float before = view();
   stage.Press(stage.ScreenPoint(Vec3(ball)));
   stage.Run(0.5f);
-  EXPECT_NEAR(view(), before, 0.01f) << "while a finger only rests on it";
+  EXPECT_NEAR(view(), before, 0.01f) << "the view moved while the finger only rested on the ball";
   stage.MoveTo({1240, 290});
   stage.Run(0.8f);
-  EXPECT_NEAR(view(), before, 0.01f) << "while it may only be put down there";
+  EXPECT_NEAR(view(), before, 0.01f) << "the view moved too soon, as the ball may only be dropped at the edge";
   stage.Run(1.2f);
   EXPECT_GT(view(), before + 2);
   stage.Release();
@@ -171,7 +171,7 @@ TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
   EXPECT_EQ(Holder("Ball1"), "/House1/Downstairs");
 }
 
-TEST_F(HomeTest, WhatIsHeldOnAtTheEdgeComesToTheEndOfThePlace) {
+TEST_F(HomeTest, ThingsHeldAtTheEdgeReachThePlacesEnd) {
   Go(10100);
   auto& camera = *LocalSceneManager::Find()->CameraController();
   const float height = Camera::Main()->Position().y;
@@ -220,11 +220,11 @@ TEST_F(HomeTest, TheWashingMachineOpensForClothesAndKeepsThemWhenShut) {
     };
     EXPECT_EQ(carry(coat->Position().XY() + Vec2{0, 0.1f}, window), "Drum") << house.machine;
     stage.Run(1);
-    EXPECT_EQ(carry(window, beside), "Drum") << house.machine << " shuts by itself";
+    EXPECT_EQ(carry(window, beside), "Drum") << house.machine << " should have shut and kept the coat";
   }
 }
 
-TEST_F(HomeTest, APlaceIsHeardWhenItIsSeen) {
+TEST_F(HomeTest, PlacesStaySilentUntilTheyHaveLoaded) {
   VeskLoader::LoadSceneWithId(10100);
   ASSERT_TRUE(stage.RunUntil([] { return SoundPlayer::AreSoundsMute(); }));
   ASSERT_TRUE(stage.RunUntil([] { return !SoundPlayer::AreSoundsMute(); }));
@@ -232,21 +232,21 @@ TEST_F(HomeTest, APlaceIsHeardWhenItIsSeen) {
   EXPECT_FALSE(VeskLoader::IsLoading());
 }
 
-TEST_F(HomeTest, WhoComesBackHearsThePlaceBeforeHerFriendsMusic) {
+TEST_F(HomeTest, ThePlacesOwnMusicPlaysAfterAReturn) {
   const auto isHeard = [](IMusicPlayer* player) {
     return dynamic_cast<Component*>(player)->Get<SoundPlayer>()->IsSoundPlaying("BGM_Day");
   };
   Go(10200);
   ASSERT_TRUE(Scenes::FindObject("/House2/Upstairs/Animal")->Get<Animal>()->LeftHandArea()->ForceTriggerAction(Thing("Guitar")));
   stage.Run(3);
-  EXPECT_FALSE(isHeard(VeskMusicPlayer::IMusicPlayerInsance())) << "a new tune comes first";
+  EXPECT_FALSE(isHeard(VeskMusicPlayer::IMusicPlayerInsance())) << "the friend's new tune should replace the place's music";
   Go(10100);
   Go(10200);
   stage.Run(3);
   EXPECT_TRUE(isHeard(VeskMusicPlayer::IMusicPlayerInsance()));
 }
 
-TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
+TEST_F(HomeTest, EatenFoodIsBackAtTheNextVisit) {
   Go(10100);
   auto* bread = Thing("BreadBasket");
   const std::string home = Holder("BreadBasket");
@@ -260,7 +260,7 @@ TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HomeTest, WhoseOvenIsTakenLiesInItBesideTheOther) {
+TEST_F(HomeTest, ReturningFoodLiesBesideWhatTookItsPlace) {
   Go(10100);
   auto *bread = Thing("BreadBasket"), *sponge = Thing("WashingSponge");
   auto* rack = bread->HoldingArea();
@@ -271,7 +271,7 @@ TEST_F(HomeTest, WhoseOvenIsTakenLiesInItBesideTheOther) {
   Go(10700);
   Go(10100);
   EXPECT_EQ(Holder("BreadBasket"), "/House1/Downstairs/Oven/Rack");
-  EXPECT_NEAR(Thing("BreadBasket")->Position().y, place.y, 0.1f) << "not in the air before the door";
+  EXPECT_NEAR(Thing("BreadBasket")->Position().y, place.y, 0.1f) << "the bread should lie at its old height";
   EXPECT_NE(Thing("BreadBasket")->Position().x, Thing("WashingSponge")->Position().x);
 }
 

@@ -57,7 +57,7 @@ struct LostThingsTest : HomeTest {
   }
 };
 
-TEST_F(LostThingsTest, WhoComesOutOfTheDockOfTheLastPlaceCanBeDragged) {
+TEST_F(LostThingsTest, FriendsFromTheLastPlacesDockCanBeDragged) {
   Go(10700);
   Go(10100);
   int friends = 0;
@@ -70,7 +70,7 @@ TEST_F(LostThingsTest, WhoComesOutOfTheDockOfTheLastPlaceCanBeDragged) {
   EXPECT_GE(friends, 5);
 }
 
-TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThing) {
+TEST_F(LostThingsTest, UnknownThingsOfFriendsInTheDockAreKept) {
   // A friend in House1 holds a toy that only a newer edition has, with a ball in it.
   auto& records = *Database().GetSceneItemData(10100);
   const auto holder = std::ranges::find_if(records, [](auto& r) { return bool(dynamic_cast<AnimalSaveData*>(r.second.get())); });
@@ -94,7 +94,7 @@ TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThi
   }
 }
 
-TEST_F(LostThingsTest, FriendsInTheDockTakeWhatTheyAreGivenThere) {
+TEST_F(LostThingsTest, FriendsInTheDockEatWhatTheyAreGiven) {
   Go(10700);
   Go(10100);
   auto* dock = LocalSceneManager::Instance()->AnimalDock();
@@ -108,7 +108,7 @@ TEST_F(LostThingsTest, FriendsInTheDockTakeWhatTheyAreGivenThere) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(LostThingsTest, WhatFallsIntoTheBinWhileThePlaceIsSavedComesHome) {
+TEST_F(LostThingsTest, ThingsBinnedDuringASaveAreSavedOnce) {
   Go(10100);
   auto& place = *LocalSceneManager::Instance();
   auto* bin = Scenes::FindAny<ActionAreaDestroy>();
@@ -127,7 +127,7 @@ TEST_F(LostThingsTest, WhatFallsIntoTheBinWhileThePlaceIsSavedComesHome) {
   EXPECT_EQ(TimesInSave(id), 1);
 }
 
-TEST_F(LostThingsTest, WhateverPositionADamagedSaveGivesThingsLieWithinReach) {
+TEST_F(LostThingsTest, WrongSavedPositionsLeaveThingsWithinReach) {
   int number = 0;
   for (auto& [id, record] : *Database().GetSceneItemData(10100)) {
     auto item = std::dynamic_pointer_cast<ItemSaveData>(record);
@@ -141,7 +141,7 @@ TEST_F(LostThingsTest, WhateverPositionADamagedSaveGivesThingsLieWithinReach) {
   EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
 }
 
-TEST_F(LostThingsTest, BothHalvesOfADishComeHomeFromTheToilet) {
+TEST_F(LostThingsTest, BothFoodsOfAFlushedDishStayInTheSave) {
   Go(10100);
   std::vector<ItemConsumable*> food;
   for (auto& item : LocalSceneManager::Instance()->ActiveItems())
@@ -160,7 +160,7 @@ TEST_F(LostThingsTest, BothHalvesOfADishComeHomeFromTheToilet) {
   for (auto& id : ids) EXPECT_EQ(TimesInSave(id), 1);
 }
 
-TEST_F(LostThingsTest, WhatWasUsedUpSinceTheLastSaveIsThereOnceWhenASiblingHasPlayed) {
+TEST_F(LostThingsTest, UsedUpThingsExistOnceAfterReloadingTheSave) {
   Go(10100);
   LinkerGameGlobalManager::Instance().TrySaveGameState();
   auto* cup = Thing("ToothBrushCup");
@@ -198,7 +198,7 @@ std::vector<int> PlacesOf(const std::string& edition) {
 struct EditionDamageTest : LostThingsTest, testing::WithParamInterface<const char*> {};
 INSTANTIATE_TEST_SUITE_P(, EditionDamageTest, Editions, NameOfEdition);
 
-TEST_P(EditionDamageTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
+TEST_P(EditionDamageTest, ThingsWithDamagedRecordsAreKept) {
   int nonsense = -7;
   for (int place : PlacesOf(GetParam())) {
     Restart(GetParam());
@@ -230,7 +230,7 @@ struct Stubborn : ItemDraggable {
   }
 };
 
-TEST_F(LostThingsTest, WhatCantBeRestoredIsAsNewInItsPlace) {
+TEST_F(LostThingsTest, ThingsThatCantBeRestoredStartAsNew) {
   Go(10100);
   const std::string id = Thing("ToothBrushCup")->UniqueDataID();
   auto* object = SceneObject::Create("Stubborn");
@@ -246,7 +246,7 @@ TEST_F(LostThingsTest, WhatCantBeRestoredIsAsNewInItsPlace) {
   EXPECT_TRUE(Holder("Stubborn").ends_with("Washbasin/Top")) << Holder("Stubborn");
 }
 
-TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {
+TEST_F(LostThingsTest, ReturningThingsGoIntoTheirOldContainer) {
   Go(10100);
   const std::string before = Holder("ToothBrush");
   ASSERT_TRUE(before.ends_with("ToothBrushCup/Inside")) << before;
@@ -260,7 +260,7 @@ TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {
   EXPECT_EQ(Holder("ToothBrush"), before);
 }
 
-TEST_F(LostThingsTest, AMealComesBackOntoTheMiddleOfItsPlateWhereverThatStands) {
+TEST_F(LostThingsTest, ReturningMealsLieOnTheirMovedPlate) {
   Go(10300);
   auto* plate = Thing("/Restaurant/Downstairs/Table1/Top/Plate");
   ASSERT_TRUE(plate && !ThingsOn(*plate).empty());
@@ -287,7 +287,7 @@ TEST_F(LostThingsTest, AMealComesBackOntoTheMiddleOfItsPlateWhereverThatStands) 
 }
 
 /// The plate is out of view when the meal returns.
-TEST_F(LostThingsTest, AMealThatComesBackHidesNothingOnItsPlate) {
+TEST_F(LostThingsTest, ReturningMealsHideNothingOnTheirPlate) {
   Go(House2);
   const std::string path = "/House2/Downstairs/KitchenTable/Top/TeaPlate";
   auto* plate = Thing(path.c_str());
@@ -305,7 +305,7 @@ TEST_F(LostThingsTest, AMealThatComesBackHidesNothingOnItsPlate) {
 }
 
 /// A friend from the dock has taken the basket to another place.
-TEST_F(LostThingsTest, MealsWhoseBasketIsGoneComeBackSideBySide) {
+TEST_F(LostThingsTest, MealsWithoutTheirBasketReturnSideBySide) {
   Restart("Belvane");
   Go(Forest);
   auto* basket = Thing("/Forest/Ground/PicknickBasket");
@@ -331,7 +331,7 @@ TEST_F(LostThingsTest, MealsWhoseBasketIsGoneComeBackSideBySide) {
   EXPECT_EQ(spots.size(), meals.size());
 }
 
-TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {
+TEST_F(LostThingsTest, ReturningThingsDontReplaceWhatTookTheirPlace) {
   Go(10100);
   const std::string rack = "/House1/Downstairs/CoatHooks/";
   const auto on = [&](const char* hook) { return FirstHeld(Scenes::FindObject(rack + hook)->Get<ActionAreaAttach>()); };
@@ -349,7 +349,7 @@ TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {
   EXPECT_EQ(on("Hook2")->UniqueDataID(), greenId);
 }
 
-TEST_F(LostThingsTest, WhatIsLetGoAtTheEdgeEndsInFullView) {
+TEST_F(LostThingsTest, ThingsDroppedBeyondTheEdgeEndInsideThePlace) {
   for (int number : {10100, 10200, 10700, 20100, 20200, 20300}) {
     if (number == 20100) Restart("Quorra");
     Go(number);
@@ -366,7 +366,7 @@ TEST_F(LostThingsTest, WhatIsLetGoAtTheEdgeEndsInFullView) {
     for (auto* thing : things)
       for (const float x : {view.min.x - 3, view.min.x, view.max.x, view.max.x + 3}) {
         Drop(thing, {x, view.Center().y});
-        const std::string what = place.Name() + ": " + thing->Name() + " let go at " + std::to_string(x);
+        const std::string what = place.Name() + ": " + thing->Name() + " dropped at x = " + std::to_string(x);
         ASSERT_TRUE(thing->HoldingArea()) << what;
         Bounds box;
         for (auto& part : thing->sortedRendererController->Renderers())
@@ -457,7 +457,7 @@ struct JourneyTest : LostThingsTest {
       for (auto& [id, record] : records) {
         if (!SaveDataHelper::IsNormalID(id)) continue;
         ++count[id];
-        EXPECT_TRUE(HierarchyHelper::GetHierarchyFromId(database.GetSceneHierarchyData(scene), id)) << id << " hangs in no tree of " << scene;
+        EXPECT_TRUE(HierarchyHelper::GetHierarchyFromId(database.GetSceneHierarchyData(scene), id)) << id << " is missing in the saved tree of place " << scene;
       }
     for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) ++count[record->UniqueId];
     return count;
@@ -465,7 +465,7 @@ struct JourneyTest : LostThingsTest {
   void ExpectAllOnce(const std::map<std::string, int>& first, const std::string& when) {
     const auto now = Census();
     for (auto& [id, _] : first) EXPECT_TRUE(now.contains(id)) << id << " is lost " << when;
-    for (auto& [id, times] : now) EXPECT_EQ(times, 1) << id << " " << when;
+    for (auto& [id, times] : now) EXPECT_EQ(times, 1) << id << " should be in the save once, " << when;
   }
 };
 
@@ -513,7 +513,7 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
 struct EditionJourneyTest : JourneyTest, testing::WithParamInterface<const char*> {};
 INSTANTIATE_TEST_SUITE_P(, EditionJourneyTest, Editions, NameOfEdition);
 
-TEST_P(EditionJourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
+TEST_P(EditionJourneyTest, RandomPlayNeitherLosesNorDuplicatesThings) {
   for (int seed : {1, 2}) Travel(GetParam(), PlacesOf(GetParam()), seed, 4);
 }
 
@@ -521,7 +521,7 @@ struct PlaceJourneyTest : JourneyTest, testing::WithParamInterface<int> {};
 INSTANTIATE_TEST_SUITE_P(Built, PlaceJourneyTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
                          [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
 
-TEST_P(PlaceJourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
+TEST_P(PlaceJourneyTest, EverythingIsInReachAfterRandomPlay) {
   Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
   SaveDataManager::DeleteSaveData();
   Go(GetParam());
@@ -532,7 +532,7 @@ TEST_P(PlaceJourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
   if (VeskLoader::IsLoading()) Arrive();
   stage.Run(8);
   if (VeskLoader::IsLoading()) Arrive();
-  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << "at rest";
+  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << "before the child has left the place";
   {
     RandomPlay play({.seconds = 60, .fingers = 5, .speed = 40, .folder = stage.DataFolder()});
     for (int steps = 600; steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();

@@ -47,13 +47,13 @@ struct OnlyMeantTest : FingerTest {
   }
 };
 
-TEST_F(OnlyMeantTest, WhoeverAToolPassesStaysAndWhoeverItRestsOnIsTreated) {
+TEST_F(OnlyMeantTest, ToolsOnlyChangeTargetsThatTheyRestOn) {
   for (auto& c : Cases()) {
     Bring(c);
     const auto before = LookOf(c.one);
     const Vec2 beside = finger;
     for (int side = 0; side < 2; ++side) Move(beside + Vec2{side ? 0.0f : 7.0f, 0}, 0.9f);
-    EXPECT_EQ(LookOf(c.one), before) << c.tool << " on its way";
+    EXPECT_EQ(LookOf(c.one), before) << c.tool << " changed a target that it only passed";
     Move(beside + Vec2{3.5f, -0.5f}, 0.4f);
     stage.Run(0.5f);
     EXPECT_NE(LookOf(c.one), before) << c.tool;
@@ -61,7 +61,7 @@ TEST_F(OnlyMeantTest, WhoeverAToolPassesStaysAndWhoeverItRestsOnIsTreated) {
   }
 }
 
-TEST_F(OnlyMeantTest, AQuickHandThatLetsGoThereMeansIt) {
+TEST_F(OnlyMeantTest, ToolsDroppedOnATargetChangeIt) {
   auto cases = Cases();
   cases.push_back({Spa, "SpaSponge", "/Spa/Floor/Stool/Seat/Animal", {}});
   for (auto& c : cases) {
@@ -77,7 +77,7 @@ TEST_F(OnlyMeantTest, AQuickHandThatLetsGoThereMeansIt) {
 
 /// A finger carries the hairdresser, who holds scissors. They cut the hair of a customer to whom they are held, but not while they
 /// only pass.
-TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
+TEST_F(OnlyMeantTest, CarriedFriendsUseTheToolInTheirHand) {
   Visit(HairSalon);
   const char* path = "/HairSalon/Floor/Machine/Seat/Animal";
   auto* customer = Scenes::FindObject(path)->Get<Animal>();
@@ -102,7 +102,7 @@ TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
 }
 
 /// The friend holds the sponge herself. If a finger only takes it and puts it back, it washes nobody.
-TEST_F(OnlyMeantTest, AToolIsTakenOutOfAHandAndPutBackOrUsedOnWhoHeldIt) {
+TEST_F(OnlyMeantTest, ToolsWorkOnTheFriendWhoHeldThem) {
   Visit(Spa);
   auto* who = Scenes::FindObject("/Spa/Floor/Stool/Seat/Animal")->Get<Animal>();
   auto* sponge = Thing("SpaSponge");
@@ -122,7 +122,7 @@ TEST_F(OnlyMeantTest, AToolIsTakenOutOfAHandAndPutBackOrUsedOnWhoHeldIt) {
 }
 
 /// A tool is held at the edge of the screen, so that the view scrolls past all friends.
-TEST_F(OnlyMeantTest, WhoeverTheViewBringsToAToolIsNotMeant) {
+TEST_F(OnlyMeantTest, ToolsIgnoreFriendsThatTheViewScrollsPast) {
   for (auto* name : {"HairScissors", "Shampoo"}) {
     Visit(HairSalon);
     auto* tool = Thing(name);

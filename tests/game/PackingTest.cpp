@@ -40,7 +40,7 @@ struct PackingTest : HomeTest {
 };
 
 /// The shelves and other areas behind the basket or box must not get the thing.
-TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsBehind) {
+TEST_F(PackingTest, ThingsDroppedOnABasketOrBoxStayThere) {
   struct { const char* edition; int place; const char *holder; Vec2 before; const char *area, *thing; Vec2 foot; } cases[] = {
       {"Ostrel", Supermarket, "ShoppingCart", {30.9f, 1}, "Inside", "/Supermarket/Floor/Cow/Shelf1/Milk", {0.2f, 0.8f}},
       {"Ostrel", Supermarket, "ShoppingBasket", {30.9f, 1}, "Inside", "/Supermarket/Floor/Melon/Shelf1/ItemFood", {0, 0.5f}},
@@ -67,7 +67,7 @@ TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsB
 }
 
 /// Behind tall things, small ones would be hidden.
-TEST_F(PackingTest, SmallThingsStandBeforeTallOnesInABasket) {
+TEST_F(PackingTest, SmallThingsInBasketsAreInFrontOfTallOnes) {
   Go(House1);
   auto* inside = Thing("Basket")->GetSaveableAreas()[0];
   auto *egg = Thing("/House1/Downstairs/Counter/Top/ItemFood"), *book = Thing("Book");
@@ -76,13 +76,13 @@ TEST_F(PackingTest, SmallThingsStandBeforeTallOnesInABasket) {
       LetGo(*thing, inside->Position().XY() + Vec2{0, 0.3f});
       ASSERT_EQ(thing->HoldingArea(), inside) << thing->Path();
     }
-    EXPECT_GT(egg->GetOrderInLayer(), book->GetOrderInLayer()) << first->Name() << " first";
+    EXPECT_GT(egg->GetOrderInLayer(), book->GetOrderInLayer()) << first->Name() << " was put in first";
     for (auto* thing : {first, second}) inside->InterruptAction(thing);
   }
 }
 
 /// The touch areas of small fruit reach above the basket's handle.
-TEST_F(PackingTest, WhoReachesForAHandleGetsTheFullBasket) {
+TEST_F(PackingTest, FullBasketsCanBePickedUpByTheHandle) {
   Go(House1);
   auto* basket = Thing("Basket");
   auto* inside = basket->GetSaveableAreas()[0];
@@ -108,7 +108,7 @@ TEST_F(PackingTest, WhoReachesForAHandleGetsTheFullBasket) {
   EXPECT_EQ(taken(box.max.y - 0.3f), "fruit");
 }
 
-TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
+TEST_F(PackingTest, FriendsOnlyEatFromABasketAtTheirMouth) {
   Go(House1);
   auto* dad = At<Animal>("/House1/Downstairs/Animal");
   auto* basket = Thing("Basket");
@@ -133,7 +133,7 @@ TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
 }
 
 /// Twelve foods are put into a trolley. No two of them may lie at the same spot.
-TEST_F(PackingTest, GoodsAreHeapedUpInATrolleyAndSinkWhenTheLowestIsTaken) {
+TEST_F(PackingTest, GoodsInATrolleySinkWhenTheLowestIsTaken) {
   Go(Supermarket);
   auto* trolley = Thing("ShoppingCart");
   auto* inside = trolley->Owner().Find("Inside")->Get<ActionAreaAttach>();
@@ -161,11 +161,11 @@ TEST_F(PackingTest, GoodsAreHeapedUpInATrolleyAndSinkWhenTheLowestIsTaken) {
   EXPECT_LT(after, before - 0.25f);
   Go(House1);
   Go(Supermarket);
-  EXPECT_NEAR(heights(), after, 0.01f) << "as it was left";
+  EXPECT_NEAR(heights(), after, 0.01f) << "the goods lie at other heights after a return";
 }
 
 /// Three foods are held to a mouth. From a basket, only one is eaten. From a trolley, none is.
-TEST_F(PackingTest, NobodyEatsATrolleyOrABasketEmpty) {
+TEST_F(PackingTest, MouthsTakeOnlyOneFoodFromABasket) {
   const struct { const char *holder, *eater; Vec2 feet; size_t left; } cases[] = {
       {"ShoppingCart", "characters/Sheep", {27.6f, 0.7f}, 3},
       {"ShoppingBasket", "characters/Sheep", {27.6f, 0.7f}, 2},
@@ -190,13 +190,13 @@ TEST_F(PackingTest, NobodyEatsATrolleyOrABasketEmpty) {
     finger.CarryTo(lips - food - Vec2{0, 0.3f});
     RestAndLift(finger);
     stage.Run(3);
-    EXPECT_EQ(ThingsOn(*holder).size(), c.left) << c.holder << " for " << c.eater << " at " << c.feet.x;
-    EXPECT_LT(std::abs(holder->Position().x - lips.x), 2) << c.holder << " for " << c.eater << " at " << c.feet.x;
+    EXPECT_EQ(ThingsOn(*holder).size(), c.left) << c.holder << " held to the mouth of " << c.eater << " at " << c.feet.x;
+    EXPECT_LT(std::abs(holder->Position().x - lips.x), 2) << c.holder << " should land near " << c.eater << " at " << c.feet.x;
   }
 }
 
 /// Elsewhere, food that is laid on other food becomes a dish.
-TEST_F(PackingTest, FoodThatIsPutOnAnotherInAShopOrAFridgeStaysWhatItIs) {
+TEST_F(PackingTest, FoodsInShopsAndFridgesDontBecomeDishes) {
   const struct { int place; const char *shelf, *plate, *first, *second; } cases[] = {
       {Supermarket, "/Supermarket/Floor/Melon/Shelf2", nullptr, "Lettuce", "Tomato"},
       {Supermarket, "/Supermarket/Floor/Loaf/Shelf3", nullptr, "Bread", "Tomato"},
@@ -221,7 +221,7 @@ TEST_F(PackingTest, FoodThatIsPutOnAnotherInAShopOrAFridgeStaysWhatItIs) {
   }
 }
 
-TEST_F(PackingTest, OfTwoApplesOnTheSameSpotOfABasketBothAreSeen) {
+TEST_F(PackingTest, ApplesInABasketLieApart) {
   Go(Street);
   auto* inside = Thing("Basket")->GetSaveableAreas()[0];
   std::vector<float> places;
@@ -235,7 +235,7 @@ TEST_F(PackingTest, OfTwoApplesOnTheSameSpotOfABasketBothAreSeen) {
   EXPECT_GT(std::abs(places[1] - places[0]), 0.15f);
 }
 
-TEST_F(PackingTest, WhoIsLetGoOverATakenSeatSitsDownBesideIt) {
+TEST_F(PackingTest, FriendsDroppedOnATakenSeatSitBesideIt) {
   Restart("Quorra");
   Go(Cinema);
   auto* child = Thing("/Cinema/Floor/Seat2/Slot/Animal");

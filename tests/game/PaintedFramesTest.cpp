@@ -35,7 +35,7 @@ int Differing() {
 
 // The game only redraws the parts of a frame that have changed. The result must look like a frame that is drawn from scratch: while
 // a place opens, at rest, while the view moves, and while things move.
-TEST(PaintedFramesTest, PlacesLookTheSameBothWays) {
+TEST(PaintedFramesTest, PartlyRedrawnFramesLookLikeFullyDrawnOnes) {
   QX::Vesk::RegisterGame();
   const std::pair<int, const char*> places[]{
       {10100, "random 3 seed 5 fingers 2"}, {10600, ""}, {30800, ""}, {40100, "tap Sun\nwait 1.5"}};  // a house, the park, the desert, the amusement park
@@ -46,7 +46,7 @@ TEST(PaintedFramesTest, PlacesLookTheSameBothWays) {
     VeskLoader::LoadSceneWithId(place);
     for (int frame = 0; VeskLoader::IsLoading() && frame < 1800; ++frame) {
       stage.Step();
-      if (frame % 15 == 0) ASSERT_EQ(Differing(), 0) << "loading, frame " << frame;
+      if (frame % 15 == 0) ASSERT_EQ(Differing(), 0) << "while loading, frame " << frame;
     }
     ASSERT_FALSE(VeskLoader::IsLoading());
     stage.Run(1);
@@ -55,13 +55,13 @@ TEST(PaintedFramesTest, PlacesLookTheSameBothWays) {
       stage.Step();
       auto& eye = engine::Camera::Main()->Owner();
       if (frame % 30 >= 20) eye.Move({frame < 30 ? 0.003f : 0.2f, 0.001f, 0});
-      ASSERT_EQ(Differing(), 0) << "frame " << frame;
+      ASSERT_EQ(Differing(), 0) << "after loading, frame " << frame;
     }
     const auto script = engine::Script::Parse(deeds, "deeds", nullptr);
     for (int frame = 0; script->Step(); ++frame) {
       stage.Step();
       if (frame % 8) engine::DrawEngine::DrawFrame();
-      else ASSERT_EQ(Differing(), 0) << "played, frame " << frame;
+      else ASSERT_EQ(Differing(), 0) << "while playing, frame " << frame;
     }
     EXPECT_EQ(script->Failure(), "");
   }

@@ -90,7 +90,7 @@ struct EveryPromiseTest : PicturesPromiseTest, testing::WithParamInterface<int> 
   }
 };
 
-TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
+TEST_P(EveryPromiseTest, HungryAnimalsEatAndDrink) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
     const auto lips = [&] { return mouth->Position().XY(); };
@@ -102,19 +102,19 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
     waitUntilFree();  // near a friend, the food could be meant for the friend
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
     Carry(*apple, lips, [&] { looksOut |= hiding && hiding->IsAtEnd(); });
-    EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
-    EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path() << " it is in " << (apple->HoldingArea() ? apple->HoldingArea()->Path() : "nothing");
+    EXPECT_TRUE(looksOut) << mouth->Path() << " doesn't come out when food is held to it";
+    EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path() << " didn't eat the apple, which is in " << (apple->HoldingArea() ? apple->HoldingArea()->Path() : "nothing");
     auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips() + Vec2{2.5f, 0}));
     glass->Fill(White, false);
     waitUntilFree();
     Carry(*glass, lips);
-    EXPECT_TRUE(glass->IsEmpty()) << mouth->Path() << " it is in " << (glass->HoldingArea() ? glass->HoldingArea()->Path() : "nothing");
+    EXPECT_TRUE(glass->IsEmpty()) << mouth->Path() << " didn't empty the glass, which is in " << (glass->HoldingArea() ? glass->HoldingArea()->Path() : "nothing");
     EXPECT_TRUE(PlaceInspector::IsToBeHad(*glass)) << mouth->Path();
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_P(EveryPromiseTest, WhatIsShutOpensAtATapAndIsOpenAfterAReturn) {
+TEST_P(EveryPromiseTest, BoxesOpenAtATapAndStayOpen) {
   Open();
   std::vector<std::string> opened;
   for (auto* box : ShutBoxes()) {
@@ -138,7 +138,7 @@ TEST_P(EveryPromiseTest, WhatIsShutOpensAtATapAndIsOpenAfterAReturn) {
   for (auto* box : ShutBoxes()) EXPECT_FALSE(std::ranges::count(opened, box->UniqueDataID())) << box->Path();
 }
 
-TEST_P(EveryPromiseTest, AKeyholeHasItsKeyInTheSamePlace) {
+TEST_P(EveryPromiseTest, LockedBoxesHaveTheirKeyInTheSamePlace) {
   Open();
   for (auto* box : ShutBoxes()) {
     if (!box->Owner().Find("Lock")) continue;
@@ -150,7 +150,7 @@ TEST_P(EveryPromiseTest, AKeyholeHasItsKeyInTheSamePlace) {
   }
 }
 
-TEST_P(EveryPromiseTest, AStainCanBeWipedWithWhatLiesThere) {
+TEST_P(EveryPromiseTest, EachPlaceHasSomethingToWipeUpStains) {
   Open();
   auto* wiper = Find({Sponge, Broom, SpaSponge});
   ASSERT_TRUE(wiper);
@@ -170,7 +170,7 @@ TEST_P(EveryPromiseTest, AStainCanBeWipedWithWhatLiesThere) {
 INSTANTIATE_TEST_SUITE_P(Built, EveryPromiseTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
                          [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
 
-TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedWhereSomethingRuns) {
+TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedInLiquids) {
   struct { const char* edition; int place; const char *thing, *into, *becomes; } cases[] = {
       {"Lurra", Cafe, "/EnchantedCafe/Ground/Shelf/Top/CafeCup", "/EnchantedCafe/Ground/Syrup/Blue/Below", nullptr},
       {"Belvane", Forest, "/Forest/Ground/Fire/Hook1/TeaGlass", "/Forest/Ground/Fire/Pot/Pot/Ladle", nullptr},
@@ -188,7 +188,7 @@ TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedWhereSomethingRuns) {
   }
 }
 
-TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineUnlessSheSleeps) {
+TEST_F(PicturesPromiseTest, OnlyFriendsWhoAreAwakeDrinkMedicine) {
   const struct { const char* edition; int place; const char* who; bool isAwake; } cases[] = {
       {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Animal", true}, {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Seat/Animal", true},
       {"Ostrel", House1, "/House1/Upstairs/ChildrensBed/Sleep/Animal", false}};
@@ -231,7 +231,7 @@ TEST_F(PicturesPromiseTest, TheFinishedVaseComesOffThePottersWheel) {
 }
 
 /// A roll of plasters leaves a plaster on the cat. The key opens the giant cake, and isn't used up.
-TEST_F(PicturesPromiseTest, WhatLiesBesideItsThingHelpsThere) {
+TEST_F(PicturesPromiseTest, PlastersAndKeysWorkOnTheirTargets) {
   Restart("Lurra");
   Go(FirstAidCenter);
   auto* cat = Scenes::FindObject("/FirstAidCenter/Ground/Pet:2")->Get<ItemPet>();
@@ -246,7 +246,7 @@ TEST_F(PicturesPromiseTest, WhatLiesBesideItsThingHelpsThere) {
   EXPECT_TRUE(PlaceInspector::IsToBeHad(*Find({Key})));
 }
 
-TEST_F(PicturesPromiseTest, ABoxAndWhatWasInItAreWrapped) {
+TEST_F(PicturesPromiseTest, BoxesAndTheirFormerContentsCanBeWrapped) {
   Restart("Quorra");
   Go(ShoppingCentre);
   auto* rolls = Scenes::FindObject("/ShoppingQuorra/Floor1/Floor/GiftRolls/Green");
@@ -294,7 +294,7 @@ TEST_F(PicturesPromiseTest, AMachineGivesABallForACoinAndTheCoinBack) {
   EXPECT_EQ(Holder("Coin"), "/Supermarket/Floor");
 }
 
-TEST_F(PicturesPromiseTest, WhoPeepsOutOfTheBarrelIsFed) {
+TEST_F(PicturesPromiseTest, TheAnimalInTheBarrelCanBeFed) {
   Restart("Belvane");
   Go(Ship);
   auto* pizza = Meal(FoodItemTypes::Pizza);

@@ -81,7 +81,7 @@ struct PlacesTest : testing::TestWithParam<int> {
   }
 };
 
-TEST_P(PlacesTest, IsSoundOnEveryScreen) {
+TEST_P(PlacesTest, PlacesHaveNoFaultsOnAnyScreen) {
   for (Vec2 screen : GameCheck::Screens) {
     stage.Device().screen = screen;
     SaveDataManager::DeleteSaveData();  // the last check has saved another position of the view
@@ -95,7 +95,7 @@ TEST_P(PlacesTest, IsSoundOnEveryScreen) {
   EXPECT_EQ(DoubledLoops(), Faults{});
 }
 
-TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
+TEST_P(PlacesTest, RandomPlayLosesAndBreaksNothing) {
   for (int seed : {1, 2}) {
     Loop::Reset();
     Open();
@@ -104,7 +104,7 @@ TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
   }
 }
 
-TEST_P(PlacesTest, WhatIsLetGoInViewCanBeSeenAndTakenAgain) {
+TEST_P(PlacesTest, DroppedThingsCanBeSeenAndTakenAgain) {
   Open();
   EXPECT_EQ(Play<RandomDrops>({.seconds = 8}), Faults{});
 }

@@ -16,7 +16,7 @@ namespace {
 
 struct PlayThroughTest : testing::TestWithParam<std::string> {};
 
-TEST_P(PlayThroughTest, EndsAsItShould) {
+TEST_P(PlayThroughTest, ScriptsEndAsExpected) {
   RegisterGame();
   Stage stage;
   const std::string text = Files::Read(Resources::Folder() + "scripts/" + GetParam() + ".txt").value();

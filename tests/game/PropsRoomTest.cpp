@@ -31,7 +31,7 @@ struct PropsRoomTest : testing::Test {
   }
 };
 
-TEST_F(PropsRoomTest, AllFurnitureAnswers) {
+TEST_F(PropsRoomTest, AllFurnitureReacts) {
   Play("props.txt");
   ASSERT_TRUE(stage.RunScript("drag world:12,9.3 to world:19,9.3\nwait 1\ntap world:2.5,8.75\nwait 0.3"));
   EXPECT_TRUE(QX::Vesk::Core::ItemSoundManager::Instance()->IsSoundPlaying("AlarmRing"));

@@ -8,7 +8,7 @@ namespace {
 
 using PulledAndRiddenTest = HomeTest;
 
-TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewStandsStill) {
+TEST_F(PulledAndRiddenTest, PullingAHandleWorksWithoutMovingTheView) {
   struct Case {
     const char* edition;
     int place;
@@ -38,7 +38,7 @@ TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewSta
   }
 }
 
-TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
+TEST_F(PulledAndRiddenTest, TappedRidesLeaveAndComeBack) {
   struct Case {
     const char* edition;
     int place;
@@ -73,7 +73,7 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
   }
 }
 
-TEST_F(PulledAndRiddenTest, AQuickSwipePushesWhoSwingsAndASlowerOneTakesHerOff) {
+TEST_F(PulledAndRiddenTest, QuickSwipesPushSwingsAndSlowOnesTakeFriendsOff) {
   struct Case {
     int place;
     const char* seat;

@@ -65,7 +65,7 @@ TEST_F(PutDownTest, AFriendGetsTheBalloonThatIsHeldToHim) {
   }
 }
 
-TEST_F(PutDownTest, ADogTakesTheBallWhereverOnHimItIsLetGo) {
+TEST_F(PutDownTest, DogsTakeABallDroppedAnywhereOnThem) {
   Visit(Park);
   auto* dog = Scenes::FindAll<ItemPet>().front();
   auto* ball = Thing("Football");
@@ -78,7 +78,7 @@ TEST_F(PutDownTest, ADogTakesTheBallWhereverOnHimItIsLetGo) {
 }
 
 /// The balloons themselves must be visible, not only their strings.
-TEST_F(PutDownTest, BalloonsThatAreLetGoOnOneSpotAreAllSeen) {
+TEST_F(PutDownTest, BalloonsDroppedAtOneSpotStayApart) {
   Visit(ShoppingCentre);
   ItemDraggable* balloons[]{Thing("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring1/Balloon"), Thing("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring3/Balloon")};
   for (auto* balloon : balloons) Put(*balloon, {36, 42});
@@ -98,8 +98,8 @@ TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {
 }
 
 /// Friends who are lifted to the door, or held in front of it until it opens, go in.
-TEST_F(PutDownTest, WhoIsLedAlongTheGroundStaysBeforeADoor) {
-  struct { const char* how; float height, rest; bool goes; } cases[] = {{"led by", 0, 0.3f, false}, {"held", 0, 1.2f, true}, {"lifted", 1, 0.6f, true}};
+TEST_F(PutDownTest, FriendsLedAlongTheGroundDontEnterDoors) {
+  struct { const char* how; float height, rest; bool goes; } cases[] = {{"led past the door", 0, 0.3f, false}, {"held in front of the door", 0, 1.2f, true}, {"lifted to the door", 1, 0.6f, true}};
   for (auto& [how, height, rest, goes] : cases) {
     Visit(ShoppingCentre);
     const Vec2 door = At<Collider2D>("/ShoppingQuorra/Floor1/Floor/ClothesStoreDoor/Doorway")->WorldBounds().Center().XY();
@@ -120,17 +120,17 @@ TEST_F(PutDownTest, WhoIsLedAlongTheGroundStaysBeforeADoor) {
 }
 
 /// The finger holds the lady's head at the door's threshold, so that her feet are far below the floor.
-TEST_F(PutDownTest, WhoIsHeldAtTheLowerEdgeBeforeADoorStaysInside) {
+TEST_F(PutDownTest, FriendsHeldAtADoorsThresholdStayInside) {
   Visit(ClothesStore);
   auto* lady = At<Animal>("/ClothesStore/Upstairs/Armchair/Seat/Animal");
   const Bounds door = At<Collider2D>("/ClothesStore/Downstairs/FrontDoor/Doorway")->WorldBounds();
   PutFriend(*lady, {door.Center().x, door.min.y + 0.4f});
   EXPECT_FALSE(VeskLoader::IsLoading());
-  EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "on the rug before it";
+  EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "the lady should be on the rug in front of the door";
 }
 
 /// The dock's house is at the lower edge of the view, in front of the friends' feet.
-TEST_F(PutDownTest, TheFriendsHouseTakesWhoIsHeldOnItAndNotWhoIsPutDownThere) {
+TEST_F(PutDownTest, TheDocksHouseOnlyTakesFriendsHeldOnIt) {
   Visit(House1);
   auto* who = At<Animal>("/House1/Downstairs/Animal");
   auto& view = *LocalSceneManager::Find()->CameraController();

@@ -28,7 +28,7 @@ std::multiset<std::string> Saved() {
   return found;
 }
 
-TEST_F(HomeTest, WhatLayInTheFirstHouse2IsStillThereAndInReach) {
+TEST_F(HomeTest, ThingsFromTheOldHouse2AreStillInReach) {
   const std::string file = Resources::Folder() + "../tests/game/saves/House2OfTheFirstFamily.json";
   Files::Write(Platform::Current().SharedFolder() + "savedata.json", Files::Read(file).value());
   const auto before = Saved();

@@ -54,7 +54,7 @@ struct RestingTest : HomeTest {
 };
 
 /// Things are dropped on a table, on the ground, and on a narrow shelf. There, the later thing lies in front.
-TEST_F(RestingTest, WhatIsLetGoOverAnotherThingIsSeenAlsoAfterAReturn) {
+TEST_F(RestingTest, ThingsDroppedOnOthersStayVisible) {
   struct { const char* edition; int place, other; const char *thing, *over; } cases[] = {
       {"Belvane", 30100, 30800, "/Ship/Cabins/ToyCarBlue", "/Ship/Cabins/ChartTable/Top/ShipPaper02"},
       {"Belvane", 30800, 30100, "/Desert/Ground/NewsPaper", "/Desert/Ground/BeanBag"},
@@ -75,12 +75,12 @@ TEST_F(RestingTest, WhatIsLetGoOverAnotherThingIsSeenAlsoAfterAReturn) {
     ASSERT_TRUE(thing);
     LookAt(at);
     EXPECT_LT(Distance(thing->Position().XY(), at), 0.01f) << c.thing;
-    EXPECT_GE(SeenPartOf(*thing), 0.4f) << c.thing << " after a return";
+    EXPECT_GE(SeenPartOf(*thing), 0.4f) << c.thing << " is hidden after a return";
   }
 }
 
 /// Two friends are put side by side many times. Their drawing order must stay the same.
-TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
+TEST_F(RestingTest, LowerFriendsStayInFrontAfterManyMoves) {
   Go(10100);
   std::vector<ItemDraggable*> friends;
   for (auto& item : LocalSceneManager::Instance()->ActiveItems())
@@ -97,10 +97,10 @@ TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
   }
   EXPECT_EQ(friends[1]->GetOrderInLayer(), first);
   const bool isLower = friends[1]->Position().y < friends[0]->Position().y;
-  EXPECT_EQ(friends[1]->GetOrderInLayer() > friends[0]->GetOrderInLayer(), isLower) << "who stands lower is in front";
+  EXPECT_EQ(friends[1]->GetOrderInLayer() > friends[0]->GetOrderInLayer(), isLower) << "the friend who stands lower should be in front";
 }
 
-TEST_F(RestingTest, SlotsTellWhereThingsWillBe) {
+TEST_F(RestingTest, SlotsPredictWhereThingsComeToRest) {
   struct { const char* edition; int place; } places[] = {{"Ostrel", 10100}, {"Ostrel", 10700}, {"Belvane", 30500}};
   for (auto& [edition, place] : places) {
     Restart(edition);
@@ -121,7 +121,7 @@ TEST_F(RestingTest, SlotsTellWhereThingsWillBe) {
 }
 
 /// Mum's hands are full. A thing that is dropped on her lands on the floor. Only right over a hand, it replaces what she holds.
-TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
+TEST_F(RestingTest, FullHandsOnlyTakeThingsRightOverThem) {
   Go(10100);
   auto* mum = Any<Animal>([](auto& a) { return a.HoldingArea() && a.HoldingArea()->IsFloorArea() && !a.IsChildAnimal(); })->AsAnimal();
   std::vector<ItemDraggable*> things;
@@ -148,7 +148,7 @@ TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
 }
 
 /// Four things fall at the same spot, without a finger. None may hide another.
-TEST_F(RestingTest, WhatFallsHidesNothing) {
+TEST_F(RestingTest, FallingThingsDontHideEachOther) {
   struct { const char* edition; int place; const char* kind; Vec2 over; } cases[] = {
       {"Ostrel", 10100, "Brick", {33, 3}},
       {"Quorra", 20200, "ItemHat", {17, 3}},
@@ -174,7 +174,7 @@ TEST_F(RestingTest, WhatFallsHidesNothing) {
 }
 
 /// A child would think that a hidden thing is gone.
-TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
+TEST_F(RestingTest, ThingsBehindOthersStayPartlyVisible) {
   Restart("Belvane");
   Go(SwimmingPool);
   std::string failure;
@@ -217,12 +217,12 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
       stage.Run(1);
       ASSERT_EQ(packed.back()->HoldingArea(), basket) << food;
     }
-    for (auto* food : packed) EXPECT_GE(SeenPartOf(*food), 0.12f) << food->Path() << " among " << foods.size();
+    for (auto* food : packed) EXPECT_GE(SeenPartOf(*food), 0.12f) << food->Path() << " is hidden in the basket. Number of foods: " << foods.size();
   }
 }
 
 /// The second candle must stand beside the first, the book above the letters in the satchel, and the dog above the pug in the den.
-TEST_F(RestingTest, WhatIsPutWhereLittleRoomIsHidesNothingAndIsSeen) {
+TEST_F(RestingTest, ThingsInNarrowAreasAllStayVisible) {
   struct { const char* edition; int place; const char* area; std::vector<const char*> things; } cases[] = {
       {"Belvane", Spa, "/Spa/Floor/Shelf2/Top/FlowerVase/Inside", {"/Spa/Floor/SpaCandle", "/Spa/Floor/SpaCandle:2"}},
       {"Ostrel", PostOffice, "/Postoffice/Floor/Pigeon/Bird/Satchel/Inside", {"Book"}},
@@ -267,7 +267,7 @@ TEST_F(RestingTest, OnAFullCounterNothingHangsInTheAir) {
 }
 
 /// Only friends can use a chair. A toy lands on the floor in front of it.
-TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
+TEST_F(RestingTest, ToysDroppedOnAChairLandInFrontOfIt) {
   Go(10100);
   auto* star = Thing("Star");
   for (const char* path : {"/House1/Downstairs/Stool", "/House1/Upstairs/Chair"}) {
@@ -288,7 +288,7 @@ TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
 }
 
 /// The toys must not land behind the stone cat's face, in front of the bed, or in front of the rocket's button.
-TEST_F(RestingTest, AToyHeldToALargePictureLandsWhereItHidesNothingAndIsSeen) {
+TEST_F(RestingTest, ToysDroppedOnLargeFurnitureStayVisible) {
   struct { const char* edition; int place; const char* thing; Vec2 at; const char* holder; float button; } cases[] = {
       {"Belvane", 30800, "/Desert/Ground/DesertFan", {35.4f, 8}, "/Desert/Ground", 0},
       {"Belvane", 30900, "/Atlantis/Ground/Book", {63.6f, 3.4f}, "/Atlantis/Ground/Bed/Blankets", 0},
@@ -314,7 +314,7 @@ TEST_F(RestingTest, AToyHeldToALargePictureLandsWhereItHidesNothingAndIsSeen) {
 }
 
 /// The back of the chair is behind the thing then, but the child means the table.
-TEST_F(RestingTest, WhatIsHeldOverATableBeforeAChairIsSetDownOnTheTable) {
+TEST_F(RestingTest, ThingsDroppedOverATableLandOnIt) {
   Go(10100);
   for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {
     auto* thing = Thing(path);
@@ -328,7 +328,7 @@ TEST_F(RestingTest, WhatIsHeldOverATableBeforeAChairIsSetDownOnTheTable) {
   }
 }
 
-TEST_F(RestingTest, WhoIsDressedBehindADeskPutsTheOldClothesWhereTheyAreSeen) {
+TEST_F(RestingTest, OldClothesOfFriendsBehindADeskStayVisible) {
   struct { const char* edition; int place; const char* seat; } desks[] = {
       {"Ostrel", School, "/School/Floor/Desk1/Seat"}, {"Belvane", SwimmingPool, "/SwimmingPool/Deck/Bar/Seller"}};
   for (auto& [edition, place, seat] : desks) {
@@ -348,7 +348,7 @@ TEST_F(RestingTest, WhoIsDressedBehindADeskPutsTheOldClothesWhereTheyAreSeen) {
 }
 
 /// The blanket must cover the legs but not the mouth, whatever the friend's size.
-TEST_F(RestingTest, WhoSleepsIsTuckedInUpToTheChin) {
+TEST_F(RestingTest, BlanketsCoverSleepersUpToTheChin) {
   struct { const char* edition; int place; const char *bed, *blanket; } beds[] = {
       {"Ostrel", House1, "/House1/Upstairs/ParentsBed", "Blanket"}, {"Belvane", Forest, "/Forest/Ground/Bed", "Blanket"},
       {"Belvane", Mountain, "/Mountain/Ground/Bed", "Blanket"}, {"Belvane", Ship, "/Ship/Cabins/Bunk", "Blanket"},
@@ -366,8 +366,8 @@ TEST_F(RestingTest, WhoSleepsIsTuckedInUpToTheChin) {
       ASSERT_TRUE(area->TriggerAction(&sleeper, false)) << bed;
       stage.Run(1.5f);
       const Vec2 mouth = sleeper.Component::Owner().FindBelow("MouthPoint")->Position().XY(), feet = sleeper.Position().XY();
-      EXPECT_FALSE(PictureMask::Hides(cover, mouth)) << bed << ": " << who;
-      EXPECT_TRUE(PictureMask::Hides(cover, Lerp(mouth, feet, 0.6f))) << bed << ": " << who;
+      EXPECT_FALSE(PictureMask::Hides(cover, mouth)) << bed << ": the blanket hides the mouth of " << who;
+      EXPECT_TRUE(PictureMask::Hides(cover, Lerp(mouth, feet, 0.6f))) << bed << ": the blanket doesn't cover the legs of " << who;
       area->InterruptAction(&sleeper);
       DestroyNow(&sleeper.Component::Owner());
     }

@@ -63,7 +63,7 @@ struct EveryReturnTest : ReturnTest, testing::WithParamInterface<int> {
   }
 };
 
-TEST_P(EveryReturnTest, FindsAllThingsWithTheSameLook) {
+TEST_P(EveryReturnTest, ThingsLookTheSameAfterAReturn) {
   Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
   Go(GetParam());
   for (auto* thing : Things()) {
@@ -103,7 +103,7 @@ TEST_P(EveryReturnTest, FindsAllThingsWithTheSameLook) {
 INSTANTIATE_TEST_SUITE_P(Built, EveryReturnTest, testing::Values(10100, 10600, 11000, 30800, 40200, 40400),
                          [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
 
-TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
+TEST_F(ReturnTest, ThingsInBagsCanBeTakenByTheirTop) {
   Go(10100);
   auto& pool = ItemDraggablePoolManager::Instance();
   auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // an empty container, as the bags are
@@ -130,7 +130,7 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
         // The ball and the vase leave in opposite directions, or the ball would fall into the vase.
         stage.MoveTo(stage.ScreenPoint(top + Vec3(thing == vase ? 2 : -2, 2)));
         stage.Run(0.1f);
-        EXPECT_NE(thing->Parent(), bag) << thing->Name() << " in " << bag->Name();
+        EXPECT_NE(thing->Parent(), bag) << thing->Name() << " can't be taken out of " << bag->Name();
         stage.Release();
         stage.Run(0.5f);
       }
@@ -140,7 +140,7 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
 }
 
 /// In a chest, a small thing is raised until its top shows.
-TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
+TEST_F(ReturnTest, ThingsInChestsKeepTheirHeightAfterAReturn) {
   constexpr int Desert = 30800;
   Restart("Belvane");
   Go(Desert);
@@ -164,7 +164,7 @@ TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
 }
 
 /// The star is raised above the parcels that would hide it.
-TEST_F(ReturnTest, AParcelOnOthersInTheCartStandsAsHighAfterAReturn) {
+TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   Go(10500);
   Drop(Thing("Star"), {42.1f, 5});
   ASSERT_EQ(Holder("Star"), "/Postoffice/Floor/Cart/Inside");
@@ -174,7 +174,7 @@ TEST_F(ReturnTest, AParcelOnOthersInTheCartStandsAsHighAfterAReturn) {
 }
 
 /// Things must not hover over a bag or basket, not even in a new game.
-TEST_F(ReturnTest, WhatIsInABagStandsAsHighAfterAReturn) {
+TEST_F(ReturnTest, ThingsInBagsKeepTheirHeightAfterAReturn) {
   Go(10100);
   auto *bag = Thing("SchoolBag01"), *hat = Thing("Hat5");
   Drop(hat, bag->Position().XY() + Vec2{0, 0.9f});
@@ -194,7 +194,7 @@ TEST_F(ReturnTest, WhatIsInABagStandsAsHighAfterAReturn) {
 }
 
 /// When the child leaves a place, the fingers let go first.
-TEST_F(ReturnTest, WhatIsHeldOrFallsWhenAPlaceIsLeftLiesWhereItWasMeant) {
+TEST_F(ReturnTest, HeldAndFallingThingsLandBeforeAPlaceIsLeft) {
   Go(10100);
   const Vec2 over{8.1f, 4.3f};  // a point above the kitchen counter
   const auto hold = [&] {
@@ -223,7 +223,7 @@ TEST_F(ReturnTest, WhatIsHeldOrFallsWhenAPlaceIsLeftLiesWhereItWasMeant) {
   EXPECT_EQ(lies(), meant);
 }
 
-TEST_F(ReturnTest, WhatAFriendHoldsComesAlongWithAllThatIsInIt) {
+TEST_F(ReturnTest, FriendsBringTheirBasketsWithAllContents) {
   Go(10100);
   int baskets = 0;
   for (auto* thing : Things()) {

@@ -13,7 +13,7 @@ struct SeatsTest : FingerTest {
   static Vec2 BodyIn(ActionArea& seat, Animal& who) { return (who.FaceIn(seat) + seat.RestingPointOf(who, seat.Position().XY())) / 2; }
 };
 
-TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
+TEST_F(SeatsTest, FriendsSitWhereTheFingerPoints) {
   const std::pair<int, std::vector<const char*>> cases[] = {
       {House1, {"/House1/Upstairs/Bathtub/Sit", "/House1/Upstairs/ParentsBed/Sleep", "/House1/Downstairs/ChairLeft/Seat"}},
       {House2, {"/House2/Terrace/Pool/Left"}},
@@ -33,7 +33,7 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
 }
 
 /// A finger holds a sleeping friend by another point than one who is awake. He must not fall into the dock for that reason.
-TEST_F(SeatsTest, WhoWasAsleepStandsAboveTheFriendsHouseToo) {
+TEST_F(SeatsTest, SleepersDroppedAboveTheDocksHouseStayOut) {
   Visit(Forest);
   auto* who = InReach<Animal>().front();
   PutFriend(*who, BodyIn(*Scenes::FindObject("/Forest/Ground/Bed/Sleep")->Get<ActionAreaAttach>(), *who));
@@ -46,7 +46,7 @@ TEST_F(SeatsTest, WhoWasAsleepStandsAboveTheFriendsHouseToo) {
 }
 
 /// The middle of the sofa is between two seats.
-TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
+TEST_F(SeatsTest, FriendsDroppedOnASofasMiddleSitDown) {
   Visit(House1);
   auto* who = InReach<Animal>().front();
   const auto seat = [](const char* side) { return Scenes::FindObject(std::string("/House1/Downstairs/Sofa/Seat") + side)->Get<ActionAreaAttach>(); };
@@ -56,7 +56,7 @@ TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
 }
 
 /// Two friends sit in a boat, and the first one gets out. The other one must stay on the second seat. Then another friend joins.
-TEST_F(SeatsTest, WhoSitsInABoatKeepsHerSeatOverAReturn) {
+TEST_F(SeatsTest, FriendsInBoatsKeepTheirSeatAfterAReturn) {
   const std::pair<int, const char*> boats[] = {{Beach, "/Beach/Lagoon/SeaWaterArea/Beach_AirShip/Seats"}, {Ship, "/Ship/SeaLeft/SeaWaterArea/ShipBoat/Seats"}};
   for (auto& [place, path] : boats) {
     Visit(place);
@@ -85,7 +85,7 @@ TEST_F(SeatsTest, WhoSitsInABoatKeepsHerSeatOverAReturn) {
 }
 
 /// The friend is dropped one step beside the bathtub.
-TEST_F(SeatsTest, WhoIsPutDownBesideASeatStandsThere) {
+TEST_F(SeatsTest, FriendsDroppedBesideASeatStandThere) {
   Visit(House1);
   auto* dad = Scenes::FindObject("/House1/Downstairs/Animal")->Get<Animal>();
   auto* tub = Scenes::FindObject("/House1/Upstairs/Bathtub/Sit")->Get<ActionAreaAttach>();

@@ -19,18 +19,18 @@ struct ServingTest : FingerTest {
   }
 };
 
-TEST_F(ServingTest, FruitInAnEmptyGlassIsJuice) {
+TEST_F(ServingTest, FruitInAnEmptyGlassBecomesJuice) {
   Visit(Spa);
   auto *apple = Thing("/Spa/Floor/Bar/Shelf2/ItemFood:3"), *glass = Thing("/Spa/Floor/Bar/Shelf1/DrinkingGlass");
   for (const bool isEmpty : {true, false}) {
     Give(apple, Seen::MiddleOf(*glass));
     EXPECT_FALSE(dynamic_cast<ItemDrinkable*>(glass)->IsEmpty());
-    EXPECT_EQ(PlaceInspector::IsToBeHad(*apple), !isEmpty) << "a full one takes no more";
+    EXPECT_EQ(PlaceInspector::IsToBeHad(*apple), !isEmpty) << "only an empty glass should take the apple";
     apple = Thing("/Spa/Floor/Bar/Shelf2/ItemFood:3");
   }
 }
 
-TEST_F(ServingTest, AConeHeldIntoTheTubGetsOneBall) {
+TEST_F(ServingTest, ConesGetOnlyOneBallOfIceCream) {
   Visit(Cafe);
   auto* cone = Thing("/EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone");
   for (const char* tub : {"TubLilac", "TubSky"}) {
@@ -39,7 +39,7 @@ TEST_F(ServingTest, AConeHeldIntoTheTubGetsOneBall) {
   }
 }
 
-TEST_F(ServingTest, AHatComesDownOnTallHair) {
+TEST_F(ServingTest, HatsDroppedAboveTallHairLandOnTheHead) {
   Visit(Atlantis);
   auto* child = Scenes::FindObject("/Atlantis/Ground/Carousel")->GetBelow<Animal>();
   ASSERT_TRUE(child);
@@ -50,7 +50,7 @@ TEST_F(ServingTest, AHatComesDownOnTallHair) {
   }
 }
 
-TEST_F(ServingTest, WhatIsHeldToTheEyesIsEaten) {
+TEST_F(ServingTest, FoodHeldToTheEyesIsEaten) {
   Visit(Cafe);
   auto* sheep = dynamic_cast<Animal*>(Thing("/EnchantedCafe/Ground/Animal:4"));
   auto* cake = Thing("/EnchantedCafe/Ground/Table/Top/ItemFood");
@@ -60,7 +60,7 @@ TEST_F(ServingTest, WhatIsHeldToTheEyesIsEaten) {
   EXPECT_FALSE(PlaceInspector::IsToBeHad(*cake)) << cake->Path();
 }
 
-TEST_F(ServingTest, WhatIsLetGoOnAChildsHeadIsForHerMouth) {
+TEST_F(ServingTest, MealsDroppedOnASmallFriendsHeadAreConsumed) {
   Visit(Spa);
   auto* child = dynamic_cast<Animal*>(Thing("/Spa/Floor/Animal"));
   ASSERT_TRUE(child && child->IsChildAnimal());
@@ -74,7 +74,7 @@ TEST_F(ServingTest, WhatIsLetGoOnAChildsHeadIsForHerMouth) {
   EXPECT_FALSE(PlaceInspector::IsToBeHad(*apple)) << apple->Path();
 }
 
-TEST_F(ServingTest, AFingerInTheMiddleOfABathMeansIt) {
+TEST_F(ServingTest, FriendsDroppedOnABathsMiddleGoIn) {
   Visit(Cafe);
   auto* sheep = dynamic_cast<Animal*>(Thing("/EnchantedCafe/Ground/Animal:4"));
   auto* bath = Scenes::FindObject("/EnchantedCafe/Ground/Bath");

@@ -27,7 +27,7 @@ struct ToolsAsideTest : FingerTest {
   }
 };
 
-TEST_F(ToolsAsideTest, WhoWasTreatedHasTheToolInHerHandUntilBothAreFull) {
+TEST_F(ToolsAsideTest, FriendsTakeUsedToolsIntoTheirFreeHands) {
   const struct { int place; float height; std::vector<const char*> tools; } cases[] = {
       {FirstAidCenter, -1, {"Injector"}},
       {HairSalon, 0.3f, {"HairScissors", "HairSpray", "HairComb"}},
@@ -43,14 +43,14 @@ TEST_F(ToolsAsideTest, WhoWasTreatedHasTheToolInHerHandUntilBothAreFull) {
       Use(*tool, *who, c.height);
       const auto* holder = tool->HoldingArea();
       ASSERT_TRUE(holder) << c.tools[i];
-      EXPECT_EQ(HasInHand(*who, *tool), i < 2) << c.tools[i] << " in " << holder->Path();
+      EXPECT_EQ(HasInHand(*who, *tool), i < 2) << c.tools[i] << " is in " << holder->Path();
       EXPECT_EQ(who->HatArea()->PossessedObjects().size(), 0u);
     }
   }
 }
 
 /// Older editions left tools on friends' heads, even on those of sleepers.
-TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
+TEST_F(ToolsAsideTest, ToolsOnAFriendsHeadMoveToTheHand) {
   Visit(House1);
   auto* tool = Copy(*Resources::Load<Template>("GameItems/Lurra/FirstAidCenter/Forfex"))->Get<ItemDraggable>();
   tool->Initialize();
@@ -63,7 +63,7 @@ TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
 }
 
 /// The dock has no floor on which the tool could be found again.
-TEST_F(ToolsAsideTest, InTheFriendsHouseItStaysOnWhoHasNoHandFree) {
+TEST_F(ToolsAsideTest, ToolsStayOnDockFriendsWithFullHands) {
   Visit(FirstAidCenter);
   auto* who = LocalSceneManager::Find()->AnimalDock()->Owner().GetBelow<Animal>();
   auto* tool = Thing("Forfex");

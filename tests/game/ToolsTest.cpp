@@ -44,7 +44,7 @@ struct ToolsTest : FingerTest {
   }
 };
 
-TEST_F(ToolsTest, EachInstrumentSoundsLikeItselfAtATap) {
+TEST_F(ToolsTest, TappedInstrumentsPlayTheirOwnSound) {
   std::set<InstrumentType> heard;
   for (int place : {House1, House2, Restaurant, NewYear, ToyStore, Cinema, PlayGround, Beach, Mountain, Atlantis, AmusementPark, FairytaleRide}) {
     Visit(place);
@@ -56,10 +56,10 @@ TEST_F(ToolsTest, EachInstrumentSoundsLikeItselfAtATap) {
       stage.Run(1);
     }
   }
-  EXPECT_EQ(heard.size(), EnumOf(InstrumentType::None).members.size() - 1) << "all kinds";
+  EXPECT_EQ(heard.size(), EnumOf(InstrumentType::None).members.size() - 1) << "not all kinds of instruments were found";
 }
 
-TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
+TEST_F(ToolsTest, ToolsWorkOnTheirTargetsLikeATap) {
   struct Case {
     int place;
     const char *tool, *thing, *sound;
@@ -86,13 +86,13 @@ TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
     const Vec2 there = finger;
     for (int strokes = 0; strokes < 5 && !Heard(c.sound); ++strokes)
       for (const float height : {0.7f, 0.0f}) MoveFinger(there + Vec2{0, height}), stage.Run(0.2f);
-    EXPECT_TRUE(Heard(c.sound)) << c.tool << " on " << c.thing;
+    EXPECT_TRUE(Heard(c.sound)) << c.tool << " made no sound on " << c.thing;
     LetGo();
   }
 }
 
 /// Some flowers grow in the ground, and others can be picked up.
-TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
+TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   struct Case {
     int place;
     const char* flower;
@@ -116,13 +116,13 @@ TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
     Go(House1);
     Go(place);
     const bool isThing = Scenes::FindObject(flower)->Get<ItemDraggable>();
-    EXPECT_EQ(height() > before * 1.15f, isThing) << flower << ": what she can take along is as she left it";
+    EXPECT_EQ(height() > before * 1.15f, isThing) << flower << ": only flowers that can be picked up should keep their size";
   }
 }
 
 /// Earlier versions saved a flower's growth in another part of its record. The test changes the save accordingly. A flower on its
 /// way home has been thrown into the bin.
-TEST_F(ToolsTest, AFlowerThatGrewInAnEarlierVersionIsStillAsLarge) {
+TEST_F(ToolsTest, FlowersKeepTheirSizeFromEarlierVersions) {
   struct Case {
     int place;
     const char* name;
@@ -158,7 +158,7 @@ TEST_F(ToolsTest, AFlowerThatGrewInAnEarlierVersionIsStillAsLarge) {
 }
 
 /// The head of the drumstick is above the finger and beside it. The drum under the finger counts.
-TEST_F(ToolsTest, AStickBeatsTheDrumToWhichAFingerBringsIt) {
+TEST_F(ToolsTest, DrumsticksPlayTheDrumUnderTheFinger) {
   Visit(PlayGround);
   const auto stick = SpotOf(*Thing("Drumstick"));
   ASSERT_TRUE(stick);
@@ -171,7 +171,7 @@ TEST_F(ToolsTest, AStickBeatsTheDrumToWhichAFingerBringsIt) {
   LetGo();
 }
 
-TEST_F(ToolsTest, AWandDoesToAllThingsWhatATapDoes) {
+TEST_F(ToolsTest, WandsWorkOnAllThingsLikeATap) {
   Visit(Cafe);
   auto* wand = Thing("Scepter");
   Carry(*wand, MiddleOf("Snail"), 0.6f);
@@ -183,10 +183,10 @@ TEST_F(ToolsTest, AWandDoesToAllThingsWhatATapDoes) {
   ASSERT_TRUE(egg);
   Carry(*wand, Seen::MiddleOf(*egg), 0.8f);
   LetGo();
-  EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding) << "it has hatched";
+  EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding) << "the egg hasn't hatched";
 }
 
-TEST_F(ToolsTest, AFriendWhoIsCarriedPastAnEggWithHerWandHatchesNothing) {
+TEST_F(ToolsTest, FriendsCarriedWithAWandHatchNoEggs) {
   Visit(Cafe);
   auto* egg = Thing("/EnchantedCafe/Ground/Eggcup2/Egg/HatchableEgg");
   auto* wand = Thing("Scepter");
@@ -199,7 +199,7 @@ TEST_F(ToolsTest, AFriendWhoIsCarriedPastAnEggWithHerWandHatchesNothing) {
   EXPECT_EQ(egg->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ToolsTest, AToolThatOnlyLiesBesideItsThingIsQuiet) {
+TEST_F(ToolsTest, ToolsThatLieAtTheirTargetAreSilent) {
   Visit(ToyStore);
   auto* stick = Thing("GlockenspielStick");
   Drop(stick, MiddleOf("Glockenspiel"));
@@ -230,7 +230,7 @@ TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
   }
 }
 
-TEST_F(ToolsTest, TheElephantsWaterWashesWhoStandsInIt) {
+TEST_F(ToolsTest, TheElephantsWaterWashesMuddyFriends) {
   Visit(Desert);
   auto* muddy = InReach<Animal>().front();
   auto* elephant = Scenes::FindObject("/Desert/Ground/Elephant");
@@ -252,7 +252,7 @@ TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
 }
 
 /// The pan is so flat that only the finger is on it, and not the sponge above.
-TEST_F(ToolsTest, APanInTheSinkIsWashedByTheFingerOnItAndByRunningWater) {
+TEST_F(ToolsTest, PansAreWashedByASpongeOrRunningWater) {
   Visit(Restaurant);
   auto* pan = Thing("CookingPan");
   const Vec2 sink = Scenes::FindObject("/Restaurant/Downstairs/Sink")->Position().XY();
@@ -294,7 +294,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
 }
 
 /// Short strokes stay on the sheet, and long ones go far beyond it.
-TEST_F(ToolsTest, APenWritesWhereItStrokesAndNotWhereItCrosses) {
+TEST_F(ToolsTest, PensWriteWithStrokesButNotWhilePassing) {
   using Ostrel::SchoolExamPaper;
   for (const float width : {0.4f, 0.9f, 1.6f}) {
     Visit(School);
@@ -304,10 +304,10 @@ TEST_F(ToolsTest, APenWritesWhereItStrokesAndNotWhereItCrosses) {
     Move(middle + Vec2{-3, 0.1f}, 0.6f);
     Move(middle + Vec2{3, -0.1f}, 0.8f);
     Move(middle + Vec2{-3, 0.1f}, 0.8f);
-    EXPECT_EQ(sheet->PaperIndex(), SchoolExamPaper::Blank) << "it has only crossed it";
+    EXPECT_EQ(sheet->PaperIndex(), SchoolExamPaper::Blank) << "the pen wrote though it only crossed the sheet";
     Move(middle, 0.3f);
     for (int i = 0; i < 6; ++i) Move(middle + Vec2{i % 2 ? -width : width, i * 0.05f - 0.1f}, 0.15f + width / 6);
-    EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << "strokes " << 2 * width << " wide";
+    EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << "the pen didn't write with strokes of " << 2 * width << " units";
     LetGo();
   }
 }
@@ -320,7 +320,7 @@ TEST_F(ToolsTest, APenColoursTheButterflyIn) {
   LetGo();
 }
 
-TEST_F(ToolsTest, AFigureTakesThePaintOfThePotOverItAndKeepsIt) {
+TEST_F(ToolsTest, FiguresTakePaintFromAPotAndKeepIt) {
   Visit(School);
   const auto colour = [] { return static_cast<Ostrel::SchoolPlaster*>(Thing("Gypsum1"))->Colour(); };
   Carry(*Thing("Cuvette3"), MiddleOf("Gypsum1"));
@@ -333,7 +333,7 @@ TEST_F(ToolsTest, AFigureTakesThePaintOfThePotOverItAndKeepsIt) {
   EXPECT_EQ(colour(), Ostrel::SchoolPlaster::White);
 }
 
-TEST_F(ToolsTest, AFigureIsPaintedFromTheButterfliesTinsAndFromPots) {
+TEST_F(ToolsTest, FiguresCanBePaintedFromTinsAndPots) {
   Visit(School);
   auto* figure = static_cast<Ostrel::SchoolPlaster*>(Thing("Gypsum3"));
   auto* butterfly = Scenes::FindAll<Ostrel::Mural>().front();
@@ -344,16 +344,16 @@ TEST_F(ToolsTest, AFigureIsPaintedFromTheButterfliesTinsAndFromPots) {
   MoveFinger(Seen::MiddleOf(*figure));
   stage.Run(0.4f);
   LetGo();
-  EXPECT_EQ(figure->Colour(), 2) << "with the brush";
+  EXPECT_EQ(figure->Colour(), 2) << "the brush should paint the figure";
   Carry(*figure, tin("Teal"));
   LetGo();
-  EXPECT_EQ(figure->Colour(), 7) << "held into a tin";
+  EXPECT_EQ(figure->Colour(), 7) << "the tin should colour the figure";
   Carry(*figure, MiddleOf("Cuvette4"));
   LetGo();
-  EXPECT_EQ(figure->Colour(), 3) << "held into a pot on the shelf";
+  EXPECT_EQ(figure->Colour(), 3) << "the pot on the shelf should colour the figure";
 }
 
-TEST_F(ToolsTest, AFingerPlaysAWholeRowAndTheViewStandsStill) {
+TEST_F(ToolsTest, AFingerPlaysARowOfKeysWithoutScrolling) {
   for (int place : {House1, Restaurant, ShoppingCentre, ToyStore, PlayGround, Cinema, Spa, Desert, Atlantis, FirstAidCenter}) {
     Visit(place);
     std::map<SceneObject*, std::map<float, SoundKey*>> rows;

@@ -7,7 +7,7 @@ namespace {
 
 struct WaysTest : FingerTest {};
 
-TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
+TEST_F(WaysTest, DroppedFriendsUseSlidesPoolsAndBeds) {
   struct Case {
     int place;
     Vec2 face;           ///< where the finger drops the friend's face
@@ -31,7 +31,7 @@ TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
     PutFriend(*friend_, c.face);
     stage.Run(4);
     auto* holder = friend_->HoldingArea();
-    EXPECT_TRUE(holder && holder->Path().ends_with(c.holder)) << c.holder << ": " << (holder ? holder->Path() : "nobody");
+    EXPECT_TRUE(holder && holder->Path().ends_with(c.holder)) << c.holder << " should hold the friend, but he is in " << (holder ? holder->Path() : "no area");
   }
 }
 
@@ -54,7 +54,7 @@ TEST_F(WaysTest, ALadderLeadsOnlyToTheOtherStorey) {
   }
 }
 
-TEST_F(WaysTest, WhoIsHeldOverStairsAtTheUpperEdgeGoesUpWithTheView) {
+TEST_F(WaysTest, TheViewMovesUpstairsWithAHeldFriend) {
   std::string failure;
   Visit(House2);
   EXPECT_TRUE(stage.RunScript("look world:25,5.6\nwait 0.5\npress world:20.2,2.2\nwait 0.2\nmove 36%,60% in 0.5\nmove 36%,93% in 0.5\nwait 3\n"
@@ -62,7 +62,7 @@ TEST_F(WaysTest, WhoIsHeldOverStairsAtTheUpperEdgeGoesUpWithTheView) {
 }
 
 /// The finger holds a friend on the stairs, near the side of the view. The view must not scroll on and leave the stairs behind.
-TEST_F(WaysTest, StairsNearASideTakeWhoIsHeldThere) {
+TEST_F(WaysTest, StairsNearTheViewsSideTakeHeldFriends) {
   struct Case {
     Vec2 screen;
     float view;         ///< x of the view's middle at the start

@@ -46,7 +46,7 @@ struct ActionTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(ActionTest, OneAfterTheOther) {
+TEST_F(ActionTest, ASequenceRunsItsActionsInOrder) {
   auto* steps = Group<SequenceAction>({{"a", 1}, {"b", 2}, {"c", 1}});
   EXPECT_EQ(Run(steps), 4);
   EXPECT_EQ(diary, "+a-a+b||-b+c|-c|");
@@ -64,7 +64,7 @@ TEST_F(ActionTest, OneAfterTheOther) {
   EXPECT_EQ(diary, "+a");
 }
 
-TEST_F(ActionTest, SideBySide) {
+TEST_F(ActionTest, ACompositeRunsItsActionsTogether) {
   EXPECT_EQ(Run(Group<CompositeAction>({{"a", 3}, {"b", 1}})), 4);
   EXPECT_EQ(diary, "+a+b-b||-a||");
   EXPECT_EQ(Run(Group<CompositeAction>({})), 1);

@@ -47,7 +47,7 @@ TEST_F(BehavioursTest, AlignsWithTheScreen) {
   EXPECT_NEAR(align(ScreenAlign::Mode::RelativeToScreenSizeBased, 0, 20 / 3.0f), half, 0.001f);
 }
 
-TEST_F(BehavioursTest, HoversAndSpins) {
+TEST_F(BehavioursTest, ThingsCanHoverAndSpin) {
   auto* hover = stage.Add("Balloon", {1, 2})->Add<ConstantHover>();
   auto* spin = stage.Add("Wheel")->Add<ConstantRotate>();
   spin->speed = 90;
@@ -66,7 +66,7 @@ TEST_F(BehavioursTest, HoversAndSpins) {
   EXPECT_NEAR(hover->Position().y, 1.7f, 0.02f);
 }
 
-TEST_F(BehavioursTest, ReadsScreenShapesUpToTheFirstThatIsNone) {
+TEST_F(BehavioursTest, AspectRatiosAreReadUntilOneHasNoSeparator) {
   auto* helper = stage.AddCamera()->Owner().Add<AspectRatioHelper>();
   helper->Resolutions = {"16x9", "wide x 3", "4:3", "none", "1x1"};
   helper->ReadData();
@@ -75,7 +75,7 @@ TEST_F(BehavioursTest, ReadsScreenShapesUpToTheFirstThatIsNone) {
   EXPECT_EQ(stage.TakeLog().size(), 1u);
 }
 
-TEST_F(BehavioursTest, TellsOfContacts) {
+TEST_F(BehavioursTest, ContactsAreReported) {
   auto* listener = stage.Add("Thing")->Add<ColliderEventListener>();
   listener->Owner().Add<SphereCollider3D>();
   listener->Owner().Add<Body3D>()->isKinematic = true;
@@ -99,7 +99,7 @@ TEST_F(BehavioursTest, TellsOfContacts) {
   EXPECT_EQ(diary.bumped, 0);
 }
 
-TEST_F(BehavioursTest, ShowsAMomentOfAClip) {
+TEST_F(BehavioursTest, AnyMomentOfAClipCanBeShown) {
   auto clip = std::make_shared<AnimationClip>();
   clip->length = 2;
   clip->tracks.push_back({"", AnimatedValue::X, Curve::Line(0, 1)});
@@ -114,7 +114,7 @@ TEST_F(BehavioursTest, ShowsAMomentOfAClip) {
   EXPECT_NEAR(player->Position().x, 0.5f, 0.04f);
 }
 
-TEST_F(BehavioursTest, GivesUpAnAddressThatNeverAnswers) {
+TEST_F(BehavioursTest, RequestsFailIfTheServerNeverAnswers) {
   ExtendedWWW request("http://192.0.2.1/");  // an address that never responds
   request.maxRetries = 1;
   int steps = 1;
@@ -123,7 +123,7 @@ TEST_F(BehavioursTest, GivesUpAnAddressThatNeverAnswers) {
   EXPECT_LE(steps, 2 * 181 + 1);
 }
 
-TEST_F(BehavioursTest, DrawsIds) {
+TEST_F(BehavioursTest, UniqueIdsHaveThreeHexadecimalParts) {
   const std::string id = GUIDGenerator::GetUniqueID();
   EXPECT_EQ(std::ranges::count(id, '-'), 2) << id;
   EXPECT_EQ(id.find_first_not_of("0123456789ABCDEF-"), std::string::npos) << id;

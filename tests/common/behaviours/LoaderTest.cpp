@@ -26,7 +26,7 @@ struct LoaderTest : testing::TestWithParam<bool> {
   Stage stage;
 };
 
-TEST_P(LoaderTest, GoesToTheFirstSceneAskedFor) {
+TEST_P(LoaderTest, OnlyTheFirstRequestedSceneIsLoaded) {
   Loader::useASync = GetParam();
   Loader::LoadScene("TouchExample");
   Loader::LoadScene("Hello");
@@ -40,7 +40,7 @@ TEST_P(LoaderTest, GoesToTheFirstSceneAskedFor) {
 }
 INSTANTIATE_TEST_SUITE_P(SoonOrAtOnce, LoaderTest, testing::Bool());
 
-TEST_P(LoaderTest, StaysWhenThereIsNoSuchScene) {
+TEST_P(LoaderTest, AnUnknownSceneIsNotLoaded) {
   Loader::LoadScene("Nowhere");
   EXPECT_FALSE(Loader::IsLoading());
   EXPECT_EQ(stage.TakeLog().size(), 1u);

@@ -20,7 +20,7 @@ struct DragAreaTest : DragTest {
   static Ray Ahead(float x, float y = 0) { return {{x, y, -10}, {0, 0, 1}}; }
 };
 
-TEST_F(DragAreaTest, FlatAreasComeBeforeThePlane) {
+TEST_F(DragAreaTest, CollidersComeBeforeThePlane) {
   QXDragAreaController2D area;
   area.fallbackPlane = plane;
   AddArea<BoxCollider2D>({0, 0}, 4);  // ignored, as it isn't added to `area`
@@ -35,7 +35,7 @@ TEST_F(DragAreaTest, FlatAreasComeBeforeThePlane) {
   ExpectTarget(area, Ahead(1), Vec3{1, 0, 3}, {0, 0, 1});
 }
 
-TEST_F(DragAreaTest, TheNearestOrTheFirstInTheList) {
+TEST_F(DragAreaTest, TheNearestOrFirstColliderCounts) {
   QXDragAreaController2D area;
   area.AddDragCollider(AddArea<BoxCollider2D>({6, 0}, 2));
   area.AddDragCollider(AddArea<BoxCollider2D>({2, 0}, 2));
@@ -47,7 +47,7 @@ TEST_F(DragAreaTest, TheNearestOrTheFirstInTheList) {
   ExpectTarget(area, aside, Vec3{1, 0}, {-1, 0});
 }
 
-TEST_F(DragAreaTest, BesideSolidThingsTheirSideFacesTheFinger) {
+TEST_F(DragAreaTest, BesideAColliderItsNearestSideCounts) {
   QXDragAreaController3D area;
   area.colliders = {AddArea<BoxCollider3D>({0, 0, 4}, 2), AddArea<BoxCollider3D>({0, 0, 2}, 2)};
   ExpectTarget(area, Ahead(0), Vec3{0, 0, 1.5f}, {0, 0, -1});
@@ -64,7 +64,7 @@ TEST_F(DragAreaTest, BesideSolidThingsTheirSideFacesTheFinger) {
   ExpectTarget(area, Ahead(6), Vec3{6, 0, 4}, {0, 0, 1});
 }
 
-TEST_F(DragAreaTest, ThePlaneHoldsPointsInItsRectangle) {
+TEST_F(DragAreaTest, PointsOnThePlaneStayInItsRectangle) {
   plane->width = 4;
   plane->height = 2;
   plane->Owner().SetPosition(Vec3{1, 0, 5});

@@ -14,7 +14,7 @@ struct DragModeTest : DragTest {
   }
 };
 
-TEST_F(DragModeTest, FollowsAtItsSpeed) {
+TEST_F(DragModeTest, ThingsFollowTheFingerAtTheirSpeed) {
   struct { float moveSpeed, first; } cases[]{{1, 2}, {3, 6}, {6, 12}, {9, 12}};
   for (auto& c : cases) {
     QXDrag2D* drag = AddThing("Snail", {-6, 0});
@@ -27,7 +27,7 @@ TEST_F(DragModeTest, FollowsAtItsSpeed) {
   }
 }
 
-TEST_F(DragModeTest, ABodyFliesOnAndFalls) {
+TEST_F(DragModeTest, AReleasedBodyFliesOnAndFalls) {
   QXDrag2D* drag = AddThing("Ball", {-7, 0}, true);
   auto* body = drag->Get<Body2D>();
   body->gravityScale = 2;
@@ -63,7 +63,7 @@ TEST_F(DragModeTest, ReleaseLimitsTheSpin) {
   }
 }
 
-TEST_F(DragModeTest, AnotherModeInTheMiddleKeepsTheWeight) {
+TEST_F(DragModeTest, ChangingTheModeDuringADragKeepsGravity) {
   QXDrag2D* drag = AddThing("Ball", {}, true);
   auto* body = drag->Get<Body2D>();
   drag->SetMode(QXDragModeType::MovePhysics);
@@ -75,7 +75,7 @@ TEST_F(DragModeTest, AnotherModeInTheMiddleKeepsTheWeight) {
   EXPECT_EQ(body->gravityScale, 1);
 }
 
-TEST_F(DragModeTest, TurnsAsTheFingerCircles) {
+TEST_F(DragModeTest, ThingsTurnWithACirclingFinger) {
   QXDrag2D* drag = AddThing("Wheel");
   drag->Get<BoxCollider2D>()->size = {7, 7};
   drag->SetMode(QXDragModeType::RotateTransform);
@@ -89,7 +89,7 @@ TEST_F(DragModeTest, TurnsAsTheFingerCircles) {
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
 }
 
-TEST_F(DragModeTest, ABodyTurnsToo) {
+TEST_F(DragModeTest, BodiesTurnWithACirclingFinger) {
   QXDrag2D* drag = AddThing("Wheel", {}, true);
   drag->Get<BoxCollider2D>()->size = {7, 7};
   drag->settings.rotationSpeed = 1;
@@ -104,7 +104,7 @@ TEST_F(DragModeTest, ABodyTurnsToo) {
   EXPECT_GT(drag->Owner().Angle(), angle);
 }
 
-TEST_F(DragModeTest, TheIdleModeOnlyTells) {
+TEST_F(DragModeTest, IdleDragModeOnlyRaisesEvents) {
   QXDrag2D* drag = AddThing("Bell");
   drag->SetMode(QXDragModeType::Idle);
   auto* heard = stage.Add("Listener")->Add<DragListener>();
@@ -115,7 +115,7 @@ TEST_F(DragModeTest, TheIdleModeOnlyTells) {
   ExpectNear(drag->Position(), {0, 0});
 }
 
-TEST_F(DragModeTest, FacesTheSurface) {
+TEST_F(DragModeTest, ThingsFaceTheSurface) {
   QXDrag2D* drag = AddThing("Tile");
   drag->settings.alignWithSurfaceNormals = true;
   plane->Owner().SetRotation(Quaternion::Euler({0, 140, 0}));
@@ -124,7 +124,7 @@ TEST_F(DragModeTest, FacesTheSurface) {
   ExpectNear(drag->Owner().Forward(), -plane->Owner().Forward(), 0.01f);
 }
 
-TEST_F(DragModeTest, ABodyInSpaceIsLetGoWithALimit) {
+TEST_F(DragModeTest, ReleaseLimitsTheSpeedOf3DBodies) {
   SceneObject* o = stage.Add("Rocket");
   o->Add<BoxCollider3D>();
   o->Add<QXRaycastReceiver>();

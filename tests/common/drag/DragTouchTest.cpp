@@ -23,7 +23,7 @@ struct DragTouchTest : DragTest {
   static QXRaycastHit Hit(int finger) { return {.touch = QXInput::GetTouch(finger)}; }
 };
 
-TEST_F(DragTouchTest, SticksToTheFingerWithinTheStep) {
+TEST_F(DragTouchTest, ThingsFollowTheFingerInTheSameStep) {
   QXDrag* drag = AddThing("Ball", {1, 1});
   auto* heard = Listen(drag);
   stage.Press(At(1.2f, 1.2f));
@@ -41,7 +41,7 @@ TEST_F(DragTouchTest, SticksToTheFingerWithinTheStep) {
   ExpectNear(drag->Position(), {0.5f, -3});
 }
 
-TEST_F(DragTouchTest, StartsBeyondTheThreshold) {
+TEST_F(DragTouchTest, ADragStartsBeyondTheThreshold) {
   QXDrag* drag = AddThing("Ball");
   drag->settings.startDistanceThreshold = 0.5f;  // in centimetres: 31.496 pixels on this screen
   stage.Press(At(0));
@@ -57,7 +57,7 @@ TEST_F(DragTouchTest, StartsBeyondTheThreshold) {
   EXPECT_FALSE(drag->IsDragging());  // each touch must pass the threshold again
 }
 
-TEST_F(DragTouchTest, TenFingersAtOnce) {
+TEST_F(DragTouchTest, TenFingersCanDragTenThings) {
   constexpr int Fingers = 10;
   std::vector<Ref<QXDrag>> drags;
   for (int f = 0; f < Fingers; ++f) {
@@ -80,7 +80,7 @@ TEST_F(DragTouchTest, TenFingersAtOnce) {
   }
 }
 
-TEST_F(DragTouchTest, TheNewestOfItsFingersLeads) {
+TEST_F(DragTouchTest, AThingFollowsItsNewestFinger) {
   QXDrag* drag = AddThing("Plank");
   drag->settings.maxTouches = 2;
   auto* heard = Listen(drag);
@@ -104,7 +104,7 @@ TEST_F(DragTouchTest, TheNewestOfItsFingersLeads) {
   ExpectNear(drag->Position(), {-3, 0});
 }
 
-TEST_F(DragTouchTest, ByHandItHoldsUntilItIsStopped) {
+TEST_F(DragTouchTest, WithoutAutoStartStopOnlyCodeEndsADrag) {
   QXDrag* drag = AddThing("Animal");
   drag->settings.autoStartStop = false;
   drag->settings.startDistanceThreshold = 0.5f;
@@ -131,7 +131,7 @@ struct OffsetReader : Component {
   void Read(QXDrag* drag) { atEnd = drag->initialOffset; }
 };
 
-TEST_F(DragTouchTest, KeepsItsPlaceUnderTheFinger) {
+TEST_F(DragTouchTest, AThingCanKeepItsOffsetFromTheFinger) {
   QXDrag* drag = AddThing("Cup");
   drag->settings.keepInitialTouchScreenOffset = true;
   auto* reader = stage.Add("Reader")->Add<OffsetReader>();
@@ -150,7 +150,7 @@ TEST_F(DragTouchTest, KeepsItsPlaceUnderTheFinger) {
   ExpectNear(drag->Position(), {3, 1});
 }
 
-TEST_F(DragTouchTest, ATouchCanBeHandedOver) {
+TEST_F(DragTouchTest, ATouchCanBeHandedToAnotherThing) {
   QXDrag* drag = AddThing("Apple", {3, 3});
   stage.Press(At(0));
   drag->ForceStartDragging(Hit(0));
@@ -183,7 +183,7 @@ TEST_F(DragTouchTest, ATouchCanBeHandedOver) {
   ExpectNear(drag->Position(), {2, 0});
 }
 
-TEST_F(DragTouchTest, SwitchedOffItWaits) {
+TEST_F(DragTouchTest, ADisabledThingWaitsUntilItIsEnabled) {
   QXDrag* drag = AddThing("Door");
   drag->SetEnabled(false);
   stage.Press(At(0));
@@ -196,7 +196,7 @@ TEST_F(DragTouchTest, SwitchedOffItWaits) {
   EXPECT_FALSE(drag->IsDragging());
 }
 
-TEST_F(DragTouchTest, BeforeItWasActiveItTakesNoFinger) {
+TEST_F(DragTouchTest, AThingThatWasNeverActiveTakesNoFinger) {
   SceneObject* shelf = stage.Add("Shelf");
   shelf->SetActive(false);
   auto* drag = stage.Add("Toy", {}, shelf)->Add<QXDrag2D>();
@@ -215,7 +215,7 @@ struct Clumsy : Component {
   void Fail(QXDrag*) { throw std::runtime_error("dropped it"); }
 };
 
-TEST_F(DragTouchTest, AFailingListenerKeepsTheLiftFromNobody) {
+TEST_F(DragTouchTest, AFailingListenerDoesNotKeepOthersDragged) {
   QXDrag *first = AddThing("Cup"), *second = AddThing("Saucer", {3, 0});
   first->OnDragEnd.Add(stage.Add("Hand")->Add<Clumsy>(), &Clumsy::Fail);
   stage.Press(At(0));
@@ -227,7 +227,7 @@ TEST_F(DragTouchTest, AFailingListenerKeepsTheLiftFromNobody) {
   EXPECT_EQ(stage.TakeLog().size(), 1);
 }
 
-TEST_F(DragTouchTest, TellsWhatIsMissing) {
+TEST_F(DragTouchTest, MissingPartsAreLogged) {
   stage.Add("Bare")->Add<QXDrag2D>();
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"Please specify raycast receiver for Bare"});
   QXDrag2D* drag = AddThing("Ball");

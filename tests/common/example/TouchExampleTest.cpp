@@ -11,7 +11,7 @@
 namespace QXCommon {
 namespace {
 
-TEST(TouchExampleTest, EverythingInTheGardenWorks) {
+TEST(TouchExampleTest, TheExampleSceneWorks) {
   RegisterCommon();
   Stage stage;
   std::istringstream lines(Files::Read(Resources::Folder() + "scripts/touch.txt").value());

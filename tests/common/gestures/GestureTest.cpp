@@ -41,7 +41,7 @@ struct GestureTest : testing::Test {
   }
 };
 
-TEST_F(GestureTest, TapsCountWithinTheTimeOfTheFirst) {
+TEST_F(GestureTest, OnlyQuickTapsCountAsADoubleTap) {
   QXTap tap(2, 0.5f, 0.5f);
   auto* heard = Listen(tap.OnTap);
   QXGestureRecognizer::AddGesture(&tap);
@@ -59,7 +59,7 @@ TEST_F(GestureTest, TapsCountWithinTheTimeOfTheFirst) {
   EXPECT_EQ(heard->times, 1);
 }
 
-TEST_F(GestureTest, AHoldIsToldOnceAndEndsWhenTheFingerStrays) {
+TEST_F(GestureTest, AHoldIsReportedOnceAndHasAnEnd) {
   QXHold hold(1, 0.5f, 1);
   auto *held = Listen(hold.OnHold), *ended = Listen(hold.OnHoldEnd);
   QXGestureRecognizer::AddGesture(&hold);
@@ -75,7 +75,7 @@ TEST_F(GestureTest, AHoldIsToldOnceAndEndsWhenTheFingerStrays) {
   EXPECT_NEAR(ended->last, 0.95f, 0.04f);
 }
 
-TEST_F(GestureTest, SwipesTellTheirDirection) {
+TEST_F(GestureTest, SwipesReportTheirDirection) {
   QXSwipe swipe(2, 0);
   auto* heard = Listen(swipe.OnSwipe);
   QXGestureRecognizer::AddGesture(&swipe);
@@ -94,11 +94,11 @@ TEST_F(GestureTest, SwipesTellTheirDirection) {
   stage.Press({100, 100});
   for (float y : {2.0f, 0.0f, 2.0f}) stage.MoveTo(Vec2{100 + 3 * Cm, 100 + y * Cm});
   stage.Release();
-  EXPECT_EQ(heard->times, 1) << "straight so far when it was long enough";
+  EXPECT_EQ(heard->times, 1) << "a swipe should count if it was straight until it was long enough";
   stage.Press({100, 100});
   for (int i = 1; i < 9; ++i) stage.MoveTo(Vec2{100 + i * 0.4f * Cm, 100 + i % 2 * Cm});
   stage.Release();
-  EXPECT_EQ(heard->times, 1) << "a zigzag";
+  EXPECT_EQ(heard->times, 1) << "a zigzag shouldn't count as a swipe";
 }
 
 TEST_F(GestureTest, TwoFingersPinchAndTwist) {
@@ -127,7 +127,7 @@ TEST_F(GestureTest, TwoFingersPinchAndTwist) {
   EXPECT_EQ(pinchStart->times, 2);
 }
 
-TEST_F(GestureTest, OneFingerDrawsACircle) {
+TEST_F(GestureTest, OneFingerRotatesAlongACircle) {
   QXFingerRotate any(1, 90, 10), left(1, 90, 10, RotateDirection::Left);
   auto *start = Listen(any.OnRotateStart), *turned = Listen(any.OnRotate), *end = Listen(any.OnRotateEnd);
   auto* leftTurned = Listen(left.OnRotate);
@@ -152,7 +152,7 @@ TEST_F(GestureTest, OneFingerDrawsACircle) {
   EXPECT_EQ(start->times, 2);
 }
 
-TEST_F(GestureTest, AGestureMayLeaveInItsOwnEventAndEndAnyTime) {
+TEST_F(GestureTest, GesturesMayBeRemovedInTheirOwnEvent) {
   struct Once {
     QXTap* tap;
     int times = 0;

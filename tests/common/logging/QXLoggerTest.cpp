@@ -15,7 +15,7 @@ std::string Take() {
   return all;
 }
 
-TEST(QXLoggerTest, IsOnWhileSomebodyOwnsIt) {
+TEST(QXLoggerTest, TheLoggerIsOnWhileItHasAnOwner) {
   engine::Stage stage;
   engine::Log::AddListener(&Hear);
   const std::string own = "<color=green>QXLogger</color>: ";

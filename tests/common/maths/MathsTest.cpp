@@ -23,7 +23,7 @@ TEST(MathsTest, AnglesHaveTheSignOfTheirPlane) {
   EXPECT_NEAR(H::GetAngleInPlane({0.3f, 0.7f, 0}, {-0.6f, -1.4f, 0}, z), 180, 0.1f);
 }
 
-TEST(MathsTest, LengthsAndCurves) {
+TEST(MathsTest, LengthsAndCurvePointsAreCalculated) {
   const Vec3 long10{6, 8, 0};
   EXPECT_EQ(Vector3Extensions::CopyClampMagnitude(long10, 0, 4), Vec3(2.4f, 3.2f, 0));
   EXPECT_EQ(Vector3Extensions::CopyClampMagnitude({}, 3, 4), Vec3());
@@ -33,7 +33,7 @@ TEST(MathsTest, LengthsAndCurves) {
   EXPECT_EQ(Mathf2::GetSplinePoint({0, 5}, {1, 2}, {2, 7}, {3, 0}, 1), Vec2(2, 7));
 }
 
-TEST(MathsTest, ChanceReachesBothEnds) {
+TEST(MathsTest, RandomNumbersReachBothEnds) {
   Random::Seed(1);
   int counts[4] = {};
   for (int i = 0; i < 6000; ++i) ++counts[Mathf2::BetterRandomInt(-1, 2) + 1];

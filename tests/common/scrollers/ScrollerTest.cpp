@@ -14,7 +14,7 @@ namespace {
 
 Bounds Box(float min, float max) { return {{min, 0}, {max, 1}}; }
 
-TEST(ScrollerTest, FliesOnWithTheMeanOfTheLastSpeeds) {
+TEST(ScrollerTest, ContentMovesOnAtItsAverageSpeed) {
   Scroller scroller(Box(0, 10), Box(-1000, 1000), 2000, 30);
   scroller.DoTouch({});
   float x = 0;
@@ -31,7 +31,7 @@ TEST(ScrollerTest, FliesOnWithTheMeanOfTheLastSpeeds) {
   EXPECT_EQ(scroller.DoUpdate({}, 0), Vec2());
 }
 
-TEST(ScrollerTest, SlowsDownEvenly) {
+TEST(ScrollerTest, ContentSlowsDownEvenly) {
   Scroller scroller(Box(0, 10), Box(-1000, 1000), 30, 30);
   scroller.DoTouch({});
   scroller.DoUpdate({10, 0}, 1 / 60.0f);  // faster than the limit
@@ -43,7 +43,7 @@ TEST(ScrollerTest, SlowsDownEvenly) {
   EXPECT_NEAR(way, 15, 0.5f);
 }
 
-TEST(ScrollerTest, SpringsBackFromItsEnds) {
+TEST(ScrollerTest, ContentSpringsBackFromItsEnds) {
   struct { Bounds content; float speed; } cases[]{
       {Box(3, 20), -12}, {Box(-20, 8), 8}, {Box(3, 8), 0}, {Box(-5, 20), 0}, {Box(60, 80), -30}};
   for (auto& c : cases) {
@@ -57,7 +57,7 @@ TEST(ScrollerTest, SpringsBackFromItsEnds) {
   }
 }
 
-TEST(ScrollerTest, AWideThingOfTheWorldScrolls) {
+TEST(ScrollerTest, ObjectsInTheWorldCanBeScrolled) {
   Stage stage;
   stage.AddCamera();
   auto* o = stage.Add("Hills", {0, 0, 2});
@@ -79,7 +79,7 @@ TEST(ScrollerTest, AWideThingOfTheWorldScrolls) {
   EXPECT_NEAR(o->Position().x, 30 - 8.889f, 0.1f);  // its left edge is at the view's left edge
 }
 
-TEST(ScrollerTest, ARowOfElementsScrolls) {
+TEST(ScrollerTest, UIElementsCanBeScrolled) {
   for (float match : {0.0f, 1.0f, 0.5f}) {
     Stage stage({.screen = {640, 720}});
     auto* canvas = stage.Add("Canvas")->Add<Canvas>();

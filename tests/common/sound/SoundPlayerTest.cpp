@@ -63,7 +63,7 @@ struct SoundPlayerTest : testing::Test {
   }
 };
 
-TEST_F(SoundPlayerTest, TheFirstListThatKnowsANamePlaysIt) {
+TEST_F(SoundPlayerTest, TheFirstListWithTheNamePlaysTheSound) {
   player = MakePlayer();
   SoundList* mine = List({Info("Ding", 1)}, &player->Owner());
   SoundList* others = List({Info("Ding", 1), Info("Dong", 1), nullptr}, nullptr);
@@ -98,7 +98,7 @@ TEST_F(SoundPlayerTest, TheFirstListThatKnowsANamePlaysIt) {
   EXPECT_TRUE(player->IsSoundPlaying("Dong"));
 }
 
-TEST_F(SoundPlayerTest, ASceneBringsAPlayerThatIsReady) {
+TEST_F(SoundPlayerTest, PlayersInSceneFilesAreReadyToPlay) {
   Info("Ding", 1);
   auto* sounds = stage.AddJson(R"({"name": "Sounds", "SoundPlayer": {"soundLists": ["Doors"]},
       "children": [{"name": "Doors", "SoundList": {"sounds": ["sounds/Ding"]}}]})");
@@ -108,7 +108,7 @@ TEST_F(SoundPlayerTest, ASceneBringsAPlayerThatIsReady) {
   EXPECT_EQ(Sources().size(), 10u);
 }
 
-TEST_F(SoundPlayerTest, AnIdIsKnownUntilItsSoundIsOver) {
+TEST_F(SoundPlayerTest, AnIdIsValidUntilItsSoundEnds) {
   Play({Info("Short", 0.5f), Info("Loop", 0.5f, R"(, "looping": true, "fading": true, "fadeOutTime": 0.5)")});
   const int ends = player->Play("Short"), loops = player->Play("Loop");
   stage.Step(29);
@@ -134,7 +134,7 @@ TEST_F(SoundPlayerTest, AnIdIsKnownUntilItsSoundIsOver) {
   EXPECT_EQ(Sounding(), 0);  // no loop goes on in the pool
 }
 
-TEST_F(SoundPlayerTest, NothingOfAnOldPlayingReachesTheNext) {
+TEST_F(SoundPlayerTest, SoundsAreNotAffectedByEarlierOnes) {
   Play({Info("Short", 0.2f), Info("Long", 5, R"(, "fading": true, "fadeInTime": 1)"), Info("Late", 5, R"(, "delayAtStart": 0.5)")}, 1);
   // The sound ends during its fade, and is reported immediately.
   player->Stop(player->Play("Short"), 3);
@@ -181,7 +181,7 @@ TEST_F(SoundPlayerTest, DelaysCountRealTimeAndFadesGameTime) {
   EXPECT_FLOAT_EQ(player->GetTargetVolume(id), 0.8f);
 }
 
-TEST_F(SoundPlayerTest, ChannelsMuteTheirPlayers) {
+TEST_F(SoundPlayerTest, SoundsAndMusicCanBeMutedSeparately) {
   Play({Info("Ding", 5)});
   SoundPlayer* music = MakePlayer();
   music->playMusic = true;
@@ -223,7 +223,7 @@ struct Chain : Component {
   }
 };
 
-TEST_F(SoundPlayerTest, WhatAListenerStopsGoesInTheSamePass) {
+TEST_F(SoundPlayerTest, SoundsThatAListenerStopsEndInTheSameStep) {
   Play({Info("Loop", 1, R"(, "looping": true)")});
   auto* chain = stage.Add("Chain")->Add<Chain>();
   player->OnSoundComplete.Add(chain, &Chain::Hear);
@@ -258,7 +258,7 @@ TEST_F(SoundPlayerTest, ClipsAndPitchesVary) {
   }
 }
 
-TEST_F(SoundPlayerTest, TheSameRecordingNeverSoundsQuiteTheSame) {
+TEST_F(SoundPlayerTest, RepeatedSoundsVarySlightly) {
   Play({Info("Plain", 1), Info("Note", 1, R"(, "tuned": true)")}, 1);
   const auto heard = [&](const char* name) {
     const int id = player->Play(name);
@@ -278,7 +278,7 @@ TEST_F(SoundPlayerTest, TheSameRecordingNeverSoundsQuiteTheSame) {
   for (int i = 0; i < 3; ++i) EXPECT_EQ(heard("Note").pitch, 1);
 }
 
-TEST_F(SoundPlayerTest, OneThingSaysTheSameTwiceAtOnceAtMost) {
+TEST_F(SoundPlayerTest, AThingPlaysASoundAtMostTwiceAtOnce) {
   Play({Info("Meow", 1), Info("Purr", 1), Info("Rattle", 1, R"(, "looping": true)")});
   SceneObject *cat = stage.Add("Cat"), *other = stage.Add("Other");
   player->Play("Purr", cat);
@@ -299,7 +299,7 @@ TEST_F(SoundPlayerTest, OneThingSaysTheSameTwiceAtOnceAtMost) {
   EXPECT_EQ(Sounding(), 5);  // two meows, and three loops, which only their owners stop
 }
 
-TEST_F(SoundPlayerTest, LampsThatGoOutTogetherAreNoLouderThanOne) {
+TEST_F(SoundPlayerTest, EqualSoundsTogetherAreNoLouderThanOne) {
   Play({Info("Click", 0.1f)}, 5);
   const auto heard = [&](int source) { return Sources()[source]->shade.volume; };
   for (int lamp = 0; lamp < 4; ++lamp) player->Play("Click", stage.Add("Lamp"));
@@ -310,13 +310,13 @@ TEST_F(SoundPlayerTest, LampsThatGoOutTogetherAreNoLouderThanOne) {
   EXPECT_GT(heard(4), 0.7f);
 }
 
-TEST_F(SoundPlayerTest, KeysThatArePressedTogetherSoundAsAChord) {
+TEST_F(SoundPlayerTest, TunedSoundsCanFormAChord) {
   Play({Info("Key", 0.5f, R"(, "tuned": true)")}, 3);
   for (int key = 0; key < 3; ++key) player->Play("Key", stage.Add("Key"));
   for (auto* source : Sources()) EXPECT_EQ(source->shade.volume, 1);
 }
 
-TEST_F(SoundPlayerTest, WhatIsPlayedWithStaysInFront) {
+TEST_F(SoundPlayerTest, SoundsOfTouchedThingsStayLoud) {
   auto* eye = stage.AddCamera()->Owner().Add<QXRaycastCamera>();
   eye->raycastMode = QXRaycastMode::Raycast2D;
   Play({Info("Buzz", 1, R"(, "looping": true)"), Info("Game", 1, R"(, "looping": true, "played": true)")}, 3);
@@ -334,17 +334,17 @@ TEST_F(SoundPlayerTest, WhatIsPlayedWithStaysInFront) {
     for (auto* source : Sources()) all.push_back(std::round(source->shade.volume * 10) / 10);
     return all;
   };
-  EXPECT_THAT(shares(), testing::ElementsAre(0.3f, 0.3f, 1)) << "left on";
+  EXPECT_THAT(shares(), testing::ElementsAre(0.3f, 0.3f, 1)) << "no finger touches the things";
   stage.Press(stage.ScreenPoint({-2, 0}));
-  EXPECT_THAT(shares(), testing::ElementsAre(1, 0.3f, 1)) << "pulled";
+  EXPECT_THAT(shares(), testing::ElementsAre(1, 0.3f, 1)) << "a finger holds the car";
   stage.Press(stage.ScreenPoint({2, 0}), 1);
-  EXPECT_THAT(shares(), testing::ElementsAre(1, 1, 1)) << "its button is held";
+  EXPECT_THAT(shares(), testing::ElementsAre(1, 1, 1)) << "a finger holds the machine's button, too";
   stage.Release();
   stage.Release(1);
   EXPECT_THAT(shares(), testing::ElementsAre(0.3f, 0.3f, 1));
 }
 
-TEST_F(SoundPlayerTest, ATuneThatIsSwitchedOffGivesThePlaceItsMusicBack) {
+TEST_F(SoundPlayerTest, MutingATuneBringsThePlacesMusicBack) {
   stage.AddCamera();
   Play({Info("Song", 30, R"(, "alone": true)")});
   static std::vector<bool> alone;
@@ -361,7 +361,7 @@ TEST_F(SoundPlayerTest, ATuneThatIsSwitchedOffGivesThePlaceItsMusicBack) {
   SoundPlayer::onTuneAlone.Remove(hear);
 }
 
-TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
+TEST_F(SoundPlayerTest, LongSoundsBecomeASoftBackground) {
   stage.AddCamera();  // the view is 18 units wide
   Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "alone": true)")});
   static std::vector<bool> alone;
@@ -402,7 +402,7 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   EXPECT_TRUE(std::ranges::any_of(Sources(), [](auto* s) { return s->IsPlaying() && s->shade.volume < 0.4f; }));
 }
 
-TEST_F(SoundPlayerTest, OnlyTheNewestTuneIsInFront) {
+TEST_F(SoundPlayerTest, OnlyTheNewestTuneIsLoud) {
   stage.AddCamera();
   Play({Info("Song", 1, R"(, "looping": true, "alone": true)"), Info("Film", 1, R"(, "looping": true, "alone": true)")});
   player->Play("Song", stage.Add("Radio"));
@@ -413,7 +413,7 @@ TEST_F(SoundPlayerTest, OnlyTheNewestTuneIsInFront) {
   EXPECT_EQ(Sources()[1]->shade.volume, 1);
 }
 
-TEST_F(SoundPlayerTest, WhatNobodyAsksForIsHeardNowAndThen) {
+TEST_F(SoundPlayerTest, UnaskedSoundsAreHeardNowAndThen) {
   stage.AddCamera();
   Play({Info("Chirp", 0.1f), Info("Hoot", 0.1f)}, 5);
   auto* bird = stage.Add("Bird");
@@ -431,12 +431,12 @@ TEST_F(SoundPlayerTest, WhatNobodyAsksForIsHeardNowAndThen) {
   sing("Hoot", false, 15);
   sing("Chirp", true);
   sing("Chirp", false, 30);
-  EXPECT_EQ(std::exchange(heard, ""), "HC-") << "a finger is always answered, and that is enough for a while";
+  EXPECT_EQ(std::exchange(heard, ""), "HC-") << "an asked sound should always be heard, and the next unasked one shouldn't";
   for (float pause : {0.5f, 0.5f, 5.0f, 5.0f}) sing("Chirp", false, pause);
-  EXPECT_EQ(heard, "CCC-") << "a short row is one song";
+  EXPECT_EQ(heard, "CCC-") << "sounds in quick succession should all be heard";
 }
 
-TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {
+TEST_F(SoundPlayerTest, RestartedMusicBeginsWithItsNextPart) {
   Play({Info("Tune", 10, R"(, "looping": true, "entries": [0, 4, 8])")});
   const auto beginsAt = [&](float listens) {
     const int id = player->Play("Tune");
@@ -452,7 +452,7 @@ TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {
   EXPECT_EQ(beginsAt(1), 4);
 }
 
-TEST_F(SoundPlayerTest, ABackgroundStrewsInSingleSoundsAndTheGameGoesTheSameWay) {
+TEST_F(SoundPlayerTest, BackgroundsAddSingleSoundsNowAndThen) {
   auto bird = Info("Bird", 1), owl = Info("Owl", 1), woods = Info("Woods", 20, R"(, "looping": true)");
   woods->among = {bird, owl};
   Play({woods});
@@ -478,7 +478,7 @@ TEST_F(SoundPlayerTest, ABackgroundStrewsInSingleSoundsAndTheGameGoesTheSameWay)
   EXPECT_EQ(Sounding(), 0);
 }
 
-TEST_F(SoundPlayerTest, BellsRingInTheKeyOfTheMusicAndARowGoesOn) {
+TEST_F(SoundPlayerTest, SoundsCanFollowTheKeyOfTheMusic) {
   auto row = Info("Row", 0.1f, R"(, "inTurn": true, "inKey": true)");
   row->audioClips = {Clip(0.1f), Clip(0.2f), Clip(0.3f)};
   Play({row, Info("Music", 100, R"(, "looping": true, "entries": [0, 20, 40], "keys": ["C", "F", "Bb"])")}, 4);

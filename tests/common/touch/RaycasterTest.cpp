@@ -61,7 +61,7 @@ struct RaycasterTest : testing::Test {
   }
 };
 
-TEST_F(RaycasterTest, TheReceiverUnderTheFingerHears) {
+TEST_F(RaycasterTest, TheReceiverUnderTheFingerGetsTheEvents) {
   AddReceiver("A", {0, 0});
   AddReceiver("B", {3, 0});
   stage.Press(At(0));
@@ -89,7 +89,7 @@ TEST_F(RaycasterTest, ASwipeIsNoTapThoughTheThingMovesAlong) {
   EXPECT_EQ(diary->Take(), "A touch0 A touching0 A touching0 A release0 ");
 }
 
-TEST_F(RaycasterTest, FingertipsThatComeDownTogetherOnOneThingAreOneTap) {
+TEST_F(RaycasterTest, FingersThatTouchAThingTogetherAreOneTap) {
   AddReceiver("A", {0, 0});
   AddReceiver("B", {3, 0});
   const auto tap = [&](float other, float later, int firstLifted) {
@@ -113,7 +113,7 @@ TEST_F(RaycasterTest, FingertipsThatComeDownTogetherOnOneThingAreOneTap) {
   EXPECT_EQ(diary->Take(), "A touch0 A release0 A tap0 A touch0 A release0 A tap0 A touch1 A release1 A tap1 ");
 }
 
-TEST_F(RaycasterTest, ATouchCutShortIsReleasedAndNoTap) {
+TEST_F(RaycasterTest, AnInterruptedTouchIsNoTap) {
   AddReceiver("A", {0, 0});
   stage.Press(At(0));
   stage.Step();
@@ -163,7 +163,7 @@ TEST_F(RaycasterTest, SortingIsAValidOrder) {
     }
 }
 
-TEST_F(RaycasterTest, CamerasAreAskedByDepthUntilOneHitsAReceiver) {
+TEST_F(RaycasterTest, CamerasAreTriedByDepthUntilAReceiverIsHit) {
   auto* high = AddCamera(5);
   high->mask = LayerMask::Of({"UI"});
   AddReceiver("Low", {0, 0, -5});
@@ -182,7 +182,7 @@ TEST_F(RaycasterTest, CamerasAreAskedByDepthUntilOneHitsAReceiver) {
   EXPECT_TRUE(QXInput::Instance().OnTouchDown.Empty());
 }
 
-TEST_F(RaycasterTest, UIShieldsUnlessTheCameraSeesThroughIt) {
+TEST_F(RaycasterTest, UIBlocksTouchesUnlessTheCameraIgnoresIt) {
   AddReceiver("A", {0, 0});
   SceneObject* canvas = stage.Add("Canvas");
   canvas->Add<UIRect>();
@@ -195,7 +195,7 @@ TEST_F(RaycasterTest, UIShieldsUnlessTheCameraSeesThroughIt) {
   EXPECT_EQ(TouchedAt(0), "A touch0 ");
 }
 
-TEST_F(RaycasterTest, ThreeDimensionsTakeTheNearest) {
+TEST_F(RaycasterTest, In3DTheNearestReceiverIsTouched) {
   camera->raycastMode = QXRaycastMode::Raycast3D;
   for (float z : {4.0f, 1.0f}) {
     SceneObject* o = stage.Add(z > 2 ? "Far" : "Near", {0, 0, z});

@@ -19,7 +19,7 @@ struct SimulatorTest : testing::Test {
   }
 };
 
-TEST_F(SimulatorTest, KeysMoveFingers) {
+TEST_F(SimulatorTest, KeysMoveSimulatedFingers) {
   auto* simulator = stage.Add("Keys")->Add<QXKeyboardTouchSimulator>();
   Ref second = stage.Add("More keys")->Add<QXKeyboardTouchSimulator>();
   stage.Step();
@@ -57,7 +57,7 @@ TEST_F(SimulatorTest, ASecondFingerMirrorsTheMouse) {
   EXPECT_EQ(diary->Take(), "up-2 ");
 }
 
-TEST_F(SimulatorTest, PlayersHaveNone) {
+TEST_F(SimulatorTest, SimulatorsAreOffForPlayers) {
   stage.Device().installation = Installation::Store;
   stage.Add("Keys")->Add<QXKeyboardTouchSimulator>();
   stage.Add("Mirror")->Add<QXDoubleTouchSimulator>();

@@ -17,7 +17,7 @@ struct TouchHubTest : testing::Test {
   TouchHubTest() { diary->HearHub(); }
 };
 
-TEST_F(TouchHubTest, AFingerKeepsItsRecordAndIsHeardInTheSameStep) {
+TEST_F(TouchHubTest, AFingerKeepsTheSameTouchObject) {
   stage.Press({100, 100}, 3);
   QXTouch* touch = QXInput::GetTouch(3);
   ASSERT_TRUE(touch);
@@ -35,7 +35,7 @@ TEST_F(TouchHubTest, AFingerKeepsItsRecordAndIsHeardInTheSameStep) {
   EXPECT_EQ(touch->fingerId, QXTouch::freeFingerId);
 }
 
-TEST_F(TouchHubTest, ASeventeenthFingerIsIgnoredWhole) {
+TEST_F(TouchHubTest, ASeventeenthFingerIsIgnored) {
   for (int i = 0; i < 17; ++i) Input::Finger(i, TouchPhase::Began, {float(i), 0});
   stage.Step();
   EXPECT_EQ(QXInput::TouchCount(), 16);
@@ -51,7 +51,7 @@ TEST_F(TouchHubTest, ASeventeenthFingerIsIgnoredWhole) {
   EXPECT_EQ(QXInput::TouchCount(), 15);
 }
 
-TEST_F(TouchHubTest, FingersAreForgottenWhenInputStopsOrTheGamePauses) {
+TEST_F(TouchHubTest, TouchesEndWhenInputStopsOrTheGamePauses) {
   for (bool pause : {false, true}) {
     stage.Press({0, 0}, 1);
     stage.Press({0, 0}, 2);
@@ -81,7 +81,7 @@ struct Door : Component {
   void Fail(QXTouch*) { throw std::runtime_error("stuck"); }
 };
 
-TEST_F(TouchHubTest, EachTouchEndsOnceWhenAListenerSwitchesInputOff) {
+TEST_F(TouchHubTest, TouchesEndOnceIfAListenerDisablesInput) {
   auto* door = stage.Add("Door")->Add<Door>();
   // The diary listens before and after the door. Both must hear the same events of each finger, in the same order.
   const struct { QXInput::QXInputHandler QXInput::*event; const char* heard; } cases[]{
@@ -108,7 +108,7 @@ TEST_F(TouchHubTest, EachTouchEndsOnceWhenAListenerSwitchesInputOff) {
   EXPECT_EQ(std::set(QXInput::Touches().begin(), QXInput::Touches().end()).size(), 16u);
 }
 
-TEST_F(TouchHubTest, AFailingListenerKeepsNoFingerDown) {
+TEST_F(TouchHubTest, TouchesEndEvenIfListenersFail) {
   auto* door = stage.Add("Door")->Add<Door>();
   hub.OnTouchUp.Add(door, &Door::Fail);
   stage.Press({0, 0}, 0);

@@ -9,7 +9,7 @@ namespace {
 
 using Ease = QXTweenEaseType;
 
-TEST(QXTweenEasingTest, FollowsItsCurves) {
+TEST(QXTweenEasingTest, EasingFollowsItsCurves) {
   struct { Ease ease; float quarter, half, most; } cases[] = {
       {Ease::LinearEaseInOut, 0.25f, 0.5f, 0.75f},     {Ease::QuadIn, 0.0625f, 0.25f, 0.5625f},
       {Ease::QuadOut, 0.4375f, 0.75f, 0.9375f},        {Ease::CubicInOut, 0.0625f, 0.5f, 0.9375f},
@@ -43,7 +43,7 @@ struct QXTweenTest : testing::Test {
   }
 };
 
-TEST_F(QXTweenTest, OneMotionAfterTheOther) {
+TEST_F(QXTweenTest, MotionsRunOneAfterAnother) {
   QXTweenTransform::QXMove(box, {2, 0}, 0.5f, Ease::LinearNone, Tell("a"));
   QXTweenTransform::QXScale(box, {3, 1, 1}, 0.5f, Ease::QuadIn, Tell("b"));
   EXPECT_NEAR(box->Position().x, 2 / 30.0f, 1e-5);  // the first step is taken immediately
@@ -67,7 +67,7 @@ TEST_F(QXTweenTest, OneMotionAfterTheOther) {
   EXPECT_FALSE(box->Get<QXTweenMotion>());
 }
 
-TEST_F(QXTweenTest, StopsWhereItIs) {
+TEST_F(QXTweenTest, StoppedMotionsLeaveTheObjectWhereItIs) {
   QXTweenTransform::StopAll(box);  // nothing to stop
   QXTweenTransform::QXMove(box, {2, 0}, 1, Ease::LinearNone, Tell("a"));
   QXTweenTransform::QXMove(box, {0, 0}, 0, Ease::LinearNone, Tell("b"));
@@ -94,7 +94,7 @@ TEST_F(QXTweenTest, StopsWhereItIs) {
   EXPECT_EQ(box->Position().x, 5);
 }
 
-TEST_F(QXTweenTest, ASwitchedOffObjectDoesNotBlockWhatFollows) {
+TEST_F(QXTweenTest, DeactivatingAnObjectDoesNotBlockLaterMotions) {
   QXTweenTransform::QXScale(box, {0, 0}, 1, Ease::LinearNone, Tell("closed "));
   stage.Step(10);
   box->SetActive(false);
@@ -114,7 +114,7 @@ TEST_F(QXTweenTest, ASwitchedOffObjectDoesNotBlockWhatFollows) {
   EXPECT_EQ(told, "open ");
 }
 
-TEST_F(QXTweenTest, TurnsTheLongWayAndShakesHome) {
+TEST_F(QXTweenTest, RotationsTakeTheLongWayAndShakesReturn) {
   box->SetLocalAngle(270);
   QXTweenTransform::QXRotate(box, {0, 0, 0}, 1, Ease::LinearNone);
   stage.Step(29);
@@ -135,7 +135,7 @@ TEST_F(QXTweenTest, TurnsTheLongWayAndShakesHome) {
   EXPECT_EQ(told, "done");
 }
 
-TEST_F(QXTweenTest, MovesAndSizesRectangles) {
+TEST_F(QXTweenTest, RectanglesCanBeMovedAndResized) {
   stage.Add("Canvas")->Add<Canvas>();
   SceneObject* canvas = Canvas::All().front() ? &Canvas::All().front()->Owner() : nullptr;
   auto* rect = stage.Add("Popup", {}, canvas)->Add<UIRect>();

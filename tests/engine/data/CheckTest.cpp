@@ -39,7 +39,7 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
     for (auto* expected : {"assets/data/torn.json: line 2", "assets/data/soup.json:1: Recipe.minutes", "assets/templates/deep/lamp.json:1: /lamp: Lamp",
                            "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "differ only in capitals", "assets/templates/changed.json was changed by hand. Made from tools/a.txt by tools/a.py", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
                            "assets/scenes/Room/In.json:1: /in: \"Nothing\"", "assets/scenes/Room/Lost.json: no scene includes it"})
-      EXPECT_NE(list.find(expected), list.npos) << expected << " in " << list;
+      EXPECT_NE(list.find(expected), list.npos) << expected << " is missing in " << list;
     EXPECT_EQ(problems.size(), 12u) << list;
   }
   EXPECT_TRUE(Diary::Take().empty());

@@ -49,7 +49,7 @@ TEST_F(FilesTest, ReadsWhatWasWritten) {
   EXPECT_FALSE(Files::Write(folder + "new/save/below", "x"));
 }
 
-TEST_F(FilesTest, IsWholeWheneverTheWriterIsKilled) {
+TEST_F(FilesTest, AFileStaysWholeIfItsWriterIsKilled) {
   const std::string file = folder + "save";
   const std::string first(300000, 'a');
   ASSERT_TRUE(Files::Write(file, first));
@@ -68,7 +68,7 @@ TEST_F(FilesTest, IsWholeWheneverTheWriterIsKilled) {
   EXPECT_EQ(Files::Read(file), "after");
 }
 
-TEST_F(FilesTest, AFullDiskLeavesTheOldFile) {
+TEST_F(FilesTest, AFullDiskKeepsTheOldFile) {
   const std::string file = folder + "save";
   ASSERT_TRUE(Files::Write(file, "old"));
   const pid_t child = Fork([&] {
@@ -84,7 +84,7 @@ TEST_F(FilesTest, AFullDiskLeavesTheOldFile) {
   EXPECT_EQ(Files::List(folder).size(), 1u);
 }
 
-TEST_F(FilesTest, WritersAtTheSameTimeDoNotMix) {
+TEST_F(FilesTest, SimultaneousWritesAreNotMixed) {
   const std::string file = folder + "save";
   auto write = [&](char c) { for (int i = 0; i < 20; ++i) EXPECT_TRUE(Files::Write(file, std::string(100000, c))); };
   const pid_t other = Fork([&] { write('p'); });

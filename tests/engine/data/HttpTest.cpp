@@ -47,7 +47,7 @@ struct HttpTest : testing::Test {
   }};
 };
 
-TEST_F(HttpTest, Answers) {
+TEST_F(HttpTest, RequestsEndWithAResponseOrAnError) {
   struct Case { std::string path; int status; std::string error, response; };
   for (auto& c : std::vector<Case>{
            {"/hello", 200, "", "hello child"},
@@ -78,7 +78,7 @@ TEST_F(HttpTest, Answers) {
   EXPECT_EQ(Fetch("http://127.0.0.1:1/")->error, "no connection to the server");
 }
 
-TEST_F(HttpTest, SendsWhatWasAsked) {
+TEST_F(HttpTest, RequestsContainMethodHeadersAndBody) {
   auto post = HttpRequest::Post(server.Url("/save"), "{\"a\": 1}");
   post->headers.emplace_back("X-Key", "k");
   Http::Send(post);
@@ -111,7 +111,7 @@ TEST_F(HttpTest, SendsWhatWasAsked) {
 }
 
 // Without `mayMove`, requests aren't redirected to other servers, as they may contain secrets.
-TEST_F(HttpTest, AnotherServerIsToldNothing) {
+TEST_F(HttpTest, SecretsAreNotRedirectedToOtherServers) {
   std::string heard;
   LoopbackServer other([&](const std::string& request) { return heard += request.substr(0, request.find(' ', 5)), LoopbackServer::Reply("200 OK", "other"); });
   LoopbackServer sender([&](const std::string& request) {
@@ -144,7 +144,7 @@ TEST_F(HttpTest, AnotherServerIsToldNothing) {
   }
 }
 
-TEST_F(HttpTest, SlowAnswers) {
+TEST_F(HttpTest, SlowResponsesShowProgressAndTimeOut) {
   server.holdBack = 5;
   auto r = HttpRequest::Get(server.Url("/hello"));
   int calls = 0;
@@ -184,7 +184,7 @@ TEST_F(HttpTest, SlowAnswers) {
   EXPECT_LT(Clock::now() - begin, std::chrono::seconds(1));
 }
 
-TEST_F(HttpTest, CallbacksMaySendAndStopOthers) {
+TEST_F(HttpTest, CallbacksMaySendAndAbortRequests) {
   std::string told;
   auto first = HttpRequest::Get(server.Url("/1")), second = HttpRequest::Get(server.Url("/2"));
   auto third = HttpRequest::Get(server.Url("/3"));

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-TEST(JsonTest, WritesWhatItReadsInTheFormOfSaveFiles) {
+TEST(JsonTest, WritesParsedJsonInTheFormatOfSaves) {
   const std::string text = R"({"z":1,"a":[2.0,-0.5,1e+30,12345678901234,1e-7,0.1],"empty":{},"none":[],"nested":[[],{"b":null}],
     "text":"line\n\"quoted\" \\ \u0007 Fr\u00fchst\u00fcck \ud83d\ude00","yes":true})";
   const auto json = Json::Parse(text);
@@ -41,7 +41,7 @@ TEST(JsonTest, ValuesKnowTheirLines) {
   EXPECT_EQ((*json)["e"].Line(), 9);
 }
 
-TEST(JsonTest, RefusesBadTextAndSaysWhere) {
+TEST(JsonTest, ParseErrorsSayWhereTheyAre) {
   struct Case { std::string text; const char* place; };
   for (const auto& [text, place] : {Case{"{\n\"a\": }", "line 2"}, Case{"", "line 1"}, Case{"{} {}", "line 1"},
                                     Case{"[1e999]", "1e999"}, Case{"{\"a\": \"\xff\"}", "line 1"},
@@ -52,7 +52,7 @@ TEST(JsonTest, RefusesBadTextAndSaysWhere) {
   }
 }
 
-TEST(JsonTest, NumbersOutOfRangeDoNotBecomeOthers) {
+TEST(JsonTest, NumbersOutOfRangeGiveTheDefault) {
   const auto json = Json::Parse("[3000000000, 1e300, 18446744073709551615, 2.9]");
   ASSERT_TRUE(json);
   EXPECT_EQ(json->Items()[0].Int(-1), -1);

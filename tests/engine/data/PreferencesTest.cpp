@@ -9,7 +9,7 @@
 namespace engine {
 namespace {
 
-TEST(PreferencesTest, KeepsValuesInTheEditionsFolder) {
+TEST(PreferencesTest, ValuesAreSavedAndReadAgain) {
   Stage stage;
   Preferences::Set("visits", 3);
   Preferences::Set("volume", 0.1f);
@@ -25,7 +25,7 @@ TEST(PreferencesTest, KeepsValuesInTheEditionsFolder) {
   EXPECT_EQ(Preferences::GetInt("gone", 7), 7);
 }
 
-TEST(PreferencesTest, ABrokenFileIsKeptAndPlayGoesOn) {
+TEST(PreferencesTest, ABrokenFileIsRenamedAndReplaced) {
   Stage stage;
   const std::string file = Platform::Current().DataFolder() + "preferences.json";
   ASSERT_TRUE(Files::Write(file, "{\"visits\": 3"));

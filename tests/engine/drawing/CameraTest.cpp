@@ -11,7 +11,7 @@ void ExpectNear(Vec3 a, Vec3 b, float by, const std::string& where) {
                                 << b.y << ", " << b.z;
 }
 
-TEST(Camera, ConversionsAgreeWithEachOtherAndWithWhatIsDrawn) {
+TEST(Camera, CoordinateConversionsMatchTheDrawnFrame) {
   DrawingStage stage({320, 200});
   auto& camera = *stage.camera;
   auto* thing = stage.Show("square", {}, Red);
@@ -53,7 +53,7 @@ TEST(Camera, ConversionsAgreeWithEachOtherAndWithWhatIsDrawn) {
   EXPECT_FALSE(thing->IsSeen());
 }
 
-TEST(Camera, DrawsByDepthWithCanvasesBetweenAndOverAll) {
+TEST(Camera, CamerasAndCanvasesAreDrawnByDepth) {
   DrawingStage stage;
   const auto addCamera = [&](float depth, Rect viewport, const Color& background) {
     auto* camera = stage.Add("Camera", {0, 0, -10})->Add<Camera>();
@@ -82,14 +82,14 @@ TEST(Camera, DrawsByDepthWithCanvasesBetweenAndOverAll) {
   addCanvas(CanvasMode::Overlay, {0, 0, 10, 10}, White);
   addCanvas(CanvasMode::Camera, {0, 40, 150, 20}, Red);
   const Pixels seen = Screen::Capture();
-  EXPECT_EQ(ColorAt(seen, {100, 150}), "#000000") << "the main camera, below";
-  EXPECT_EQ(ColorAt(seen, {5, 5}), "#ffffff") << "the overlay";
-  EXPECT_EQ(ColorAt(seen, {50, 50}), "#00ff00") << "the highest camera covers the canvas below it";
-  EXPECT_EQ(ColorAt(seen, {120, 50}), "#ff0000") << "the canvas covers the lower camera";
-  EXPECT_EQ(ColorAt(seen, {170, 50}), "#0000ff") << "but not outside its mask";
+  EXPECT_EQ(ColorAt(seen, {100, 150}), "#000000") << "the main camera is seen where nothing covers it";
+  EXPECT_EQ(ColorAt(seen, {5, 5}), "#ffffff") << "the overlay canvas is in front of everything";
+  EXPECT_EQ(ColorAt(seen, {50, 50}), "#00ff00") << "the camera with the greatest depth covers the canvas";
+  EXPECT_EQ(ColorAt(seen, {120, 50}), "#ff0000") << "the canvas covers the camera with less depth";
+  EXPECT_EQ(ColorAt(seen, {170, 50}), "#0000ff") << "outside its mask, the canvas covers nothing";
 }
 
-TEST(Camera, DrawsIntoATextureThatAnotherShowsUpright) {
+TEST(Camera, ACamerasTextureIsShownUpright) {
   DrawingStage stage;
   stage.Show("square", {0, 2.5f}, Red)->Owner().SetLocalScale({10, 5, 1});
   auto* second = stage.Add("Camera", {0, 0, -10})->Add<Camera>();

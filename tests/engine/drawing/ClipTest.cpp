@@ -41,7 +41,7 @@ struct ClipTest : testing::Test {
   float X() const { return object->LocalPosition().x; }
 };
 
-TEST_F(ClipTest, WrapModes) {
+TEST_F(ClipTest, TheWrapModeDecidesWhatFollowsTheEnd) {
   // `at`: x after 0.5, 1, 1.25 and 2.25 seconds. `playing`: whether the clip still plays then.
   struct Case { WrapMode wrap; float at[4]; bool playing; };
   for (auto& c : {Case{WrapMode::Once, {0.5f, 1, 1, 1}, false}, Case{WrapMode::ClampForever, {0.5f, 1, 1, 1}, true},
@@ -71,7 +71,7 @@ TEST_F(ClipTest, WrapModes) {
   EXPECT_NEAR(X(), 0, 1e-3);
 }
 
-TEST_F(ClipTest, CallsComeOnceEachRound) {
+TEST_F(ClipTest, AClipMakesItsCallsOnceEachRound) {
   auto clip = Slide(WrapMode::Once);
   clip->calls = {{1, "Hear", "c"}, {0, "Hear", "a"}, {0.5f, "Count", "", 7.0f}};
   player->AddClip(clip, "Clip");
@@ -103,7 +103,7 @@ TEST_F(ClipTest, CallsComeOnceEachRound) {
   ASSERT_EQ(stage.TakeLog().size(), 1u);  // warns that there is no method "Nobody"
 }
 
-TEST_F(ClipTest, QueuesAndFades) {
+TEST_F(ClipTest, ClipsCanBeQueuedAndCrossFaded) {
   auto* lamp = stage.Add("Lamp", {}, object);
   player->AddClip(Slide(WrapMode::Once), "doors/Open");
   player->AddClip(Slide(WrapMode::Loop, 10), "Swing");
@@ -134,7 +134,7 @@ TEST_F(ClipTest, QueuesAndFades) {
   EXPECT_NEAR(lamp->LocalPosition().x, 2, 1e-3);
 }
 
-TEST_F(ClipTest, StateMachine) {
+TEST_F(ClipTest, AnAnimatorFollowsItsStateMachine) {
   using Test = StateMachine::Test;
   auto machine = std::make_shared<StateMachine>();
   auto greet = Slide(WrapMode::Once, 7);
@@ -168,7 +168,7 @@ TEST_F(ClipTest, StateMachine) {
   EXPECT_NEAR(X(), 3.5f, 1e-3);
 }
 
-TEST_F(ClipTest, FlipBook) {
+TEST_F(ClipTest, AFlipBookShowsItsFramesInTurn) {
   auto* renderer = object->Add<PictureRenderer>();
   auto* book = object->Add<FlipBook>();
   for (int i = 0; i < 3; ++i) book->frames.push_back(std::make_shared<Picture>());

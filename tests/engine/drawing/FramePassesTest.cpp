@@ -70,12 +70,12 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
     ASSERT_EQ(inParts.Read().rgba, whole.Read().rgba) << "frame " << frame;
   }
   Fill(kept, sheets, inParts.Frame(), view);
-  EXPECT_FALSE(kept.PaintChanges(inParts)) << "where nothing moves, nothing is painted";
+  EXPECT_FALSE(kept.PaintChanges(inParts)) << "nothing should be painted if nothing has changed";
   inParts.Free(), whole.Free();
 }
 
 // While the computer sleeps, a graphics card may lose its textures. Then everything must be painted again.
-TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
+TEST(FramePassesTest, AFrameThatTheCardLostIsPaintedAgain) {
   DrawingStage stage;
   Random::Seed(4);
   FramePasses kept, fresh;
@@ -103,7 +103,7 @@ TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
 }
 
 // Most desktops don't report that the graphics card has lost the frame. So the engine regularly repaints it, even if nothing moves.
-TEST(FramePassesTest, AScreenThatWasLostIsSoonWholeAgain) {
+TEST(FramePassesTest, ALostFrameIsRepairedWithinTwoSeconds) {
   DrawingStage stage;
   stage.Show("square", {});
   DrawEngine::FinishPictures();
@@ -117,7 +117,7 @@ TEST(FramePassesTest, AScreenThatWasLostIsSoonWholeAgain) {
 }
 
 // Pieces that move by less than half a pixel per frame are only moved now and then, unless the view moves.
-TEST(FramePassesTest, WhatCreepsIsPaintedNowAndThen) {
+TEST(FramePassesTest, SlowPiecesDoNotMoveInEveryFrame) {
   DrawingStage stage;
   FramePasses passes;
   SlowPieces slow;

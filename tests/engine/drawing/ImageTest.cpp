@@ -7,7 +7,7 @@
 namespace engine {
 namespace {
 
-TEST(Image, PngKeepsEveryPixelAndBrokenOnesAreRefused) {
+TEST(Image, PngKeepsAllPixelsAndBrokenImagesAreRefused) {
   Pixels pixels{3, 2, {255, 0, 0, 255, 10, 200, 30, 128, 0, 0, 0, 0, 1, 2, 3, 255, 90, 80, 70, 60, 255, 255, 255, 1}};
   const auto png = EncodePng(pixels);
   const Pixels back = DecodeImage(png.data(), png.size());
@@ -29,7 +29,7 @@ TEST(Image, PngKeepsEveryPixelAndBrokenOnesAreRefused) {
 }
 
 /// Most tests run without drawing. Textures must keep their pixels there, too.
-TEST(Image, TexturesKeepTheirPixelsWithAndWithoutACard) {
+TEST(Image, TexturesKeepTheirPixelsWithAndWithoutDrawing) {
   const Pixels pixels{2, 1, {255, 0, 0, 255, 0, 0, 255, 255}};
   const auto texture = Texture::Create(pixels);
   EXPECT_EQ(texture->Read().rgba, pixels.rgba);
@@ -43,7 +43,7 @@ TEST(Image, TexturesKeepTheirPixelsWithAndWithoutACard) {
     EXPECT_EQ(ColorAt(seen, {160, 100}), "#0000ff");
     EXPECT_EQ(texture->Read().rgba, pixels.rgba);
   }
-  EXPECT_EQ(texture->Read().rgba, pixels.rgba) << "the context is gone";
+  EXPECT_EQ(texture->Read().rgba, pixels.rgba) << "the texture lost its pixels with the OpenGL context";
   Stage stage;
   EXPECT_EQ(stage.AddCamera()->Render(40, 30).rgba.size(), 40u * 30 * 4);
 }

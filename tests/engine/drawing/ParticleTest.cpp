@@ -14,7 +14,7 @@ struct ParticleTest : testing::Test {
   }
 };
 
-TEST_F(ParticleTest, EmitsRoundByRound) {
+TEST_F(ParticleTest, ParticlesAreEmittedInRounds) {
   auto* p = Add();
   p->rate = 20;
   p->burst = 5;
@@ -43,7 +43,7 @@ TEST_F(ParticleTest, EmitsRoundByRound) {
   EXPECT_EQ(p->Count(), 15);
 }
 
-TEST_F(ParticleTest, FliesInTheWorldOrWithItsObject) {
+TEST_F(ParticleTest, ParticlesStayInTheWorldOrFollowTheirObject) {
   for (bool inWorld : {true, false}) {
     auto* p = Add();
     p->rate = 0;
@@ -63,7 +63,7 @@ TEST_F(ParticleTest, FliesInTheWorldOrWithItsObject) {
   }
 }
 
-TEST_F(ParticleTest, SubEmittersGoOffWhereAParticleEnds) {
+TEST_F(ParticleTest, SubEmittersStartWhereAParticleEnds) {
   auto* rocket = Add();
   auto* sparks = Add(&rocket->Owner());
   rocket->subEmitters = {sparks};

@@ -14,12 +14,12 @@
 namespace engine {
 namespace {
 
-TEST(Picture, MeasuresMarksAndNeverShowsThem) {
+TEST(Picture, MarksInADrawingAreReadButNotShown) {
   for (auto* name : {"marked", "measured"}) {  // the first is drawn by hand, the second looks like files from our tools
     SCOPED_TRACE(name);
     DrawingStage stage;
     const auto picture = Resources::Load<Picture>(name);
-    EXPECT_EQ(picture->Size(), Vec2(4, 2)) << "the drawing's own units count";
+    EXPECT_EQ(picture->Size(), Vec2(4, 2)) << "the size should follow from viewBox, not from width and height";
     EXPECT_LT(Distance(picture->Pivot(), {1, 0.5f}), 1e-4f);
     Vec2 hand;
     ASSERT_TRUE(picture->FindPoint("hand", hand));
@@ -40,7 +40,7 @@ TEST(Picture, MeasuresMarksAndNeverShowsThem) {
 
 // The wall is much taller than the view, and turned by a rounding error. Without a graphics card, such pictures were once drawn
 // slanted.
-TEST(Picture, WhatReachesFarBeyondTheViewKeepsItsForm) {
+TEST(Picture, PicturesLargerThanTheViewAreNotSlanted) {
   DrawingStage stage({100, 200});
   auto& wall = stage.Show("quarters", {})->Owner();
   wall.SetLocalScale({1.5f, 40, 1});
@@ -62,7 +62,7 @@ struct Glass : Renderer {
   void Draw(DrawList& list) override { list.AddShade({-9, -9, 18, 18}, Owner().World(), color); }
 };
 
-TEST(Picture, GlassColoursWhatLiesBehindItAndNothingElse) {
+TEST(Picture, GlassOnlyColoursPicturesBehindIt) {
   DrawingStage stage;
   auto* behind = stage.Show("measured", {});
   stage.Show("measured", {0, 3, 0})->sortingOrder = 2;
@@ -75,7 +75,7 @@ TEST(Picture, GlassColoursWhatLiesBehindItAndNothingElse) {
   EXPECT_EQ(ColorAt(Screen::Capture(), {110, 105}), "#000000");
 }
 
-TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {
+TEST(Picture, BrokenPicturesAreLoggedAndReplaced) {
   const std::pair<const char*, const char*> cases[]{
       {"broken", "pictures/broken.svg: "}, {"broken", " on line "}, {"sizeless", "viewBox"}, {"unclosed", "pictures/unclosed.svg: "}, {"absent", "pictures/absent.svg is missing"}};
   for (auto& [name, complaint] : cases) {
@@ -90,7 +90,7 @@ TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {
 }
 
 /// White pictures on white must leave no dark edges, and white squares side by side no gaps.
-TEST(Picture, EdgesAreCleanAndNeighboursMeetWithoutASeam) {
+TEST(Picture, PicturesHaveCleanEdgesAndNoGapsBetweenThem) {
   DrawingStage stage;
   stage.camera->background = White;
   auto* dot = stage.Show("dot", {-2.5f, 2.5f});
@@ -100,7 +100,7 @@ TEST(Picture, EdgesAreCleanAndNeighboursMeetWithoutASeam) {
     turned->Owner().SetLocalScale({scale, scale, 1});
     turned->Owner().SetAngle(33 * scale);
     const Pixels seen = Screen::Capture();
-    EXPECT_GE(*std::ranges::min_element(seen.rgba), 254) << "a dark fringe at scale " << scale;
+    EXPECT_GE(*std::ranges::min_element(seen.rgba), 254) << "a picture has a dark edge at scale " << scale;
   }
 
   stage.camera->background = Black;
@@ -118,12 +118,12 @@ TEST(Picture, EdgesAreCleanAndNeighboursMeetWithoutASeam) {
   }
 }
 
-TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
+TEST(Picture, PicturesAreShownImmediatelyAndSharpenedLater) {
   DrawingStage stage({400, 400});
   auto* ball = stage.Show("ball", {});
   ball->Owner().SetLocalScale({8, 8, 1});
   DrawEngine::DrawFrame();
-  EXPECT_GT(DrawEngine::LastFrame().vertices, 0) << "the first frame already shows it";
+  EXPECT_GT(DrawEngine::LastFrame().vertices, 0) << "the first frame should already show the picture";
   EXPECT_TRUE(PictureCache::IsBusy());
   DrawEngine::FinishPictures();
   const float scale = 8 * 40;
@@ -142,7 +142,7 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
 
   ball->visible = false;
   PictureCache::Trim(0);
-  EXPECT_GT(PictureCache::Bytes(), 0u) << "what was on the screen a moment ago stays";
+  EXPECT_GT(PictureCache::Bytes(), 0u) << "a picture that was just on the screen should be kept";
   for (int i = 0; i < 130; ++i) DrawEngine::DrawFrame();
   PictureCache::Trim(0);
   EXPECT_EQ(PictureCache::Bytes(), 0u);
@@ -164,7 +164,7 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
   PictureCache::budget = usual;
 }
 
-TEST(Picture, IsNoLongerThanTheCardTakes) {
+TEST(Picture, RastersFitTheLimitOfTheCard) {
   DrawingStage stage({400, 400});
   const int usual = std::exchange(Painter::longestSide, 100);
   auto* ball = stage.Show("ball", {});
@@ -176,7 +176,7 @@ TEST(Picture, IsNoLongerThanTheCardTakes) {
   Painter::longestSide = usual;
 }
 
-TEST(Picture, TakesLittleRoomWhereItIsStretchedAndNoneWhenItIsGone) {
+TEST(Picture, StretchedPicturesTakeLittleMemory) {
   DrawingStage stage({400, 400});
   auto* sky = stage.Show("ball", {});
   sky->Owner().SetLocalScale({200, 8, 1});
@@ -194,7 +194,7 @@ TEST(Picture, TakesLittleRoomWhereItIsStretchedAndNoneWhenItIsGone) {
   EXPECT_EQ(Atlas::PageCount(), pages);
 }
 
-TEST(AtlasPage, NeverOverlapsAndReusesWhatWasFreed) {
+TEST(AtlasPage, PiecesNeverOverlapAndFreedRoomIsReused) {
   constexpr int Size = 256;
   AtlasPage page(Size);
   std::vector<int> owner(Size * Size);

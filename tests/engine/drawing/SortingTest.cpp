@@ -5,13 +5,13 @@
 namespace engine {
 namespace {
 
-TEST(Sorting, LayerThenOrderThenDistanceThenTree) {
+TEST(Sorting, RenderersAreSortedByLayerOrderAndDistance) {
   struct Look { int layer, order; float z; };
   const struct { const char* why; Look first, second; bool secondInFront; } cases[]{
-      {"the later one in the tree", {0, 0, 0}, {0, 0, 0}, true},
-      {"the nearer one", {0, 0, 0}, {0, 0, 1}, false},
+      {"the later one in the tree is in front", {0, 0, 0}, {0, 0, 0}, true},
+      {"the nearer one is in front", {0, 0, 0}, {0, 0, 1}, false},
       {"order beats distance", {0, 0, 0}, {0, 1, 1}, true},
-      {"a negative order", {0, 0, 0}, {0, -1, -1}, false},
+      {"a negative order is behind", {0, 0, 0}, {0, -1, -1}, false},
       {"layer beats order", {1, -100, 5}, {0, 100, 0}, false},
   };
   DrawingStage stage;
@@ -28,7 +28,7 @@ TEST(Sorting, LayerThenOrderThenDistanceThenTree) {
   }
 }
 
-TEST(Sorting, GroupsStandAsOneAndNest) {
+TEST(Sorting, SortingGroupsAreSortedAsOneAndCanBeNested) {
   DrawingStage stage;
   const auto addGroup = [&](int order, SceneObject* parent) {
     auto* group = stage.Add("Group", {}, parent)->Add<SortingGroup>();
@@ -47,12 +47,12 @@ TEST(Sorting, GroupsStandAsOneAndNest) {
 
   EXPECT_EQ(front(), "#ff0000") << "orders inside a group don't count outside";
   outer->sortingOrder = 2;
-  EXPECT_EQ(front(), "#00ff00") << "nor do those of a group within it";
+  EXPECT_EQ(front(), "#00ff00") << "orders inside an inner group don't count outside of that";
   inner->sortingOrder = 101;
   EXPECT_EQ(front(), "#0000ff");
   inner->SetEnabled(false);
   high->sortingOrder = 1001;
-  EXPECT_EQ(front(), "#00ff00") << "without its group it counts by itself";
+  EXPECT_EQ(front(), "#00ff00") << "a picture whose group is disabled is sorted individually";
   outer->Owner().SetActive(false);
   EXPECT_EQ(front(), "#ff0000");
   between->visible = false;

@@ -9,7 +9,7 @@
 namespace engine {
 namespace {
 
-TEST(CopyTest, ReferencesWithinTheTreeLeadToTheCopyAndOthersStay) {
+TEST(CopyTest, ReferencesWithinTheTreePointToTheCopy) {
   Stage stage;
   SceneObject* outside = stage.Add("outside");
   Lamp* far = outside->Add<Lamp>();
@@ -53,7 +53,7 @@ TEST(CopyTest, ReferencesWithinTheTreeLeadToTheCopyAndOthersStay) {
   EXPECT_EQ(far->said, "hi");
 }
 
-TEST(CopyTest, ACopyCanBeMadeAsNew) {
+TEST(CopyTest, RestoreResetsACopyToItsOriginal) {
   Stage stage;
   SceneObject* original = stage.Add("original", {1, 2});
   Box* box = original->Add<Box>();
@@ -91,7 +91,7 @@ TEST(CopyTest, ACopyCanBeMadeAsNew) {
   EXPECT_EQ(added->Parent(), &object);
 }
 
-TEST(CopyTest, TheCopyWakesWithinTheCallAtItsPlace) {
+TEST(CopyTest, ACopyAwakesAtItsPositionBeforeCopyReturns) {
   Stage stage;
   Diary::Session session;
   SceneObject* parent = stage.Add("parent", {10, 0});

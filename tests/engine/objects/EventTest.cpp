@@ -24,7 +24,7 @@ struct Listener : Component {
   void Kill(int) { Destroy(Scenes::FindObject("b")); }
 };
 
-TEST(EventTest, CallsInOrderOverASnapshotAndPassesOverTheGone) {
+TEST(EventTest, ListenersAreCalledInOrderUnlessDestroyed) {
   Stage stage;
   Listener::heard.clear();
   Listener* a = stage.Add("a")->Add<Listener>();
@@ -50,7 +50,7 @@ TEST(EventTest, CallsInOrderOverASnapshotAndPassesOverTheGone) {
   EXPECT_EQ(raise(), "a");
 }
 
-TEST(EventTest, WiredCallsPassOnWhatTheEventCarries) {
+TEST(EventTest, WiredCallsPassOnTheEventsArgument) {
   Stage stage;
   RegisterProps();
   Box* box = stage.Add("box")->Add<Box>();

@@ -19,7 +19,7 @@ class LifeCycleTest : public testing::Test {
   Diary::Session session;
 };
 
-TEST_F(LifeCycleTest, CallsComeInTheirOrder) {
+TEST_F(LifeCycleTest, ComponentsGetTheirCallsInOrder) {
   Diary* a = Add("a");
   EXPECT_EQ(Diary::Take(), (Lines{"a.Awake", "a.OnEnable"}));
   stage.Step();
@@ -42,7 +42,7 @@ TEST_F(LifeCycleTest, CallsComeInTheirOrder) {
   EXPECT_EQ(Diary::Take(), (Lines{"a.FixedUpdate", "a.Update", "a.LateUpdate", "a.OnDisable", "a.OnDestroy"}));
 }
 
-TEST_F(LifeCycleTest, InactiveObjectsWaitForTheirFirstActivation) {
+TEST_F(LifeCycleTest, InactiveObjectsAwakeWhenFirstActivated) {
   SceneObject* parent = stage.Add("parent");
   parent->SetActive(false);
   SceneObject* child = stage.Add("child", {}, parent);
@@ -63,7 +63,7 @@ TEST_F(LifeCycleTest, InactiveObjectsWaitForTheirFirstActivation) {
   EXPECT_EQ(Diary::Take(), Lines{});
 }
 
-TEST_F(LifeCycleTest, AnAwakeMaySwitchItsObjectOff) {
+TEST_F(LifeCycleTest, AwakeMayDeactivateItsObject) {
   Diary::onCall = [](Diary& d, const std::string& call) { if (call == "Awake") d.Owner().SetActive(false); };
   Diary* a = Add("a");
   stage.Step();
@@ -73,7 +73,7 @@ TEST_F(LifeCycleTest, AnAwakeMaySwitchItsObjectOff) {
   EXPECT_EQ(Diary::Take(), (Lines{"a.OnEnable", "a.Start", "a.Update", "a.LateUpdate"}));
 }
 
-TEST_F(LifeCycleTest, NewcomersStartInTheNextStep) {
+TEST_F(LifeCycleTest, NewComponentsStartInTheNextStep) {
   Add("a");
   stage.Step();
   Diary::Take();
@@ -86,7 +86,7 @@ TEST_F(LifeCycleTest, NewcomersStartInTheNextStep) {
   EXPECT_EQ(Diary::Take(), (Lines{"a.FixedUpdate", "b.Start", "a.Update", "b.Update", "a.LateUpdate", "b.LateUpdate"}));
 }
 
-TEST_F(LifeCycleTest, OffAndOnAgainWithinAnUpdateKeepsOnePlace) {
+TEST_F(LifeCycleTest, DisablingAndEnablingKeepsTheOrderOfUpdates) {
   Diary* a = Add("a");
   Add("b");
   stage.Step();
@@ -127,7 +127,7 @@ TEST_F(LifeCycleTest, AnExceptionIsLoggedWithThePathAndPlayGoesOn) {
   EXPECT_EQ(stage.TakeLog(), Lines{"/a/b: Diary.Update: oh"});
 }
 
-TEST_F(LifeCycleTest, OnlyRealChangesOfFocusAreTold) {
+TEST_F(LifeCycleTest, OnFocusIsOnlyCalledWhenFocusChanges) {
   Add("a");
   stage.Step();
   Diary::Take();
@@ -141,7 +141,7 @@ TEST_F(LifeCycleTest, OnlyRealChangesOfFocusAreTold) {
 
 // Destruction
 
-TEST_F(LifeCycleTest, DestructionAtTheEndOfTheFrame) {
+TEST_F(LifeCycleTest, DestroyedObjectsStayUntilTheFrameEnds) {
   Diary* a = Add("a");
   Diary* b = Add("b", &a->Owner());
   const Ref<Diary> ref = b;
@@ -162,7 +162,7 @@ TEST_F(LifeCycleTest, DestructionAtTheEndOfTheFrame) {
   EXPECT_THROW(ref->Name(), std::runtime_error);
 }
 
-TEST_F(LifeCycleTest, DestructionAtOnceWithinOnesOwnCall) {
+TEST_F(LifeCycleTest, AComponentMayImmediatelyDestroyItsObject) {
   Diary* a = Add("a");
   Add("b", &a->Owner());
   stage.Step();
@@ -181,7 +181,7 @@ TEST_F(LifeCycleTest, DestructionAtOnceWithinOnesOwnCall) {
   EXPECT_TRUE(Scenes::Roots().empty());
 }
 
-TEST_F(LifeCycleTest, DestructionCanBeNestedInEveryWay) {
+TEST_F(LifeCycleTest, OnDestroyMayDestroyAndMoveOtherObjects) {
   Diary* a = Add("a");
   Diary* b = Add("b", &a->Owner());
   Diary* c = Add("c", &a->Owner());
@@ -207,7 +207,7 @@ TEST_F(LifeCycleTest, DestructionCanBeNestedInEveryWay) {
   EXPECT_TRUE(stage.TakeLog().empty());
 }
 
-TEST_F(LifeCycleTest, AChildTakenFromADoomedParentGoesToo) {
+TEST_F(LifeCycleTest, AChildCannotEscapeFromADestroyedParent) {
   SceneObject* parent = stage.Add("parent");
   Diary* child = Add("child", parent);
   Destroy(parent);

@@ -14,7 +14,7 @@ void ExpectNear(Vec3 a, Vec3 b) {
   EXPECT_NEAR(a.z, b.z, 1e-4f);
 }
 
-TEST(SceneObjectTest, PlacementGoesThroughAllParents) {
+TEST(SceneObjectTest, WorldPositionsDependOnAllParents) {
   Stage stage;
   SceneObject* a = stage.Add("a", {10, 0, 1});
   SceneObject* b = stage.Add("b", {2, 0, 3}, a);
@@ -28,7 +28,7 @@ TEST(SceneObjectTest, PlacementGoesThroughAllParents) {
   ExpectNear(b->Position(), {0, 0, 0});
 }
 
-TEST(SceneObjectTest, ANewParentKeepsThePlacementOrNot) {
+TEST(SceneObjectTest, SetParentKeepsTheWorldOrLocalPosition) {
   Stage stage;
   SceneObject* turned = stage.Add("turned", {5, 5});
   turned->SetAngle(30);
@@ -47,7 +47,7 @@ TEST(SceneObjectTest, ANewParentKeepsThePlacementOrNot) {
   EXPECT_EQ(turned->Parent(), nullptr);
 }
 
-TEST(SceneObjectTest, AStretchedParentDoesNotChangeHowItsGuestsLook) {
+TEST(SceneObjectTest, AStretchedParentDoesNotDistortNewChildren) {
   Stage stage;
   SceneObject* wide = stage.Add("wide");
   wide->SetLocalScale({3, 1, 1});
@@ -60,7 +60,7 @@ TEST(SceneObjectTest, AStretchedParentDoesNotChangeHowItsGuestsLook) {
   }
 }
 
-TEST(SceneObjectTest, AScaleOfZeroNeverMakesNonsense) {
+TEST(SceneObjectTest, AScaleOfZeroKeepsAllValuesFinite) {
   Stage stage;
   SceneObject* flat = stage.Add("flat", {1, 1, 1});
   SceneObject* child = stage.Add("child", {2, 2, 2}, flat);
@@ -78,7 +78,7 @@ TEST(SceneObjectTest, AScaleOfZeroNeverMakesNonsense) {
   EXPECT_EQ(child->Position().z, 3);  // a parent's scale of 0 doesn't change the depth
 }
 
-TEST(SceneObjectTest, MoveCountTellsEveryMove) {
+TEST(SceneObjectTest, MoveCountChangesWithEveryMove) {
   Stage stage;
   SceneObject* parent = stage.Add("parent");
   SceneObject* child = stage.Add("child", {}, parent);
@@ -90,7 +90,7 @@ TEST(SceneObjectTest, MoveCountTellsEveryMove) {
   }
 }
 
-TEST(SceneObjectTest, ChildrenKeepTheirOrder) {
+TEST(SceneObjectTest, SetSiblingIndexReordersChildren) {
   Stage stage;
   SceneObject* parent = stage.Add("parent");
   for (auto* name : {"a", "b", "c"}) stage.Add(name, {}, parent);

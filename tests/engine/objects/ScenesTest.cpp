@@ -87,7 +87,7 @@ TEST_F(ScenesTest, BuildsObjectsAndFieldsOfEveryKind) {
   EXPECT_EQ(ToJson(*again).Write(), written.Write());
 }
 
-TEST_F(ScenesTest, EveryMistakeIsToldWithItsLineAndTheRestIsBuilt) {
+TEST_F(ScenesTest, MistakesAreLoggedAndTheRestIsBuilt) {
   assets.Write("data/soup.json", R"({"type": "Recipe", "next": "stew"})");
   assets.Write("data/stew.json", R"({"type": "Recipe", "next": "soup"})");
   assets.Write("data/odd.json", "{\"type\":\n \"Lamp\"}");
@@ -131,7 +131,7 @@ TEST_F(ScenesTest, EveryMistakeIsToldWithItsLineAndTheRestIsBuilt) {
   EXPECT_TRUE(stage.TakeLog().at(0).starts_with("assets/data/odd.json:2: "));
 }
 
-TEST_F(ScenesTest, LoadingReplacesAllButTheKept) {
+TEST_F(ScenesTest, LoadReplacesAllObjectsExceptKeptOnes) {
   assets.Write("scenes/One.json", R"({"objects": [{"name": "one", "Diary": {}, "children": [{"name": "kept", "Diary": {}}]}]})");
   assets.Write("scenes/Two.json", R"({"objects": [{"name": "two", "Diary": {}}, {"name": "three", "Diary": {}}]})");
   ASSERT_TRUE(Scenes::Load("One"));
@@ -169,7 +169,7 @@ TEST_F(ScenesTest, LoadingReplacesAllButTheKept) {
   EXPECT_FALSE(Scenes::FindObject("new"));
 }
 
-TEST_F(ScenesTest, AnAwakeMayGoOnToTheNextScene) {
+TEST_F(ScenesTest, AwakeMayLoadAnotherScene) {
   assets.Write("scenes/Boot.json", R"({"objects": [{"name": "boot", "Diary": {}}, {"name": "other", "Diary": {}}]})");
   assets.Write("scenes/Title.json", R"({"objects": [{"name": "title", "Diary": {}}]})");
   Diary::onCall = [](Diary& d, const std::string& call) {
@@ -196,7 +196,7 @@ TEST_F(ScenesTest, LoadSoonFinishesAtTheEndOfALaterStep) {
   EXPECT_TRUE(Scenes::Find("One"));
 }
 
-TEST_F(ScenesTest, FilesCanBeSplitAndTheirPartsReferToEachOther) {
+TEST_F(ScenesTest, SceneFilesCanIncludeOtherFiles) {
   assets.Write("scenes/House.json", R"({"objects": [{"name": "House", "children": [{"include": "House/Up"}, {"include": "House/Cellar/*"}]}, {"name": "Light", "Lamp": {}}]})");
   for (auto* name : {"Jam", "Wine"}) assets.Write("scenes/House/Cellar/"s + name + ".json", R"({"objects": [{"name": ")"s + name + R"("}]})");
   assets.Write("scenes/House/Up.json", R"({"objects": [{"name": "Bed", "Box": {"lamp": "/Light"}}, {"include": "House/Roof"}]})");
@@ -208,7 +208,7 @@ TEST_F(ScenesTest, FilesCanBeSplitAndTheirPartsReferToEachOther) {
   EXPECT_TRUE(std::ranges::any_of(log, [](auto& l) { return l.find("includes itself") != l.npos; }));
 }
 
-TEST_F(ScenesTest, TemplatesNestAndAreChangedWhereTheyAreUsed) {
+TEST_F(ScenesTest, TemplatesCanBeNestedAndChangedWhereUsed) {
   assets.Write("templates/lamp.json", R"({"name": "Lamp", "Lamp": {"on": true}, "children": [{"name": "Bulb", "Lamp": {}}, {"name": "Cable"}]})");
   assets.Write("templates/table.json", R"({"name": "Table", "scale": 2, "Box": {"count": 9, "lamp": "Lamp/Bulb", "parts": ["/Table/Lamp#Lamp"]},
     "children": [{"template": "lamp", "below": {"Cable": null, "Bulb": {"at": [0, 1], "Lamp": {"said": "x"}}}}]})");
@@ -237,7 +237,7 @@ class Lantern : public Lamp {
   NAMED(Lantern, Lamp, "test.Lantern")
 };
 
-TEST_F(ScenesTest, WhoeverKnewAComponentKnowsTheOneThatTakesItsPlace) {
+TEST_F(ScenesTest, ReferencesFollowAReplacedComponent) {
   Registry::Add<Lantern>();
   assets.Write("templates/desk.json", R"({"Box": {"lamp": "Light", "parts": [".", "Light#Lamp"], "onOpen": {"on": "Light#Lamp", "call": "Toggle"}},
     "children": [{"name": "Light", "Lamp": {}}]})");
@@ -256,7 +256,7 @@ TEST_F(ScenesTest, WhoeverKnewAComponentKnowsTheOneThatTakesItsPlace) {
   EXPECT_EQ(Find<Box>("/Dark")->lamp, nullptr);
 }
 
-TEST_F(ScenesTest, ATemplateCanBeAskedButNeverRuns) {
+TEST_F(ScenesTest, ATemplateCanBeReadButNeverRuns) {
   assets.Write("templates/cup.json", R"({"name": "Cup", "Diary": {}, "Lamp": {"on": true}})");
   const auto cup = Resources::Load<Template>("cup");
   ASSERT_TRUE(cup);

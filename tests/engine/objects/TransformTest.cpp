@@ -20,7 +20,7 @@ struct TransformTest : testing::Test {
 
 #define EXPECT_NEAR_POINT(a, b) EXPECT_LT(Distance(Vec3(a), Vec3(b)), 1e-4f) << (a).x << ", " << (a).y << ", " << (a).z
 
-TEST_F(TransformTest, WorldValuesGoThroughAllParents) {
+TEST_F(TransformTest, WorldValuesDependOnAllParents) {
   auto& mirrored = Make({10, 0, 1}, 0, {-2, 2, 0});  // a z scale of 0 doesn't change the depth of the children
   auto& middle = Make({1, 0, 3}, 90, {1, 1, 1}, &mirrored);
   auto& leaf = Make({1, 0, 5}, 30, {1, 3, 1}, &middle);
@@ -38,7 +38,7 @@ TEST_F(TransformTest, WorldValuesGoThroughAllParents) {
   EXPECT_NEAR_POINT((leaf.ToWorld({0, 1, 0}) - leaf.Position()).Normalized(), leaf.Up());
 }
 
-TEST_F(TransformTest, NothingIsLostBelowScaleZero) {
+TEST_F(TransformTest, ChildrenSurviveAParentsScaleOfZero) {
   auto& closed = Make({3, 4}, 20, {0, 0, 0});
   auto& inside = Make({1, 2, 3}, 0, {1, 1, 1}, &closed);
   EXPECT_NEAR_POINT(inside.Position(), Vec3(3, 4, 3));
@@ -55,7 +55,7 @@ TEST_F(TransformTest, NothingIsLostBelowScaleZero) {
   EXPECT_NEAR(put.Angle(), 45, 1e-3f);
 }
 
-TEST_F(TransformTest, ReparentingKeepsThePlaceInTheWorld) {
+TEST_F(TransformTest, ANewParentKeepsTheWorldPosition) {
   SceneObject* parents[] = {
       nullptr,
       &Make({1, 2, 3}, 30, {2, 2, 2}),

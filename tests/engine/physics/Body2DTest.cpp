@@ -28,7 +28,7 @@ struct Body2DTest : PhysicsTest {
   }
 };
 
-TEST_F(Body2DTest, FallsOntoWhatStandsAndStaysThere) {
+TEST_F(Body2DTest, BodiesFallOntoCollidersAndRestThere) {
   MakeFloor();
   Body2D& body = MakeBody("body", {0, 3});
   auto& pillar = Make<PolygonCollider2D>("pillar", {5, 0});  // an upside-down U, as hollow shapes must carry bodies, too
@@ -51,7 +51,7 @@ TEST_F(Body2DTest, FallsOntoWhatStandsAndStaysThere) {
   EXPECT_NEAR(body.Position().y, -0.5f, 0.03f);
 }
 
-TEST_F(Body2DTest, ForcesSpinAndKinds) {
+TEST_F(Body2DTest, BodiesMoveByTheirForcesSpinAndKind) {
   Physics2D::SetGravity({});
   Body2D& body = MakeBody("body", {0, 0});
   body.angularDrag = 0;
@@ -83,7 +83,7 @@ TEST_F(Body2DTest, ForcesSpinAndKinds) {
   EXPECT_NEAR(body.Position().y, at.y - 1, 0.01f);
 }
 
-TEST_F(Body2DTest, HangsFromAHinge) {
+TEST_F(Body2DTest, ABodyHangsFromItsHinge) {
   Body2D& lamp = MakeBody("lamp", {1, 0});
   auto& hinge = *lamp.Owner().Add<Hinge2D>();
   hinge.anchor = {-1, 0};
@@ -115,7 +115,7 @@ TEST_F(Body2DTest, HangsFromAHinge) {
   EXPECT_LT(second.Position().y, -4);
 }
 
-TEST_F(Body2DTest, ListenersHearContactsOnce) {
+TEST_F(Body2DTest, ListenersHearEachContactOnce) {
   Registry::Add<Ear>();
   MakeFloor();
   Body2D& ball = MakeBody("ball", {0, 0});

@@ -15,7 +15,7 @@ struct Physics2DTest : PhysicsTest {
   }
 };
 
-TEST_F(Physics2DTest, ShapesFollowEveryPlacement) {
+TEST_F(Physics2DTest, ShapesFollowTheObjectsScaleAndAngle) {
   auto& box = Make<BoxCollider2D>("box");
   auto& circle = Make<CircleCollider2D>("circle");
   auto& hook = Make<PolygonCollider2D>("hook");  // an L, whose upper right quarter is empty
@@ -55,7 +55,7 @@ TEST_F(Physics2DTest, ShapesFollowEveryPlacement) {
   }
 }
 
-TEST_F(Physics2DTest, QueriesSeeEveryChangeAtOnce) {
+TEST_F(Physics2DTest, QueriesSeeEveryChangeImmediately) {
   auto& parent = *SceneObject::Create("parent");
   auto& box = Make<BoxCollider2D>("box", {}, &parent);
   auto& polygon = Make<PolygonCollider2D>("polygon", {50, 0}, &parent);
@@ -89,7 +89,7 @@ TEST_F(Physics2DTest, QueriesSeeEveryChangeAtOnce) {
   EXPECT_FALSE(found({0, 7}));
 }
 
-TEST_F(Physics2DTest, RaysFindOriginsWithinAndSortWhatTheyHit) {
+TEST_F(Physics2DTest, RaysReturnTheNearestHitsFirst) {
   Make<BoxCollider2D>("far", {5, 0});
   auto& round = Make<CircleCollider2D>("round", {3, 0});
   Make<BoxCollider2D>("back", {0, 0, 2});
@@ -120,7 +120,7 @@ TEST_F(Physics2DTest, RaysFindOriginsWithinAndSortWhatTheyHit) {
   EXPECT_EQ(two[1].collider->Name(), "back");
 }
 
-TEST_F(Physics2DTest, AreasFindWhatTheyTouch) {
+TEST_F(Physics2DTest, OverlapsAreFoundByTheExactShapes) {
   auto& box = Make<BoxCollider2D>("box", {0, 0});
   box.size = {4, 4};
   auto& small = Make<CircleCollider2D>("small", {1, 1});

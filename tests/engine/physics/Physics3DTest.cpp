@@ -15,7 +15,7 @@ struct Ear3D : Component, IContactListener3D {
 
 struct Physics3DTest : PhysicsTest {};
 
-TEST_F(Physics3DTest, RaysMeetTurnedAndScaledShapes) {
+TEST_F(Physics3DTest, RaysHitTurnedAndScaledShapes) {
   auto& box = Make<BoxCollider3D>("box", {0, 0, 5});
   auto& sphere = Make<SphereCollider3D>("sphere", {0, 0, 10});
   auto& mesh = Make<MeshCollider3D>("mesh", {0, 0, 20});
@@ -48,7 +48,7 @@ TEST_F(Physics3DTest, RaysMeetTurnedAndScaledShapes) {
   EXPECT_FALSE(floor.Hit({{0, 0, 0}, {1, 0, 0}}, at));
 }
 
-TEST_F(Physics3DTest, BodiesFlyThroughAndAreHeard) {
+TEST_F(Physics3DTest, BodiesPassThroughCollidersAndReportContacts) {
   Registry::Add<Ear3D>();
   auto& ball = Make<SphereCollider3D>("ball", {-2, 0, 0});
   auto& body = *ball.Owner().Add<Body3D>();

@@ -33,7 +33,7 @@ class DesktopPlatformTest : public ::testing::Test {
     std::string reason;
     const bool open = made->Open("Test", reason);
     unsetenv("SDL_VIDEODRIVER");
-    if (!open) GTEST_SKIP() << "no off-screen window here: " << reason;
+    if (!open) GTEST_SKIP() << "SDL can't open an invisible window here: " << reason;
     desktop = made.get();
     Platform::Use(std::move(made));
   }
@@ -80,7 +80,7 @@ class DesktopPlatformTest : public ::testing::Test {
   DesktopPlatform* desktop = nullptr;
 };
 
-TEST_F(DesktopPlatformTest, MouseAndFingersAreTouchesFromTheLowerLeft) {
+TEST_F(DesktopPlatformTest, MouseAndFingersBecomeTouches) {
   Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
   Finger(SDL_FINGERDOWN, 77, 0.5f, 0.25f);
   Mouse(SDL_MOUSEBUTTONDOWN, 1, 1, SDL_TOUCH_MOUSEID);  // SDL also reports a finger as a mouse; that is ignored
@@ -101,7 +101,7 @@ TEST_F(DesktopPlatformTest, MouseAndFingersAreTouchesFromTheLowerLeft) {
   EXPECT_EQ(Input::Touches()[1].finger, 1);
 }
 
-TEST_F(DesktopPlatformTest, LeavingTheWindowLetsGoAndTellsOnlyRealChanges) {
+TEST_F(DesktopPlatformTest, LosingFocusCancelsTouches) {
   auto* listener = stage.Add("Listener")->Add<Listener>();
   Window(SDL_WINDOWEVENT_FOCUS_GAINED);
   Window(SDL_WINDOWEVENT_SHOWN);
@@ -123,7 +123,7 @@ TEST_F(DesktopPlatformTest, LeavingTheWindowLetsGoAndTellsOnlyRealChanges) {
   EXPECT_TRUE(Input::Touches().empty());
 }
 
-TEST_F(DesktopPlatformTest, BothButtonsAreOneFingerThatStaysInTheWindow) {
+TEST_F(DesktopPlatformTest, BothMouseButtonsAreOneFinger) {
   Mouse(SDL_MOUSEBUTTONDOWN, 200, 150, 0, SDL_BUTTON_RIGHT);
   Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
   Mouse(SDL_MOUSEBUTTONUP, 200, 150, 0, SDL_BUTTON_RIGHT);
@@ -138,7 +138,7 @@ TEST_F(DesktopPlatformTest, BothButtonsAreOneFingerThatStaysInTheWindow) {
   EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Ended);
 }
 
-TEST_F(DesktopPlatformTest, FingersStayInTheWindowUntilTheDesktopTakesThem) {
+TEST_F(DesktopPlatformTest, TouchesStayInTheWindowUntilTheDesktopTakesThem) {
   Finger(SDL_FINGERDOWN, 1, 0.5f, 0.5f);
   Finger(SDL_FINGERDOWN, 2, 0.5f, 0.5f);
   Step();
@@ -161,7 +161,7 @@ TEST_F(DesktopPlatformTest, FingersStayInTheWindowUntilTheDesktopTakesThem) {
   EXPECT_TRUE(Input::Touches().empty());
 }
 
-TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
+TEST_F(DesktopPlatformTest, AMinimisedGamePausesUntilItIsRestored) {
   struct Counter : Component {
     NAMED(Counter, Component, "test.StepCounter")
    public:
@@ -181,7 +181,7 @@ TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
   EXPECT_FALSE(SDL_IsScreenSaverEnabled());
 }
 
-TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {
+TEST_F(DesktopPlatformTest, KeyEventsReachTheGameInOrder) {
   for (int key : {SDLK_ESCAPE, SDLK_BACKSPACE, SDLK_q, SDLK_KP_0, SDLK_KP_9, SDLK_KP_1}) KeyDown(key);
   // The keys were pressed at the same time, but the game sees one in each step.
   for (auto key : {Key::Back, Key::Backspace, Key::Q, Key::Num0, Key::Num9, Key::Num1}) {

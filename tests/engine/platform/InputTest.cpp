@@ -16,7 +16,7 @@ std::string Seen() {
   return all;
 }
 
-TEST(InputTest, NoTouchIsLostHoweverFastItComes) {
+TEST(InputTest, FastTouchesAreNeverLost) {
   Stage stage;
   const auto down = [](float x) { Input::Finger(0, TouchPhase::Began, {x, 0}); };
   const auto move = [](float x) { Input::Finger(0, TouchPhase::Moved, {x, 0}); };
@@ -35,7 +35,7 @@ TEST(InputTest, NoTouchIsLostHoweverFastItComes) {
   EXPECT_EQ(Seen(), "");
 }
 
-TEST(InputTest, LostAndStrayReportsLeaveNoFingerBehind) {
+TEST(InputTest, IncompleteTouchReportsLeaveNoFingerPressed) {
   Stage stage;
   Input::Finger(3, TouchPhase::Moved, {1, 0});
   Input::Finger(3, TouchPhase::Ended, {1, 0});
@@ -61,7 +61,7 @@ TEST(InputTest, LostAndStrayReportsLeaveNoFingerBehind) {
   EXPECT_EQ(Seen(), "");
 }
 
-TEST(InputTest, TapsInQuickSuccessionAtOnePlaceAreCounted) {
+TEST(InputTest, QuickTapsAtOneSpotAreCounted) {
   Stage stage;
   const auto tap = [&](Vec2 at) {
     stage.Press(at);
@@ -76,7 +76,7 @@ TEST(InputTest, TapsInQuickSuccessionAtOnePlaceAreCounted) {
   EXPECT_EQ(tap({400, 100}), 1);
 }
 
-TEST(InputTest, KeysThatComeAtOnceGoDownInTheirOrder) {
+TEST(InputTest, SimultaneousKeysArePressedInOrder) {
   Stage stage;
   const std::vector typed{Key::Num1, Key::Num9, Key::Num9, Key::Num0};
   for (Key key : typed) Input::SetKey(key, true), Input::SetKey(key, false);
@@ -89,7 +89,7 @@ TEST(InputTest, KeysThatComeAtOnceGoDownInTheirOrder) {
   EXPECT_EQ(heard, typed);
 }
 
-TEST(InputTest, KeysSeenForAtLeastOneStep) {
+TEST(InputTest, KeysStayPressedForAtLeastOneStep) {
   Stage stage;
   Input::SetKey(Key::A, true);
   Input::SetKey(Key::A, false);

@@ -42,7 +42,7 @@ TEST(PlatformTest, FoldersFollowTheUsersSettings) {
   setenv("HOME", homeBefore.c_str(), 1);
 }
 
-TEST(PlatformTest, LanguageComesWithItsScriptWhereThatMatters) {
+TEST(PlatformTest, LanguagesIncludeTheirScriptIfNeeded) {
   const struct { const char *name, *language, *country; } cases[]{
       {"de_DE.UTF-8", "de", "DE"}, {"en", "en", ""}, {"C.UTF-8", "en", ""}, {"POSIX", "en", ""}, {"", "en", ""},
       {"zh_CN", "zh-Hans", "CN"}, {"zh_TW.UTF-8", "zh-Hant", "TW"}, {"sr_RS@latin", "sr-Latn", "RS"},

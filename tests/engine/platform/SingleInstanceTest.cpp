@@ -11,7 +11,7 @@
 namespace engine {
 namespace {
 
-TEST(SingleInstanceTest, TheSecondCallsTheFirstOrTakesItsPlace) {
+TEST(SingleInstanceTest, ASecondGameCallsOrReplacesTheFirst) {
   Stage stage;
   const std::string folder = stage.DataFolder() + "/";
   using Answer = SingleInstance::Answer;

@@ -27,7 +27,7 @@ struct Desktop {
 
 constexpr double Never = 1e9;
 
-TEST(WindowSight, WhatTheDesktopDoesNotShowIsHidden) {
+TEST(WindowSight, AWindowThatTheDesktopDoesNotShowIsHidden) {
   struct { const char* where; double delay; bool shown, hidden; } const cases[]{
       {"beside another window", 0.02, true, false}, {"on a busy desktop", 0.8, true, false},
       {"covered", 0.02, false, true}, {"on another workspace", Never, false, true}};
@@ -45,7 +45,7 @@ TEST(WindowSight, WhatTheDesktopDoesNotShowIsHidden) {
   }
 }
 
-TEST(WindowSight, AStandstillOfTheGameIsNoneOfTheWindow) {
+TEST(WindowSight, ALongLoadingTimeDoesNotHideTheWindow) {
   WindowSight sight;
   sight.Ask(1);
   sight.Hear(true);

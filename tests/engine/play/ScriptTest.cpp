@@ -62,7 +62,7 @@ class ScriptTest : public ::testing::Test {
   Ball* ball;
 };
 
-TEST_F(ScriptTest, FingersReachObjectsWorldAndScreen) {
+TEST_F(ScriptTest, FingersCanAimAtObjectsWorldAndScreen) {
   EXPECT_EQ(Play(R"(
     # by name, by path, in the world, on the screen
     tap Ball
@@ -78,7 +78,7 @@ TEST_F(ScriptTest, FingersReachObjectsWorldAndScreen) {
   EXPECT_TRUE(Input::Touches().empty() || Input::Touches()[0].phase == TouchPhase::Ended);
 }
 
-TEST_F(ScriptTest, FingersReachWhatAnyCameraShowsAndNothingElse) {
+TEST_F(ScriptTest, FingersOnlyReachObjectsThatACameraShows) {
   // A second camera shows another part of the world in front of the first view, as for some buttons.
   stage.Add("Eye", {0, 500, -10})->Add<Camera>()->depth = 5;
   ball->Owner().SetPosition(Vec3(2, 501, 0));
@@ -88,7 +88,7 @@ TEST_F(ScriptTest, FingersReachWhatAnyCameraShowsAndNothingElse) {
   EXPECT_EQ(Play("tap Ball"), "script:1: /Ball isn't on the screen, no finger gets there");
 }
 
-TEST_F(ScriptTest, TheSameScriptGivesTheSameWay) {
+TEST_F(ScriptTest, TheSameScriptMovesFingersTheSameWay) {
   const char* script = "drag Ball to world:-3,2 in 0.4\ndrag Ball to world:2,1";
   ASSERT_EQ(Play(script), "");
   const auto first = std::exchange(ball->way, {});
@@ -98,7 +98,7 @@ TEST_F(ScriptTest, TheSameScriptGivesTheSameWay) {
   EXPECT_LT(Distance(first[10], ball->way[10]), 1e-4f);
 }
 
-TEST_F(ScriptTest, UnmetExpectationsNameTheLineAndTheTruth) {
+TEST_F(ScriptTest, FailuresNameTheLineAndTheRealValue) {
   const struct { const char *line, *failure; } cases[]{
       {"expect Ball exists", ""},
       {"expect Ball active", ""},
@@ -118,7 +118,7 @@ TEST_F(ScriptTest, UnmetExpectationsNameTheLineAndTheTruth) {
   for (auto& c : cases) EXPECT_EQ(Play(std::string("wait 1 steps\n") + c.line + "\n"), c.failure) << c.line;
 }
 
-TEST_F(ScriptTest, LinesThatCantBeReadAreRefusedBeforeAnythingHappens) {
+TEST_F(ScriptTest, InvalidLinesAreReportedBeforeTheScriptRuns) {
   const struct { const char *line, *why; } cases[]{
       {"jump", "there is no command \"jump\""},
       {"tap", "missing: a place"},
@@ -135,7 +135,7 @@ TEST_F(ScriptTest, LinesThatCantBeReadAreRefusedBeforeAnythingHappens) {
   EXPECT_EQ(ball->touched, 0);
 }
 
-TEST_F(ScriptTest, StateIsWrittenWithAllBelow) {
+TEST_F(ScriptTest, StateIsWrittenWithAllChildren) {
   stage.Add("Spot", {0, 0.5f, 0}, &ball->Owner());
   ASSERT_EQ(Play("state Ball ball"), "");
   auto state = Json::ReadFile(stage.DataFolder() + "/out/ball.json");
@@ -146,7 +146,7 @@ TEST_F(ScriptTest, StateIsWrittenWithAllBelow) {
   EXPECT_EQ((*state)["children"].Items().at(0)["position"].Items()[1].Number(), 1.5);
 }
 
-TEST_F(ScriptTest, QuitEndsWithItsCodeAndAnEarlyEndIsAFailure) {
+TEST_F(ScriptTest, AScriptFailsIfTheGameQuitsFirst) {
   std::string error;
   auto script = Script::Parse("quit 3\ntap Cube", "s", &error);
   EXPECT_FALSE(script->Step());

@@ -13,7 +13,7 @@
 namespace engine {
 namespace {
 
-TEST(StageTest, EachBeginsAnew) {
+TEST(StageTest, EveryStageBeginsInTheSameState) {
   std::string folder;
   float chance[2];
   for (float& value : chance) {
@@ -43,7 +43,7 @@ TEST(StageTest, RunUntilStopsAtTheLimit) {
   EXPECT_EQ(Time::Frame(), 60);
 }
 
-TEST(StageTest, ObjectsComeFromSceneText) {
+TEST(StageTest, AddJsonCreatesObjectsWithChildren) {
   Stage stage;
   SceneObject* house = stage.AddJson(R"({"name": "House", "children": [{"name": "Door"}]})");
   ASSERT_TRUE(house);

@@ -48,7 +48,7 @@ struct SoundTest : testing::TestWithParam<bool> {
 INSTANTIATE_TEST_SUITE_P(, SoundTest, testing::Values(false, true),
                          [](auto& p) { return p.param ? "Device" : "Silent"; });
 
-TEST_P(SoundTest, EndsWhenItsLengthHasPassed) {
+TEST_P(SoundTest, ASoundEndsAfterItsLength) {
   auto* s = Source(0.5f);
   for (auto [pitch, steps] : {std::pair{1.0f, 30}, {2.0f, 15}, {0.5f, 60}}) {
     s->SetPitch(pitch);
@@ -66,7 +66,7 @@ TEST_P(SoundTest, EndsWhenItsLengthHasPassed) {
   EXPECT_EQ(StepsUntilOver(s), 30);
 }
 
-TEST_P(SoundTest, PausesLoopsAndStops) {
+TEST_P(SoundTest, SoundsCanPauseLoopAndStop) {
   auto* s = Source(0.5f);
   s->Play();
   stage.Step(12);
@@ -96,7 +96,7 @@ TEST_P(SoundTest, PausesLoopsAndStops) {
   EXPECT_FALSE(s->IsPlaying());
 }
 
-TEST_P(SoundTest, SharesOutVoices) {
+TEST_P(SoundTest, SilentSoundsTakeOverFreeVoices) {
   std::vector<SoundSource*> all;
   for (int i = 0; i < 40; ++i) all.push_back(Source(i < 4 ? 0.1f : 1));
   for (auto* s : all) s->Play();
@@ -115,7 +115,7 @@ TEST_P(SoundTest, SharesOutVoices) {
 }
 
 /// Long sounds are only read when they are first played. Two loops that should play in step must do so, even if one is ready later.
-TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
+TEST(SoundClipTest, LoopsThatStartLateStayInStep) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-music/";
   Files::MakeFolder(options.assets + "sounds");
@@ -147,7 +147,7 @@ TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
 }
 
 /// The end of a compressed loop doesn't fit its beginning exactly. The engine must smooth the jump in between.
-TEST(SoundClipTest, ALoopDoesntClickWhereItBeginsAgain) {
+TEST(SoundClipTest, LoopsRepeatWithoutAClick) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-seam/";
   Files::MakeFolder(options.assets + "sounds");
@@ -223,7 +223,7 @@ TEST(SoundClipTest, LongMusicIsDecodedAsItPlays) {
   for (double second = 0.6; second < 10.4; second += 0.01) ASSERT_GT(loudest(second), 5000) << second;
 }
 
-TEST(SoundClipTest, ReadsFiles) {
+TEST(SoundClipTest, SoundFilesAreReadInAllFormats) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-clips/";
   Files::MakeFolder(options.assets + "sounds");

@@ -54,7 +54,7 @@ TEST(Loop, MovementIsEvenOnFastDisplays) {
     int uneven = 0;
     for (size_t i = 11; i < display.shown.size(); ++i)
       uneven += std::abs(display.shown[i] - display.shown[i - 1] - Time::Step) > refresh * 0.9;
-    EXPECT_LT(uneven, 120) << rate << ": pictures that come a whole refresh early or late";
+    EXPECT_LT(uneven, 120) << rate << " refreshes per second: too many frames are shown a whole refresh early or late";
   }
 }
 
@@ -67,7 +67,7 @@ TEST(Loop, DropsTimeAfterAStall) {
   EXPECT_EQ(Time::Frame() - before, 4);
 }
 
-TEST(Loop, WhatIsPlayedNextBeginsAnewInTheSameWindow) {
+TEST(Loop, RestartBeginsANewGameInTheSameWindow) {
   class Player : public Component {
     NAMED(Player, Component, "test.LoopPlayer")
    public:

@@ -80,7 +80,7 @@ class RoutineTest : public testing::Test {
 
 }  // namespace
 
-TEST_F(RoutineTest, WaitsEndWhenTheyShould) {
+TEST_F(RoutineTest, EachWaitTakesItsNumberOfSteps) {
   bool flag = false;
   const struct { const char* name; std::function<Wait()> wait; int steps; } cases[] = {
       {"next frame", [] { return NextFrame(); }, 1},   {"frames", [] { return Frames(3); }, 3},
@@ -102,7 +102,7 @@ TEST_F(RoutineTest, WaitsEndWhenTheyShould) {
   }
 }
 
-TEST_F(RoutineTest, EndOfFrameComesInTheSameStepAndOncePerStep) {
+TEST_F(RoutineTest, EndOfFrameIsReachedOnceInEachStep) {
   teller->nextUpdate = [&] {
     teller->StartRoutine(teller->Count([] { return EndOfFrame(); }));
   };
@@ -112,7 +112,7 @@ TEST_F(RoutineTest, EndOfFrameComesInTheSameStepAndOncePerStep) {
   EXPECT_EQ(TakeNotes(), "2 ");
 }
 
-TEST_F(RoutineTest, TimeScaleHoldsOnlyGameTime) {
+TEST_F(RoutineTest, TimeScaleZeroOnlyStopsGameTime) {
   Time::SetScale(0);
   teller->StartRoutine(teller->Once([] { return Seconds(0.1f); }));
   stage.Run(1);
@@ -122,7 +122,7 @@ TEST_F(RoutineTest, TimeScaleHoldsOnlyGameTime) {
   EXPECT_EQ(TakeNotes(), "done ");
 }
 
-TEST_F(RoutineTest, Nests) {
+TEST_F(RoutineTest, RoutinesCanWaitForOtherRoutines) {
   teller->StartRoutine(teller->Outer(false));
   EXPECT_EQ(TakeNotes(), "in1 in0 ");
   stage.Step();
@@ -135,7 +135,7 @@ TEST_F(RoutineTest, Nests) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"/Home: LoudTeller.routine: oops"});
 }
 
-TEST_F(RoutineTest, EndsWithItsObjectButNotWithItsComponentsSwitch) {
+TEST_F(RoutineTest, RoutinesEndWhenTheirObjectIsDeactivated) {
   RoutineHandle handle;
   const struct { const char* name; std::function<void()> how; } cases[] = {
       {"itself", [&] { handle.Stop(); }},
@@ -166,7 +166,7 @@ TEST_F(RoutineTest, EndsWithItsObjectButNotWithItsComponentsSwitch) {
   EXPECT_EQ(TakeNotes(), "");
 }
 
-TEST_F(RoutineTest, DelayedCallsComeLaterAndCanBeTakenBack) {
+TEST_F(RoutineTest, DelayedCallsCanRepeatAndBeCancelled) {
   teller->nextUpdate = [&] {
     teller->CallLater(&Teller::Tick, 0);
   };

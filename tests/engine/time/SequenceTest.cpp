@@ -25,7 +25,7 @@ class SequenceTest : public testing::Test {
 
 }  // namespace
 
-TEST_F(SequenceTest, PlaysItsPartsInOrderHoweverLongTheSteps) {
+TEST_F(SequenceTest, PartsPlayInOrderAtAnyTimeScale) {
   const auto make = [&] {
     ball->SetPosition(Vec3{});
     Sequence inner = Sequence::Create().Append(tween::Scale(ball, 2, 0.5f).OnComplete(Note("big")));
@@ -66,7 +66,7 @@ TEST_F(SequenceTest, PlaysItsPartsInOrderHoweverLongTheSteps) {
   EXPECT_EQ(TakeNotes(), expected);
 }
 
-TEST_F(SequenceTest, Loops) {
+TEST_F(SequenceTest, SequencesRepeatAccordingToTheirLoopKind) {
   const struct { LoopKind kind; float seconds; Vec3 at; const char* notes; } cases[] = {
       {LoopKind::Restart, 2.5f, {0.5f, 0}, "up mid top up "},
       {LoopKind::Restart, 4.5f, {0.5f, 0}, "up mid top up mid top up "},
@@ -92,7 +92,7 @@ TEST_F(SequenceTest, Loops) {
   }
 }
 
-TEST_F(SequenceTest, IncrementalRoundsBuildOnEachOther) {
+TEST_F(SequenceTest, IncrementalRoundsContinueFromTheLast) {
   // Each round moves x to 2 and back, so the next one begins at 0 again. y grows by 1.
   Sequence::Create().Append(X(2)).Append(X(0)).Join(tween::MoveBy(ball, {0, 1}, 1)).SetLoops(3, LoopKind::Incremental);
   stage.Run(5);
@@ -101,7 +101,7 @@ TEST_F(SequenceTest, IncrementalRoundsBuildOnEachOther) {
   EXPECT_LT(Distance(ball->Position(), {0, 3, 0}), 1e-3f);
 }
 
-TEST_F(SequenceTest, IsReachedThroughItsTargets) {
+TEST_F(SequenceTest, SequencesAreFoundByTheirTargets) {
   const auto own = [&] {
     ball->SetPosition(Vec3{});
     return Sequence::Create()
@@ -162,7 +162,7 @@ TEST_F(SequenceTest, IsReachedThroughItsTargets) {
   EXPECT_EQ(tween::Kill(nullptr), 0);
 }
 
-TEST_F(SequenceTest, SurvivesWhatItsCallbacksDo) {
+TEST_F(SequenceTest, CallbacksMayChangeTheirOwnSequence) {
   Sequence s;
   const struct { const char* name; std::function<void()> act; const char* notes; } cases[] = {
       {"kill", [&] { s.Kill(); }, "a "},
@@ -183,7 +183,7 @@ TEST_F(SequenceTest, SurvivesWhatItsCallbacksDo) {
     }
 }
 
-TEST_F(SequenceTest, RefusesWhatCannotWork) {
+TEST_F(SequenceTest, InvalidPartsAreRefused) {
   Sequence s = Sequence::Create();
   Tween x = X(1);
   s.Append(s).Append(x).Append(x).Append(Tween()).Append(Y(1).SetLoops(-1));

@@ -20,7 +20,7 @@ void ExpectNear(Vec3 a, Vec3 b) {
 
 }  // namespace
 
-TEST_F(TweenKindsTest, MovesInItsSpaceAndAddsUp) {
+TEST_F(TweenKindsTest, MovesUseTheirSpaceAndAddUp) {
   tween::MoveX(ball, 0, 1);
   tween::MoveLocalY(ball, 5, 1);
   stage.Run(1);
@@ -36,7 +36,7 @@ TEST_F(TweenKindsTest, MovesInItsSpaceAndAddsUp) {
   EXPECT_ANY_THROW(tween::Move(nullptr, {}, 1));
 }
 
-TEST_F(TweenKindsTest, TurnsTheWayAskedFor) {
+TEST_F(TweenKindsTest, TurnsFollowTheirKind) {
   const struct { float from, to; TurnKind kind; float half, end; } cases[] = {
       {350, 20, TurnKind::Shortest, 5, 20},    {20, 350, TurnKind::Shortest, 5, 350},  {0, 180, TurnKind::Shortest, 90, 180},
       {180, 0, TurnKind::Shortest, 90, 0},     {0, -180, TurnKind::Shortest, 270, 180}, {10, 370, TurnKind::Full, 190, 10},
@@ -71,7 +71,7 @@ TEST_F(TweenKindsTest, JumpsInParabolas) {
   EXPECT_EQ(ball->LocalPosition(), (Vec3{5, 4, 0}));
 }
 
-TEST_F(TweenKindsTest, FollowsPathsAtAnEvenPace) {
+TEST_F(TweenKindsTest, PathsAreFollowedAtAnEvenSpeed) {
   for (auto kind : {tween::PathKind::Straight, tween::PathKind::Curved}) {
     parent->SetPosition(Vec3{});
     ball->SetPosition(Vec3{});
@@ -99,16 +99,16 @@ TEST_F(TweenKindsTest, FollowsPathsAtAnEvenPace) {
   }
 }
 
-TEST_F(TweenKindsTest, PunchesAndShakesComeToRestWhereTheyBegan) {
+TEST_F(TweenKindsTest, PunchesAndShakesEndWhereTheyBegan) {
   ball->SetLocalAngle(33.3f);
   ball->SetLocalScale({0.7f, 1.3f, 1});
   const Vec3 at = ball->LocalPosition(), size = ball->LocalScale();
   const Quaternion turn = ball->LocalRotation();
   const struct { const char* name; Tween (*make)(SceneObject*); } cases[] = {
       {"punch turn", [](SceneObject* o) { return tween::PunchTurn(o, {0, 0, 15}, 1.2f, 8, 1); }},
-      {"punch place", [](SceneObject* o) { return tween::PunchPosition(o, {1, 0}, 0.5f); }},
+      {"punch position", [](SceneObject* o) { return tween::PunchPosition(o, {1, 0}, 0.5f); }},
       {"punch scale", [](SceneObject* o) { return tween::PunchScale(o, {-0.1f, -0.1f, -0.1f}, 1.1f, 1, 1); }},
-      {"shake place", [](SceneObject* o) { return tween::ShakePosition(o, {0.3f, 0.3f}, 0.5f); }},
+      {"shake position", [](SceneObject* o) { return tween::ShakePosition(o, {0.3f, 0.3f}, 0.5f); }},
       {"shake turn", [](SceneObject* o) { return tween::ShakeTurn(o, {0, 0, 20}, 0.5f); }},
   };
   for (auto& c : cases) {

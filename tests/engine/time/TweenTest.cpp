@@ -30,7 +30,7 @@ class TweenTest : public testing::Test {
 
 }  // namespace
 
-TEST_F(TweenTest, TakesItsTimeAndEndsExactly) {
+TEST_F(TweenTest, ATweenEndsOnTimeExactlyAtItsGoal) {
   for (float seconds : {0.1f, 0.15f, 0.3f, 0.55f, 0.7f, 1.2f, 2.0f}) {
     Tween move = tween::Move(ball, {0.1f, 0.7f, 3}, seconds);
     ball->SetPosition(Vec3{5, 5, 5});  // the tween reads its starting value when it starts, not when it is created
@@ -44,7 +44,7 @@ TEST_F(TweenTest, TakesItsTimeAndEndsExactly) {
   }
 }
 
-TEST_F(TweenTest, LoopsByTheirKind) {
+TEST_F(TweenTest, RoundsRepeatAccordingToTheirLoopKind) {
   const struct { LoopKind kind; int loops; float seconds, at; bool over; } cases[] = {
       {LoopKind::Restart, 3, 1.25f, 0.25f, false},     {LoopKind::Restart, 3, 3, 1, true},
       {LoopKind::Yoyo, 3, 1.25f, 0.75f, false},        {LoopKind::Yoyo, 2, 2, 0, true},
@@ -64,7 +64,7 @@ TEST_F(TweenTest, LoopsByTheirKind) {
   }
 }
 
-TEST_F(TweenTest, GoesRelativeBackwardsDelayedAndByCurve) {
+TEST_F(TweenTest, TweensCanBeRelativeReversedDelayedOrCurved) {
   value = 10;
   Number(5).SetRelative();
   stage.Run(0.5f);
@@ -88,7 +88,7 @@ TEST_F(TweenTest, GoesRelativeBackwardsDelayedAndByCurve) {
   EXPECT_NEAR(value, 2, 0.01f);
 }
 
-TEST_F(TweenTest, FollowsItsClock) {
+TEST_F(TweenTest, RealTimeTweensIgnoreTheTimeScale) {
   Number();
   float real = 0;
   tween::Value([&] { return real; }, [&](float v) { real = v; }, 1, 1).SetRealTime().SetEase(Ease::Linear);
@@ -104,7 +104,7 @@ TEST_F(TweenTest, FollowsItsClock) {
   EXPECT_EQ(TakeNotes(), "now ");
 }
 
-TEST_F(TweenTest, CallsBackInOrderAndObeysItsHandle) {
+TEST_F(TweenTest, CallbacksComeInOrderAndHandlesControlTweens) {
   const auto make = [&] {
     value = 0;
     Tween t = Number().SetLoops(2).OnStart(Note("start")).OnStepComplete(Note("step"));
@@ -144,7 +144,7 @@ TEST_F(TweenTest, CallsBackInOrderAndObeysItsHandle) {
   EXPECT_EQ(TakeNotes(), "");
 }
 
-TEST_F(TweenTest, EndsSilentlyWithItsTargetAndOutlivesItsSleep) {
+TEST_F(TweenTest, TweensEndSilentlyWhenTheirTargetIsDestroyed) {
   ball->SetActive(false);
   tween::MoveX(ball, 1, 1).OnComplete(Note("slept"));
   stage.Run(1);
@@ -167,7 +167,7 @@ TEST_F(TweenTest, EndsSilentlyWithItsTargetAndOutlivesItsSleep) {
   EXPECT_TRUE(stage.TakeLog().empty());
 }
 
-TEST_F(TweenTest, SurvivesCompletingAndKillingAllFromACallback) {
+TEST_F(TweenTest, ACallbackMayCompleteAndKillAllTweens) {
   // A loading screen ends all tweens like this as soon as it covers the place.
   Tween endless = Number(1, 0.1f).SetLoops(-1, LoopKind::Yoyo).OnComplete(Note("never")).OnKill(Note("endless"));
   Tween self = tween::Delayed(0.2f, [&] {
@@ -192,7 +192,7 @@ TEST_F(TweenTest, SurvivesCompletingAndKillingAllFromACallback) {
   EXPECT_EQ(tween::KillAll(), 0);
 }
 
-TEST_F(TweenTest, MayBeChangedFromItsOwnCallbacks) {
+TEST_F(TweenTest, ACallbackMayChangeItsOwnTween) {
   Tween t;
   const struct { const char* name; std::function<void()> act; float at; const char* notes; } cases[] = {
       {"kill", [&] { t.Kill(); }, 0.5f, "kill "},

@@ -33,7 +33,7 @@ std::string Press(Stage& stage, std::string& heard) {
   return heard;
 }
 
-TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
+TEST(BackKeyTest, TheTopmostHandlerThatWantsThePressTakesIt) {
   Stage stage;
   std::string heard;
   Panel below("a", heard), middle("b", heard), late("d", heard);
@@ -61,7 +61,7 @@ struct Screen : Component, BackKey::Handler {
   bool OnBack() override { return *heard += Name(), false; }
 };
 
-TEST(BackKeyTest, WhatIsSeenOnTopHearsItFirstHoweverLateTheOthersOpened) {
+TEST(BackKeyTest, HandlersAreCalledFromFrontToBack) {
   Stage stage;
   std::string heard;
   const auto open = [&](const char* name, int order, SceneObject* parent = nullptr) {

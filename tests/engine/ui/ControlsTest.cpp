@@ -26,7 +26,7 @@ struct ControlsTest : Page {
   }
 };
 
-TEST_F(ControlsTest, GroupsSwitchOffAllBelow) {
+TEST_F(ControlsTest, AGroupDisablesAllControlsInIt) {
   auto* outer = Place({0, 0, 500, 500}, canvas)->Owner().Add<CanvasGroup>();
   auto* inner = Place({0, 0, 500, 500}, &outer->Owner())->Owner().Add<CanvasGroup>();
   auto* button = Put<Button>({0, 0, 200, 100}, &inner->Owner());
@@ -52,7 +52,7 @@ TEST_F(ControlsTest, GroupsSwitchOffAllBelow) {
   EXPECT_EQ(told->times, 1);
 }
 
-TEST_F(ControlsTest, OneOfAGroupIsOn) {
+TEST_F(ControlsTest, OnlyOneToggleOfAGroupIsOn) {
   auto* group = stage.Add("Group")->Add<ToggleGroup>();
   Toggle* toggles[3];
   for (int i = 0; i < 3; ++i) {
@@ -121,7 +121,7 @@ TEST_F(ControlsTest, DropdownOpensAListAndTakesAChoice) {
   EXPECT_EQ(told->times, 1);
 }
 
-TEST_F(ControlsTest, InputFieldIsTypedInto) {
+TEST_F(ControlsTest, AnInputFieldTakesTypedText) {
   auto* field = Put<InputField>({100, 400, 300, 80});
   field->maxLength = 8;
   auto* changed = Listen(field->onChanged);
@@ -167,7 +167,7 @@ TEST_F(ControlsTest, InputFieldIsTypedInto) {
   EXPECT_EQ(code->label->text, "••");
 }
 
-TEST_F(ControlsTest, ScrollViewSwingsAndSpringsBack) {
+TEST_F(ControlsTest, AScrollViewMovesOnAndSpringsBack) {
   auto* view = Put<ScrollView>({100, 100, 300, 400});
   auto* content = SceneObject::Create("Content", &view->Owner())->Add<UIRect>();
   content->anchorMin = {0, 1};
@@ -228,7 +228,7 @@ TEST_F(ControlsTest, LayoutsPlaceTheirChildren) {
   stage.Step();  // the destroyed layout still runs in this step
 }
 
-TEST(ScenePageTest, IsWrittenInAFewLines) {
+TEST(ScenePageTest, SceneFilesNeedFewLinesForControls) {
   Stage stage;
   auto* page = stage.AddJson(R"({"name": "Page", "Canvas": {}, "children": [
     {"name": "Play", "Button": {"onClick": [{"on": "../Size", "call": "Show"}]},
@@ -253,7 +253,7 @@ TEST(ScenePageTest, IsWrittenInAFewLines) {
   EXPECT_EQ(copy->Get<Button>()->graphic->Parent(), copy);
 }
 
-TEST(CanvasDrawingTest, GroupsFadeAndMasksCut) {
+TEST(CanvasDrawingTest, GroupsFadeAndMasksCutTheirContent) {
   Stage stage({.screen = {200, 100}, .drawing = true});
   auto* canvas = stage.Add("Canvas")->Add<Canvas>();
   canvas->referenceSize = {200, 100};

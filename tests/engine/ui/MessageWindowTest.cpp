@@ -9,7 +9,7 @@ using namespace engine;
 
 namespace {
 
-TEST(MessageWindowTest, AnswersByTouchAndKeys) {
+TEST(MessageWindowTest, MessagesAreAnsweredByTouchOrKeys) {
   Stage stage;
   struct { std::vector<std::string> buttons; const char* script; int answer; } cases[] = {
       {{"Yes", "No"}, "tap Answer0", 0}, {{"Yes", "No"}, "tap Answer1", 1}, {{"Yes", "No"}, "key Enter", 0},
@@ -28,7 +28,7 @@ TEST(MessageWindowTest, AnswersByTouchAndKeys) {
   }
 }
 
-TEST(MessageWindowTest, OnlyTheUppermostHearsAKey) {
+TEST(MessageWindowTest, OnlyTheTopmostMessageGetsKeys) {
   Stage stage;
   std::string answers;
   for (char name : {'a', 'b'}) MessageWindow::Show("", "", {"OK"}, [&, name](int) { answers += name; });
@@ -38,7 +38,7 @@ TEST(MessageWindowTest, OnlyTheUppermostHearsAKey) {
   EXPECT_EQ(answers, "ba");
 }
 
-TEST(MessageWindowTest, FitsEveryScreen) {
+TEST(MessageWindowTest, MessagesFitOnEveryScreen) {
   for (Vec2 screen : {Vec2{1560, 720}, {1024, 768}, {720, 1280}, {320, 180}}) {
     Stage stage({.screen = screen});
     std::string text;

@@ -63,7 +63,7 @@ TEST_F(PointerTest, TheTopmostElementIsHit) {
   EXPECT_EQ(At({10, 10}), "above");
 }
 
-TEST_F(PointerTest, ATapGoesToTheNearestListenerAbove) {
+TEST_F(PointerTest, ATapGoesToTheNearestListeningParent) {
   auto* button = PutEar({100, 100, 200, 100}, "button");
   Put<Image>({10, 10, 50, 50}, &button->Owner(), "icon");
   Put<Label>({60, 0, 100, 100}, &button->Owner(), "text")->text = "no link here";
@@ -103,7 +103,7 @@ TEST_F(PointerTest, ADragTakesTheFingerFromAButton) {
   EXPECT_EQ(drag->way, Vec2(0, 0));
 }
 
-TEST_F(PointerTest, FingersAreApart) {
+TEST_F(PointerTest, EachFingerIsFollowedIndividually) {
   PutEar({0, 0, 100, 100}, "left");
   PutEar({200, 0, 100, 100}, "right");
   stage.Press({50, 50}, 3);

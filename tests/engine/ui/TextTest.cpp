@@ -9,7 +9,7 @@
 namespace engine {
 namespace {
 
-TEST(TextMarkupTest, ReadsTagsAndLeavesTheRest) {
+TEST(TextMarkupTest, OnlyCorrectTagsAreReadAsTags) {
   struct Case { const char *source, *text, *spans; };
   auto describe = [](const MarkedText& marked) {
     std::string all;
@@ -103,7 +103,7 @@ TEST(TextLayoutTest, CaretsFollowTheWritingDirection) {
   EXPECT_EQ(accents.NextStop(0, false), 0);
 }
 
-TEST(TextLayoutTest, TakesAnyBytes) {
+TEST(TextLayoutTest, InvalidBytesDoNoHarm) {
   for (std::string_view text : {std::string_view(""), std::string_view("\xff\xfe broken \xc3"), std::string_view("a\0b", 3), std::string_view("\n\n")}) {
     const TextLayout layout(text, {.size = 20}, 50);
     EXPECT_GT(layout.Size().y, 10);
@@ -122,7 +122,7 @@ struct LinkEar : Component {
   void OnClick() { ++clicks; }
 };
 
-TEST_F(LabelTest, OnlyItsLinksTakeTaps) {
+TEST_F(LabelTest, OnlyTheLinksOfALabelTakeTaps) {
   auto* button = Put<Button>({100, 100, 600, 100});
   auto* label = Put<Label>({0, 0, 600, 100}, &button->Owner());
   label->text = "play <a href=\"help\">or read</a>";
@@ -153,7 +153,7 @@ TEST_F(LabelTest, ShrinksToFit) {
   }
 }
 
-TEST_F(LabelTest, TakesSmallerLettersBeforeItBreaksAWord) {
+TEST_F(LabelTest, LettersShrinkBeforeAWordIsBroken) {
   auto* label = Put<Label>({0, 0, 200, 200});
   label->text = "Unbreakable";
   label->wrap = label->shrinkToFit = true;

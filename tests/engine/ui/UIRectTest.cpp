@@ -14,7 +14,7 @@ void ExpectRect(const Rect& found, const Rect& wanted) {
   EXPECT_NEAR(found.height, wanted.height, 0.01f);
 }
 
-TEST_F(UIRectTest, AnchorsPlaceItInItsParent) {
+TEST_F(UIRectTest, AnchorsPlaceARectInItsParent) {
   auto* parent = Place({100, 200, 400, 200}, canvas);
   auto* child = SceneObject::Create("Child", &parent->Owner())->Add<UIRect>();
   struct Case { const char* what; Vec2 min, max, pivot, position, size; Rect seen; };
@@ -23,7 +23,7 @@ TEST_F(UIRectTest, AnchorsPlaceItInItsParent) {
            {"stretched with margins", {0, 0}, {1, 1}, {0.5f, 0.5f}, {0, 0}, {-20, -40}, {110, 220, 380, 160}},
            {"upper right corner", {1, 1}, {1, 1}, {1, 1}, {-10, -5}, {30, 20}, {460, 375, 30, 20}},
            {"bar at the top", {0, 1}, {1, 1}, {0.5f, 1}, {0, 0}, {0, 30}, {100, 370, 400, 30}},
-           {"a quarter, pivot apart", {0.25f, 0.5f}, {0.5f, 1}, {0, 0}, {5, 0}, {0, 0}, {205, 300, 100, 100}}}) {
+           {"a quarter, with another pivot", {0.25f, 0.5f}, {0.5f, 1}, {0, 0}, {5, 0}, {0, 0}, {205, 300, 100, 100}}}) {
     SCOPED_TRACE(c.what);
     child->anchorMin = c.min;
     child->anchorMax = c.max;
@@ -38,7 +38,7 @@ TEST_F(UIRectTest, AnchorsPlaceItInItsParent) {
   ExpectRect(child->ScreenRect(), {305, 300, 50, 60});
 }
 
-TEST_F(UIRectTest, FollowsAnObjectThatIsMovedOrTurned) {
+TEST_F(UIRectTest, ARectFollowsItsMovedOrTurnedObject) {
   auto* piece = Place({100, 100, 200, 50}, canvas);
   stage.Step();
   piece->Owner().SetPosition(Vec2{400, 300});
@@ -59,7 +59,7 @@ TEST_F(UIRectTest, FollowsAnObjectThatIsMovedOrTurned) {
   EXPECT_EQ(piece->anchoredPosition, Vec2(350, 240));
 }
 
-TEST_F(UIRectTest, CanvasUnitsFollowTheScreen) {
+TEST_F(UIRectTest, CanvasUnitsDependOnTheScreenSize) {
   auto* root = canvas->Get<Canvas>();
   struct Case { Vec2 screen; float match, scale; Vec2 size; float least = 0; };
   for (auto& c : {Case{{2560, 1440}, 0.5f, 2, {1280, 720}}, Case{{2560, 720}, 0, 2, {1280, 360}},
@@ -85,7 +85,7 @@ struct SizeWatcher : Component, IRectListener {
   void OnRectChanged() override { ++told; }
 };
 
-TEST_F(UIRectTest, TellsOfANewSizeOnly) {
+TEST_F(UIRectTest, ListenersOnlyHearOfNewSizes) {
   auto* all = Place({0, 0, 0, 0}, canvas);
   all->anchorMax = {1, 1};
   auto* watcher = all->Owner().Add<SizeWatcher>();

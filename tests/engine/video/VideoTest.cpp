@@ -35,13 +35,13 @@ struct VideoTest : testing::Test {
   const std::string film = Resources::ProjectFolder() + "videos/IntroEnglish.ogv";
 };
 
-TEST_F(VideoTest, ShowsAFilmToItsEnd) {
+TEST_F(VideoTest, AFilmPlaysToItsEnd) {
   auto* player = Open(film);
   EXPECT_FALSE(player->IsPrepared());
   player->Play();
   stage.Run(0.5f);
   ASSERT_TRUE(player->IsPrepared());
-  EXPECT_FALSE(player->IsPlaying()) << "it wasn't ready when it was asked";
+  EXPECT_FALSE(player->IsPlaying()) << "Play() should do nothing before the film is prepared";
   player->Play();
   stage.Run(1);
   const auto texture = player->Get<TextureRenderer>()->texture;
@@ -62,7 +62,7 @@ TEST_F(VideoTest, ShowsAFilmToItsEnd) {
   EXPECT_TRUE(errors.empty());
 }
 
-TEST_F(VideoTest, JumpingBehindTheEndIsTheEnd) {
+TEST_F(VideoTest, JumpingPastTheEndEndsTheFilm) {
   auto* player = Open(film);
   stage.Run(0.2f);
   player->Play();
@@ -73,7 +73,7 @@ TEST_F(VideoTest, JumpingBehindTheEndIsTheEnd) {
   EXPECT_TRUE(errors.empty());
 }
 
-TEST_F(VideoTest, TellsWhatBreaksOnTheWay) {
+TEST_F(VideoTest, AFilmThatBreaksMidwayRaisesAnError) {
   Files::Write(stage.DataFolder() + "/mixed.ogv", *Files::Read(film) + *Files::Read(Resources::ProjectFolder() + "sounds/ButtonPress.ogg"));
   auto* player = Open(stage.DataFolder() + "/mixed.ogv");
   stage.Run(0.2f);
@@ -84,7 +84,7 @@ TEST_F(VideoTest, TellsWhatBreaksOnTheWay) {
   EXPECT_EQ(ends, 0);
 }
 
-TEST_F(VideoTest, TellsWhatIsNoFilm) {
+TEST_F(VideoTest, FilesThatAreNoFilmRaiseAnError) {
   Files::Write(stage.DataFolder() + "/words.ogv", "once upon a time there was no film");
   Files::Write(stage.DataFolder() + "/cut.ogv", Files::Read(film)->substr(0, 3000));
   const std::string silent = stage.DataFolder() + "/silent.ogv";  // nothing can be read from it, as on a disk that doesn't respond

@@ -64,22 +64,22 @@ struct OwnPagesTest : testing::Test {
   WebPage* page = nullptr;
 };
 
-TEST_F(OwnPagesTest, AFingerDrawsThemAlongAndTheirLettersAreLargeOnLargeScreens) {
+TEST_F(OwnPagesTest, PagesFitTheScreenAndScrollWithTheFinger) {
   ASSERT_EQ(Load("page:help"), "shown");
   EXPECT_EQ(Ask("String(innerWidth)"), "640");
-  EXPECT_EQ(Ask("getComputedStyle(document.body).backgroundColor"), "rgb(255, 249, 238)") << "with their style";
+  EXPECT_EQ(Ask("getComputedStyle(document.body).backgroundColor"), "rgb(255, 249, 238)") << "the page is shown without its style sheet";
   const auto draw = [&](float from, float to, int scrolls) {
     stage.Drag({480, from}, {480, to});
     int there = -1;
     for (int i = 0; i < 200 && std::abs(there - scrolls) > 6; ++i) there = std::stoi(Ask("String(Math.round(scrollY))"));
-    EXPECT_NEAR(there, scrolls, 6) << "as far as the finger went";
+    EXPECT_NEAR(there, scrolls, 6) << "the page should scroll as far as the finger moves";
   };
   draw(60, 360, 200);
-  ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "as libraries may do in the game";
+  ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "can't switch to the German locale, as a library may do in the game";
   draw(360, 210, 100);
 }
 
-TEST_F(OwnPagesTest, NothingBesideThemIsShown) {
+TEST_F(OwnPagesTest, OnlyTheGamesOwnPagesAreShown) {
   Files::Write(folder + "secret.html", "secret");
   Files::Write(folder + "pages-old/secret.html", "secret");
   fs::create_symlink("../secret.html", folder + "pages/link.html");

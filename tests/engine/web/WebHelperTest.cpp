@@ -67,7 +67,7 @@ struct WebHelperTest : testing::Test {
   std::unique_ptr<WebPageHost> host;
 };
 
-TEST_F(WebHelperTest, ShowsPagesAndHearsTheirMessages) {
+TEST_F(WebHelperTest, PagesAreShownAndCanSendMessages) {
   host->Send({"load", server.Url("/")});
   ASSERT_TRUE(Hear("finished", "200"));
   ASSERT_TRUE(Hear("frame"));
@@ -77,7 +77,7 @@ TEST_F(WebHelperTest, ShowsPagesAndHearsTheirMessages) {
   EXPECT_EQ(std::vector(seen.At(200, 150), seen.At(200, 150) + 4), (std::vector<std::uint8_t>{255, 0, 0, 255}));
   host->Send({"tap", "200", "150"});
   EXPECT_TRUE(Hear("message", "vesk://buy?what=hat"));
-  EXPECT_TRUE(Answers("document.title", "Page")) << "the page stays";
+  EXPECT_TRUE(Answers("document.title", "Page")) << "the page should stay open after its message";
 }
 
 // The browser's own lists of choices would open anywhere on the desktop.
@@ -96,7 +96,7 @@ TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
   host->Send({"tap", "50", "20"});
   EXPECT_TRUE(WillShow(hasChoices));
   host->Send({"tap", "390", "290"});
-  EXPECT_TRUE(WillShow(hasField)) << "a tap beside them puts them away";
+  EXPECT_TRUE(WillShow(hasField)) << "a tap beside the choices should close them";
   EXPECT_TRUE(Answers("document.getElementById('s').value", "Two"));
   host->Send({"tap", "50", "60"});
   EXPECT_TRUE(Answers("document.getElementById('c').value", "#00ff00"));
@@ -127,10 +127,10 @@ TEST_F(WebHelperTest, CookiesStayUntilTheyAreCleared) {
   EXPECT_TRUE(Answers("document.cookie", "visits=1"));
   host->Send({"cookies"});
   open();
-  EXPECT_TRUE(Answers("'[' + document.cookie + ']'", "[]")) << "cleared, though the page was closed at once";
+  EXPECT_TRUE(Answers("'[' + document.cookie + ']'", "[]")) << "cookies should be cleared even if the page is closed immediately";
 }
 
-TEST_F(WebHelperTest, AHostilePageGetsNowhere) {
+TEST_F(WebHelperTest, AHostilePageCanDoNoHarm) {
   host->Send({"load", "file:///etc/passwd"});
   EXPECT_TRUE(Hear("failed", "/etc/passwd"));
   host->Send({"load", server.Url("/")});

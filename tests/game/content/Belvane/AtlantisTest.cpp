@@ -63,7 +63,7 @@ TEST_F(AtlantisTest, AStatueOfAnUnknownShapeKeepsItsPicture) {
   EXPECT_EQ(star->Owner().Get<PictureRenderer>()->picture, picture);
 }
 
-TEST_F(AtlantisTest, TheThroneStaysWhileSomebodySitsThere) {
+TEST_F(AtlantisTest, TheThroneDoesntTurnWhileSomebodySitsThere) {
   auto* throne = At<AtlantisThrone>("Ground/Throne");
   auto* seat = At<ActionArea>("Ground/Throne/Throne/Seat");
   auto* rider = dynamic_cast<Animal*>(At<ActionAreaAttach>("Ground/Bench/Right")->PossessedObjects().front());

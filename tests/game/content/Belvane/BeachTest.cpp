@@ -89,7 +89,7 @@ TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
   EXPECT_NEAR(Plane()->LocalScale().x, 1, 0.01f);
 }
 
-TEST_F(BeachTest, WhoIsHeldOverTheSmallPlaneInTheAirGetsIn) {
+TEST_F(BeachTest, AFriendHeldOverTheFlyingPlaneGetsIn) {
   auto* boy = Friend(AnimalType::HumanChild02);
   auto* woman = Friend(AnimalType::Human06);
   ASSERT_TRUE(Seat(boy));
@@ -101,7 +101,7 @@ TEST_F(BeachTest, WhoIsHeldOverTheSmallPlaneInTheAirGetsIn) {
   EXPECT_EQ(boy->HoldingArea(), At<ActionAreaAttach>("Ground"));
 }
 
-TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
+TEST_F(BeachTest, BucketsOfSandBuildACastleThatIsSaved) {
   auto* bucket = All<BeachSandBucketItem>().front();
   auto* shovel = All<BeachShovelItem>().front();
   auto* heap = At<BeachSandSite>("Ground/SandHeap");
@@ -125,7 +125,7 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   EXPECT_EQ(castle->Stage(), 4);
   stage.Run(0.8f);
   bucket->OnItemTap();
-  EXPECT_EQ(castle->Stage(), 5) << "a tap on the full bucket, which stands beside it";
+  EXPECT_EQ(castle->Stage(), 5) << "a tap on a full bucket beside the castle adds sand";
   stage.Run(0.8f);
   castle->Work(shovel);
   GoAwayAndBack();
@@ -133,7 +133,7 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   EXPECT_TRUE(Object("Ground/Castle/Stage4")->IsActive());
 }
 
-TEST_F(BeachTest, AShellStandsOnTheCastlesTowerUntilThatIsDugAway) {
+TEST_F(BeachTest, AShellFallsWhenItsTowerIsDugAway) {
   auto* shell = At<ItemDraggable>("Ground/Beach_Conch_02");
   auto* castle = At<BeachSandSite>("Ground/Castle");
   auto* tower = At<ActionAreaAttach>("Ground/Castle/TowerLeft");
@@ -149,7 +149,7 @@ TEST_F(BeachTest, AShellStandsOnTheCastlesTowerUntilThatIsDugAway) {
   EXPECT_LT(shell->Position().y, tower->Position().y - 0.5f);
   EXPECT_EQ(shell->CurrentState(), ObjectState::Active);
   Drop(shell, tower->Position().XY() + Vec2{0.2f, 0.4f});
-  EXPECT_NE(shell->HoldingArea(), tower) << "nothing stays in the air";
+  EXPECT_NE(shell->HoldingArea(), tower) << "the tower is gone, so nothing can stand on it";
 }
 
 TEST_F(BeachTest, AShakenPalmDropsACoconutAndTheCrabServesIceCream) {
@@ -178,7 +178,7 @@ TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
 }
 
 /// Children hold the shovel by its blade or handle. They poke with it, or lift it out before each stroke.
-TEST_F(BeachTest, AShovelThatStandsInTheHoleDigsOn) {
+TEST_F(BeachTest, AShovelDigsHoweverChildrenMoveIt) {
   auto* site = At<BeachSandSite>("Ground/Treasure");
   auto* shovel = All<BeachShovelItem>().front();
   struct Case {
@@ -204,7 +204,7 @@ TEST_F(BeachTest, AShovelThatStandsInTheHoleDigsOn) {
   }
 }
 
-TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {
+TEST_F(BeachTest, AnOpenedCoconutStaysOpen) {
   auto* nut = All<BeachCoconutItem>().front();
   const std::string id = nut->UniqueDataID();
   EXPECT_TRUE(nut->Fill(White, false));
@@ -217,7 +217,7 @@ TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {
   for (auto* other : All<BeachCoconutItem>()) EXPECT_EQ(other->IsPacked(), other->UniqueDataID() != id);
 }
 
-TEST_F(BeachTest, ATapOnTheBottleLetsTheMapOutBesideIt) {
+TEST_F(BeachTest, ATapOnTheBottleBringsOutTheMap) {
   ASSERT_TRUE(stage.RunScript("look world:15,6\nwait 0.5\ntap /Beach/Ground/Beach_DriftBottle\nwait 1.5"));
   auto* map = All<BeachDriftBottleMap>().front();
   EXPECT_TRUE(map->IsOpen());
@@ -243,7 +243,7 @@ TEST_F(BeachTest, OnlyARolledUpMapFitsIntoTheBottle) {
   EXPECT_NEAR(shell->Owner().LocalScale().x, 1, 0.01f);
 }
 
-TEST_F(BeachTest, WhatIsLightFloatsAndWhatIsHeavySinks) {
+TEST_F(BeachTest, LightThingsFloatAndHeavyThingsSink) {
   auto* water = At<ActionAreaAttach>("Lagoon/SeaWaterArea");
   auto* shell = All<BeachConchItem>().front();
   const auto* sea = shell->Component::Owner().Find("Sea")->Get<PictureRenderer>();
@@ -261,7 +261,7 @@ TEST_F(BeachTest, WhatIsLightFloatsAndWhatIsHeavySinks) {
   }
 }
 
-TEST_F(BeachTest, NobodyGoesUnderWithWhatFloats) {
+TEST_F(BeachTest, FloatsStayOnTheSurfaceWhenDropped) {
   const char* floats[] = {"Beach_SwimRing", "SurfBoard", "Beach_AirShip"};
   for (auto* name : floats) {
     auto* thing = Thing(name);
@@ -274,10 +274,10 @@ TEST_F(BeachTest, NobodyGoesUnderWithWhatFloats) {
     EXPECT_NEAR(thing->Position().x, 52, 1) << name;
     Drop(thing, {62, 4});
   }
-  EXPECT_EQ(Friend(AnimalType::Hippo)->Parent(), Thing(floats[0])) << "still in her ring";
+  EXPECT_EQ(Friend(AnimalType::Hippo)->Parent(), Thing(floats[0])) << "the hippo still sits in her ring";
 }
 
-TEST_F(BeachTest, WhoIsLiftedOntoTheWatchtowerIsSeenSlidingDown) {
+TEST_F(BeachTest, FriendsSlideVisiblyDownFromTheWatchtower) {
   auto* monkey = Friend(AnimalType::Monkey);
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look world:40,3\nwait 0.5\npress world:36.6,3\nwait 0.1\nmove world:40,6.2 in 0.6\nwait 0.4\nrelease", &failure)) << failure;
@@ -303,7 +303,7 @@ TEST_F(BeachTest, TwoFriendsShareTheBoat) {
   EXPECT_FALSE(seats->TriggerAction(Friend(AnimalType::ChildPig), false));
 }
 
-TEST_F(BeachTest, AFriendOfTheTownComesAlongAndTakesAShellHome) {
+TEST_F(BeachTest, AFriendCarriesAShellBetweenEditions) {
   const auto quit = [&](const char* next, int place) {
     LinkerGameGlobalManager::Instance().OnQuit();
     Restart(next);

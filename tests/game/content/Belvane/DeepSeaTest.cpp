@@ -46,10 +46,10 @@ TEST_F(DeepSeaTest, EachTurnOfTheRudderSteersTheSubmarineTheOtherWay) {
   const float from = submarine->Position().x;
   rudder->OnItemTap();
   stage.Run(1);
-  EXPECT_EQ(submarine->Position().x, from) << "out of its place it steers nothing";
+  EXPECT_EQ(submarine->Position().x, from) << "a rudder that was taken off steers nothing";
 }
 
-TEST_F(DeepSeaTest, ATurnOfTheRudderTakesFriendsAndViewFarAlongThePlaceAndHomeUnlessAFingerWantsTheViewElsewhere) {
+TEST_F(DeepSeaTest, TheViewFollowsTheSubmarineUntilATouch) {
   auto* submarine = Object("Ground/Submarine");
   const auto& view = *LocalSceneManager::Find()->CameraController();
   const float home = submarine->Position().x;
@@ -90,7 +90,7 @@ TEST_F(DeepSeaTest, TheSubmarineCruisesOnWhileTheChildIsElsewhere) {
   EXPECT_NEAR(x(), from, 0.1f);
 }
 
-TEST_F(DeepSeaTest, ShellsSingToTheEndOfTheRowAndFromTheBeginningWhenAskedAgain) {
+TEST_F(DeepSeaTest, AskingTheShellsAgainRestartsTheirSong) {
   auto* song = At<DeepSeaShellSong>("Ground/Slug");
   ASSERT_TRUE(song);
   song->Sing();
@@ -106,7 +106,7 @@ TEST_F(DeepSeaTest, ShellsSingToTheEndOfTheRowAndFromTheBeginningWhenAskedAgain)
   for (auto& c : cases) EXPECT_EQ(DeepSeaShellSong::VoiceOf(c.id), c.voice) << c.id;
 }
 
-TEST_F(DeepSeaTest, HeavyThingsSinkToTheGroundAlsoWhenThePlaceIsLeftMeanwhile) {
+TEST_F(DeepSeaTest, HeavyThingsSinkToTheGroundEvenDuringASave) {
   auto* shell = At<ItemDraggable>("Ground/DeepSeaConch_04");
   auto* ground = At<ActionAreaAttach>("Ground");
   Drop(shell, {22, 9});
@@ -122,7 +122,7 @@ TEST_F(DeepSeaTest, HeavyThingsSinkToTheGroundAlsoWhenThePlaceIsLeftMeanwhile) {
   EXPECT_EQ(shell->HoldingArea(), ground);
 }
 
-TEST_F(DeepSeaTest, WhoHidesBehindTheHelmetLooksOutAndCanBeTaken) {
+TEST_F(DeepSeaTest, AFriendBehindTheHelmetCanBeTaken) {
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look world:48,4\ntap world:52.9,3\nwait 4\nlook world:33,4\npress world:31.3,7.5\nmove 97%,60% in 0.6\nwait 3\n"
                               "move world:52.9,3.9 in 0.6\nwait 0.6\nrelease\nwait 1.5", &failure)) << failure;

@@ -36,7 +36,7 @@ struct DesertTest : HomeTest {
 
 }  // namespace
 
-TEST_F(DesertTest, APotIsShapedPaintedBakedAndSmashedInThisOrderOnly) {
+TEST_F(DesertTest, PotsAreShapedPaintedBakedAndBrokenInThisOrder) {
   auto& pot = APot();
   const Lists lump{{-1, -1, -1, -1}, {0, 0, 0, 0}};
   pot.Revert();
@@ -71,7 +71,7 @@ TEST_F(DesertTest, APotIsShapedPaintedBakedAndSmashedInThisOrderOnly) {
   EXPECT_FALSE(pot.IsBaked() || pot.IsBroken());
 }
 
-TEST_F(DesertTest, TheBrushPaintsWithItsTipAndWhereTheFingerIs) {
+TEST_F(DesertTest, TheBrushPaintsAtItsTipAndAtTheFinger) {
   auto& pot = APot();
   pot.Revert();
   Drop(&pot, {15.4f, 3.9f});
@@ -90,7 +90,7 @@ TEST_F(DesertTest, TheBrushPaintsWithItsTipAndWhereTheFingerIs) {
   }
 }
 
-TEST_F(DesertTest, ToolsStandStillAndQuietWhenTheDesertOpens) {
+TEST_F(DesertTest, ToolsMakeNoSoundWhenTheDesertOpens) {
   Go(Beach);
   VeskLoader::LoadSceneWithId(Desert);
   const auto clinks = [] { return ItemSoundManager::Instance()->IsSoundPlaying("Drop_China"); };
@@ -98,7 +98,7 @@ TEST_F(DesertTest, ToolsStandStillAndQuietWhenTheDesertOpens) {
   EXPECT_EQ(Holder("PotteryColorPot1"), Ground + "Stall/Table");
 }
 
-TEST_F(DesertTest, APotTakesFromASaveOnlyWhatThereIs) {
+TEST_F(DesertTest, PotsIgnoreUnknownShapesAndColoursInASave) {
   auto& pot = APot();
   const std::vector<std::pair<Lists, Lists>> cases = {
       {{{1, 0, -1, 2}, {3, 1, 0, 2}}, {{1, 0, -1, 2}, {3, 1, 0, 2}}},
@@ -112,7 +112,7 @@ TEST_F(DesertTest, APotTakesFromASaveOnlyWhatThereIs) {
   }
 }
 
-TEST_F(DesertTest, TheSandGivesItsFindFreeToABrushAndStaysAway) {
+TEST_F(DesertTest, ABrushRemovesSandForGood) {
   const std::string heap = Ground + "Heap1", gem = heap + "/Hollow/PuzzleGem1";
   EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::InActiveAndHiding);
   Drop(Thing("DirtBrush"), {52.6f, 0.8f});
@@ -128,7 +128,7 @@ TEST_F(DesertTest, TheSandGivesItsFindFreeToABrushAndStaysAway) {
   EXPECT_FALSE(At<Belvane::SandHeap>(Ground + "Heap2").IsDug());
 }
 
-TEST_F(DesertTest, TheWhalesBonesKeepWhatIsLetGoOnThem) {
+TEST_F(DesertTest, TheWhalesBonesKeepThingsDroppedOnThem) {
   const auto give = [&](const std::string& thing, const std::string& at) {
     std::string failure;
     EXPECT_TRUE(stage.RunScript("look world:60.9,5.6\nwait 0.5\ndrag " + thing + " to world:" + at + " in 0.7\nwait 1.5", &failure)) << failure;
@@ -143,7 +143,7 @@ TEST_F(DesertTest, TheWhalesBonesKeepWhatIsLetGoOnThem) {
   EXPECT_EQ(Holder("Shovel"), inChest);
 }
 
-TEST_F(DesertTest, TheViewStandsStillWhileAFingerDigsNearItsSideAndThenShowsTheFind) {
+TEST_F(DesertTest, TheViewMovesToTheFindOnlyAfterDigging) {
   auto* camera = LocalSceneManager::Instance()->CameraController();
   const auto middle = [&] { return camera->MainCamera->Position().x; };
   const auto& heap = At<Belvane::SandHeap>(Ground + "Heap1");
@@ -162,7 +162,7 @@ TEST_F(DesertTest, TheViewStandsStillWhileAFingerDigsNearItsSideAndThenShowsTheF
   EXPECT_GT(middle(), before + 1);
 }
 
-TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidIsOff) {
+TEST_F(DesertTest, TheTempleIsOpenWhileItHasAllItsGems) {
   auto& door = At<DoorMechanism>(Ground + "Temple");
   auto& inside = At<ItemDraggable>(Ground + "WoodChest/Inside/PuzzleGem2");
   EXPECT_EQ(inside.CurrentState(), ObjectState::InActiveAndHiding);
@@ -191,7 +191,7 @@ TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidI
   EXPECT_FALSE(At<DoorMechanism>(Ground + "Temple").IsOpen());
 }
 
-TEST_F(DesertTest, TheFanCoolsWhoeverItIsHeldToAndRestsInHerHandUntilATap) {
+TEST_F(DesertTest, AFanInAFriendsHandRestsUntilATap) {
   const auto& cat = At<Animal>(Ground + "Animal");
   const auto& feathers = *Scenes::FindObject("DesertFan")->Find("Feathers");
   const auto isCooled = [&] {
@@ -217,7 +217,7 @@ TEST_F(DesertTest, TheFanCoolsWhoeverItIsHeldToAndRestsInHerHandUntilATap) {
   EXPECT_TRUE(isCooled());
 }
 
-TEST_F(DesertTest, ALotusLeafCarriesChildrenAndKeepsItsLook) {
+TEST_F(DesertTest, LotusLeavesCarryChildrenButNoGrownUps) {
   auto& leaf = At<Belvane::BelvaneDesertTempleLotusLeaf>(Ground + "Pond/Water/LotusLeaf");
   auto& seat = At<Belvane::BelvaneDesertTempleLotusLeftSlot>(Ground + "Pond/Water/LotusLeaf/Seat");
   auto* grownUp = &At<ItemDraggable>(Ground + "Stall/Potter/Animal");

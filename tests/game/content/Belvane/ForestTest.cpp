@@ -49,7 +49,7 @@ struct ForestTest : HomeTest {
   }
 };
 
-TEST_F(ForestTest, ABirdEatsWhatIsHeldToItsBeak) {
+TEST_F(ForestTest, ABirdEatsFoodHeldToItsBeak) {
   auto* food = At<ItemConsumable>(Ground + "ItemFood");
   Drop(food, On("Tree/Perch1")->Position().XY() + Vec2{0, 0.7f});
   EXPECT_NE(food->CurrentState(), ObjectState::Active);
@@ -67,7 +67,7 @@ TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
   auto* fire = At<StoveSwitch>(Ground + "Fire");
   fire->Toggle();
   AddToSoup(FoodItemTypes::Broccoli);
-  EXPECT_EQ(Soup(), red) << "the fire is out";
+  EXPECT_EQ(Soup(), red) << "food doesn't colour the soup while the fire is out";
   fire->Toggle();
   EXPECT_NE(Soup(), red);
 
@@ -75,31 +75,31 @@ TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
   Go(Beach);
   Go(Forest);
   stage.Run(3);
-  EXPECT_EQ(Soup(), mixed) << "after a journey, with the broccoli still in it";
+  EXPECT_EQ(Soup(), mixed) << "the soup keeps its colour in a save";
 
   At<StoveSwitch>(Ground + "Fire")->Toggle();
   AddToSoup(FoodItemTypes::Banana);
   Go(Beach);
   Go(Forest);
-  EXPECT_NE(Soup(), mixed) << "the fire burns again, and there is a banana in it that never cooked";
+  EXPECT_NE(Soup(), mixed) << "the fire burns again, so the raw banana colours the soup";
 }
 
-TEST_F(ForestTest, TheNetCatchesThreeFromTheRight) {
+TEST_F(ForestTest, TheNetCatchesThreeAnimalsFromTheRight) {
   const char* seats[] = {"Tree/Perch1", "Tree/Perch2", "Flower1/Blossom", "Flower3/Blossom"};
   Sweep(On(seats[0]), -0.2f);
   Sweep(On(seats[0]), 0);
-  EXPECT_EQ(Caught(), 0u) << "from the left, or right above it";
+  EXPECT_EQ(Caught(), 0u) << "the net catches nothing from the left or from above";
   for (const char* seat : seats) {
     auto* animal = On(seat);
     Sweep(animal, 0.2f);
     stage.Run(1);
   }
   EXPECT_EQ(Caught(), 3u);
-  ASSERT_TRUE(On(seats[3])) << "the fourth stays where it is";
+  ASSERT_TRUE(On(seats[3])) << "the fourth animal stays where it is";
   EXPECT_FALSE(On(seats[3])->IsCaught());
 }
 
-TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
+TEST_F(ForestTest, AnAnimalInAFriendsNetIsSaved) {
   auto* net = Thing("ButterflyNet");
   auto* owl = On("Tree/Perch3");
   auto* hand = Scenes::FindObject(Ground + "Log/SeatLeft")->GetBelow<ActionAreaAnimalHandSlot>();
@@ -119,7 +119,7 @@ TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
   EXPECT_TRUE(again->IsCaught());
 }
 
-TEST_F(ForestTest, WhoeverIsCaughtInMidSomersaultHangsByWhereTheFingerTookHer) {
+TEST_F(ForestTest, AFriendTakenInASomersaultStaysAtTheFinger) {
   auto* mat = At<ActionAreaAttach>(Ground + "Bouncer1/Mat");
   auto* jumper = Thing((Ground + "Animal").c_str())->AsAnimal();
   for (float turned : {80, 180, 270}) {
@@ -136,7 +136,7 @@ TEST_F(ForestTest, WhoeverIsCaughtInMidSomersaultHangsByWhereTheFingerTookHer) {
   }
 }
 
-TEST_F(ForestTest, ADraggedAnimalIsNotCaughtAndATapMakesItLively) {
+TEST_F(ForestTest, ADraggedAnimalIsntCaughtAndATapMovesIt) {
   auto* bird = On("Tree/Perch1");
   bird->HandleOnDragStartSpecificActions();
   Sweep(bird, 0.2f);

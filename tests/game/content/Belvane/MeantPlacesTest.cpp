@@ -29,11 +29,11 @@ TEST_F(MeantPlacesTest, AnimalsAndStatuesWearHatsAndTheBeeGoesHome) {
     EXPECT_EQ(At<ActionAreaAttach>(c.area).PossessedObjects().size(), 1u) << c.area;
     Go(Beach);
     Go(c.place);
-    EXPECT_EQ(At<ActionAreaAttach>(c.area).PossessedObjects().size(), 1u) << c.area << " after a journey";
+    EXPECT_EQ(At<ActionAreaAttach>(c.area).PossessedObjects().size(), 1u) << c.area << " has lost its thing in the save";
   }
 }
 
-TEST_F(MeantPlacesTest, AFriendHeldByTheHeadJumpsOnTheTrampolineThatTheFingerShows) {
+TEST_F(MeantPlacesTest, AFriendHeldByTheHeadLandsOnTheTrampoline) {
   Visit(Forest);
   const std::string toadstool = "/Forest/Ground/Bouncer1";
   At<VeskBounceSlot>(toadstool + "/Mat").OnBounce.Add(static_cast<MeantPlacesTest*>(this), &MeantPlacesTest::CountBounce);
@@ -43,7 +43,7 @@ TEST_F(MeantPlacesTest, AFriendHeldByTheHeadJumpsOnTheTrampolineThatTheFingerSho
   EXPECT_EQ(bounces, 1);
 }
 
-TEST_F(MeantPlacesTest, TheTentClosesAroundWhoSleepsInIt) {
+TEST_F(MeantPlacesTest, TheClosedTentHidesItsSleeper) {
   Visit(Desert);
   const std::string tent = "/Desert/Ground/Tent";
   auto* sleeper = Thing((tent + "/Left/Animal").c_str());

@@ -10,7 +10,7 @@ namespace {
 
 struct RidesTest : HomeTest {};
 
-TEST_F(RidesTest, WhoRidesStaysInTheViewOfAnUprightScreen) {
+TEST_F(RidesTest, RidersStayInTheViewOfAnUprightScreen) {
   stage.Device().screen = {540, 1170};
   Restart("Belvane");
   struct { int place; const char *ground, *seat; float seconds; } rides[]{
@@ -33,7 +33,7 @@ TEST_F(RidesTest, WhoRidesStaysInTheViewOfAnUprightScreen) {
   }
 }
 
-TEST_F(RidesTest, ANarrowViewGoesAlongWithWhoSlides) {
+TEST_F(RidesTest, ANarrowViewFollowsFriendsOnSlides) {
   stage.Device().screen = {540, 1170};
   struct { const char* edition; int place; const char *ground, *slide; } slides[]{
       {"Belvane", 30500, "/Beach/Ground", "/Beach/Ground/Watchtower/Top"}, {"Belvane", 30300, "/SwimmingPool/Deck", "/SwimmingPool/Deck/Elephant/Slide"},

@@ -23,7 +23,7 @@ struct ShipTest : HomeTest {
   }
 };
 
-TEST_F(ShipTest, ATapWhileTheNeedleSpinsDoesntBeginAnew) {
+TEST_F(ShipTest, ATapDoesntRestartTheSpinningNeedle) {
   auto* compass = At<BelvaneShipCompass>("Cabins/ChartTable/Top/ShipCompass");
   auto* needle = At<OstrelSVGAnimator>("Cabins/ChartTable/Top/ShipCompass");
   ASSERT_TRUE(compass && needle);
@@ -36,7 +36,7 @@ TEST_F(ShipTest, ATapWhileTheNeedleSpinsDoesntBeginAnew) {
   EXPECT_TRUE(needle->IsPlaying());
 }
 
-TEST_F(ShipTest, TheWheelTurnsUnderAHandAndTheSkyAroundItMovesTheView) {
+TEST_F(ShipTest, OnlySwipesBesideTheWheelMoveTheView) {
   const auto pull = [&](const std::string& from, const std::string& to) {
     std::string why;
     EXPECT_TRUE(stage.RunScript("look world:24,7\nwait 0.5\ndrag world:" + from + " to world:" + to + " in 0.6\nwait 1", &why)) << why;
@@ -46,7 +46,7 @@ TEST_F(ShipTest, TheWheelTurnsUnderAHandAndTheSkyAroundItMovesTheView) {
   EXPECT_GT(pull("21.1,10.5", "26.1,10.5"), 3);
 }
 
-TEST_F(ShipTest, WhatIsPackedTravelsWithTheCase) {
+TEST_F(ShipTest, PackedThingsTravelWithTheCase) {
   auto* box = At<BelvaneShipTrollyCase>("Cabins/TrollyCase02");
   auto* towel = At<ItemDraggable>("Cabins/TrollyCase02/Inside/Towel");
   ASSERT_TRUE(box && towel);
@@ -58,14 +58,14 @@ TEST_F(ShipTest, WhatIsPackedTravelsWithTheCase) {
   EXPECT_EQ(box->HoldingArea(), At<ActionAreaAttach>("Deck"));
 }
 
-TEST_F(ShipTest, TwoShareTheBoatAndItIsPulledWhileAllSit) {
+TEST_F(ShipTest, TwoFriendsShareTheBoat) {
   const std::string boat = "SeaLeft/SeaWaterArea/ShipBoat";
   auto* seats = At<BelvaneBeachBoatAttachArea>(boat + "/Seats");
   auto* captain = Scenes::FindObject("/Ship/Deck/Animal")->Get<Animal>();
   ASSERT_TRUE(seats && captain);
   auto* baby = dynamic_cast<Animal*>(seats->PossessedObjects().front());
   ASSERT_TRUE(baby);
-  EXPECT_TRUE(At<Collider2D>(boat)->Enabled()) << "somebody sat there from the beginning";
+  EXPECT_TRUE(At<Collider2D>(boat)->Enabled()) << "the boat can be pulled, as a friend sits in it";
   ASSERT_TRUE(seats->TriggerAction(captain, false));
   stage.Run(1);
   EXPECT_GT(std::abs(captain->Position().x - baby->Position().x), 1);
@@ -74,7 +74,7 @@ TEST_F(ShipTest, TwoShareTheBoatAndItIsPulledWhileAllSit) {
   EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("Deck"));
 }
 
-TEST_F(ShipTest, ABucketThatFallsIntoTheSeaLiesOnItsGroundAlsoBesideTheFriendsHouse) {
+TEST_F(ShipTest, ABucketSinksToTheGroundOfTheSea) {
   constexpr float GroundOfSea = 0.9f;
   std::string why;
   for (const char* at : {"53.5,4", "56,4", "57,4", "60,4"}) {
@@ -92,23 +92,23 @@ TEST_F(ShipTest, APetInTheSeaKeepsItsHeadOut) {
   }
 }
 
-TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
+TEST_F(ShipTest, ABabysFaceStaysAboveTheSea) {
   auto* baby = At<BelvaneBeachBoatAttachArea>("SeaLeft/SeaWaterArea/ShipBoat/Seats")->PossessedObjects().front()->Get<Animal>();
   constexpr float Waves = 3.06f, FromEyesToChin = 0.6f;
   for (const float y : {4.5f, 2.0f, 0.8f}) {
     Drop(baby, {9, y});
     EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("SeaLeft/OtherSeaWaterArea"));
-    EXPECT_GT(baby->GlassesArea()->Transform().Position().y - FromEyesToChin, Waves) << "let go at " << y;
-    EXPECT_LT(baby->Position().y, Waves - 0.3f) << "it doesn't stand on the water";
+    EXPECT_GT(baby->GlassesArea()->Transform().Position().y - FromEyesToChin, Waves) << "the baby was dropped at height " << y;
+    EXPECT_LT(baby->Position().y, Waves - 0.3f) << "the baby doesn't stand on the water";
   }
 }
 
-TEST_F(ShipTest, WhoIsLetGoOverTheFunnelFliesOutOfIt) {
+TEST_F(ShipTest, AFriendDroppedOnTheFunnelFliesOut) {
   auto* captain = At<Animal>("Deck/Animal");
   const float funnel = Scenes::FindObject("/Ship/Deck/Funnel")->Position().x;
   std::string why;
   ASSERT_TRUE(stage.RunScript("look world:26,7\nwait 0.5\npress world:19.1,8.3\nmove world:20,9 in 0.3\nmove world:31.2,10.3 in 1\nwait 0.6\nrelease\nwait 0.6", &why)) << why;
-  EXPECT_GT(captain->Position().y, 8) << "in the air";
+  EXPECT_GT(captain->Position().y, 8) << "the captain is still in the air";
   stage.Run(2);
   EXPECT_EQ(captain->HoldingArea(), At<ActionAreaAttach>("Deck"));
   EXPECT_GT(std::abs(captain->Position().x - funnel), 1.5f);
@@ -121,7 +121,7 @@ struct UprightShipTest : HomeTest {
   }
 };
 
-TEST_F(UprightShipTest, OpensOnTheDeckAndThenWhereTheChildWas) {
+TEST_F(UprightShipTest, TheFirstVisitBeginsOnTheDeck) {
   VeskGameName::SelectEdition("Belvane");
   stage.Device().screen = {720, 1280};
   Go(Ship);

@@ -27,7 +27,7 @@ struct SpaTest : FingerTest {
   static Vec2 FaceOf(Animal* animal) { return animal->GlassesArea()->Transform().Position().XY() - Vec2{0, 0.5f}; }
 };
 
-TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
+TEST_F(SpaTest, ASpongeWashesOffAMaskThatAStickPainted) {
   auto* guest = Guest();
   ASSERT_TRUE(guest);
   auto* bowl = At<SpaColorItem>("Vanity/Top/FacialMaskBowl");
@@ -44,7 +44,7 @@ TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
   guest->LetItemMud();
   auto* sponge = At<ItemDraggable>("Vanity/Top/SpaSponge");
   Carry(*sponge, FaceOf(guest), Washing::Takes / 2);
-  EXPECT_GT(Mask(guest).a, 0) << "a touch isn't enough";
+  EXPECT_GT(Mask(guest).a, 0) << "a short touch doesn't wash the mask off";
   stage.Run(Washing::Takes);
   EXPECT_EQ(Mask(guest).a, 0);
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
@@ -63,17 +63,17 @@ TEST_F(SpaTest, MudAndMasksStayUntilTheShowerRuns) {
   const auto isDirty = [&] { return guest->AnimalVisual()->HaveMud && Mask(guest).a > 0; };
   Drop(guest, {15.7f, 2.5f});
   EXPECT_TRUE(Object("Swan/Under/Animal"));
-  EXPECT_TRUE(isDirty()) << "no water runs";
+  EXPECT_TRUE(isDirty()) << "the shower doesn't run yet";
   std::string failure;
   EXPECT_TRUE(stage.RunScript("tap world:18.2,3", &failure)) << failure;
-  EXPECT_TRUE(isDirty()) << "it still falls";
+  EXPECT_TRUE(isDirty()) << "the water is still falling";
   stage.Run(1.2f);
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
   EXPECT_EQ(Mask(guest).a, 0);
   EXPECT_TRUE(stage.RunScript("tap world:18.2,3", &failure)) << failure;
   guest->LetItemMud();
   stage.Run(1.2f);
-  EXPECT_TRUE(guest->AnimalVisual()->HaveMud) << "it is off again";
+  EXPECT_TRUE(guest->AnimalVisual()->HaveMud) << "the shower is off again";
 }
 
 TEST_F(SpaTest, PetsGetMuddyAndAreWashedToo) {
@@ -82,15 +82,15 @@ TEST_F(SpaTest, PetsGetMuddyAndAreWashedToo) {
   Drop(dog, {47.9f, 2.6f});
   EXPECT_TRUE(dog->PetVisual()->HaveMud());
   Drop(dog, {9.9f, 3.2f});
-  EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "the frog's water washes it off";
+  EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "the frog's water washes the mud off";
   dog->LetItemMud();
   Drop(dog, {15.7f, 1.8f});
   EXPECT_TRUE(Object("Swan/Under/Pet"));
   EXPECT_TRUE(stage.RunScript("look world:17,4\nwait 0.1\ntap world:18.2,3\nwait 1.2"));
-  EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "and the swan's";
+  EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "the swan's water washes the mud off";
 }
 
-TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {
+TEST_F(SpaTest, ACandleKeepsBurningExceptWhileWrapped) {
   auto* candle = At<SpaColorItem>("Rack/Top/SpaCandle");
   const auto burns = [] { return Object("Rack/Top/SpaCandle/Flame")->ActiveSelf(); };
   EXPECT_FALSE(burns());
@@ -109,7 +109,7 @@ TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {
   ASSERT_TRUE(record);
   record->colorIndex = 99;
   candle->ApplySaveData(record);
-  EXPECT_EQ(candle->ColorIndex(), 0) << "a save that names a colour it hasn't got";
+  EXPECT_EQ(candle->ColorIndex(), 0) << "an unknown colour in a save is replaced";
 }
 
 }  // namespace

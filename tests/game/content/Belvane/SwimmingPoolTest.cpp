@@ -24,11 +24,11 @@ struct SwimmingPoolTest : HomeTest {
   static bool Shows(SwimmingPoolShakeCup* cup, const char* what) { return cup->Component::Owner().Find(what)->Get<Renderer>()->Enabled(); }
 };
 
-TEST_F(SwimmingPoolTest, AMilkshakeStaysOneUntilSomebodyDrinksItOrPoursIn) {
+TEST_F(SwimmingPoolTest, AMilkshakeIsKeptUntilItIsDrunk) {
   auto* machine = At<SwimmingPoolShakeMachine>(Bar);
   machine->Mix(static_cast<int>(ShakeCategory::Chocolate));
   machine->Mix(static_cast<int>(ShakeCategory::Orange));
-  EXPECT_EQ(machine->Mixed(), ShakeCategory::Chocolate) << "one at a time";
+  EXPECT_EQ(machine->Mixed(), ShakeCategory::Chocolate) << "the machine mixes only one milkshake at a time";
   stage.Run(3);
   const std::string place = Bar + "/Tray/ShakeCup_01";
   const Color chocolate = Cup(place)->LiquidColor();
@@ -62,7 +62,7 @@ TEST_F(SwimmingPoolTest, TheMachineWaitsForACup) {
   EXPECT_EQ(machine->Mixed(), ShakeCategory::None);
 }
 
-TEST_F(SwimmingPoolTest, NothingHangsInTheMiddleOfTheWater) {
+TEST_F(SwimmingPoolTest, ThingsInThePoolEitherSinkOrFloat) {
   constexpr float Tiles = 0.5f, Surface = 2.87f;
   for (auto& [name, rest] : std::initializer_list<std::pair<const char*, float>>{{"Key", Tiles}, {"Towel", Tiles}, {"ShowerGel", Tiles}, {"RubberDucky", Surface}}) {
     auto* thing = Thing(name);
@@ -72,7 +72,7 @@ TEST_F(SwimmingPoolTest, NothingHangsInTheMiddleOfTheWater) {
   }
 }
 
-TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
+TEST_F(SwimmingPoolTest, TheElephantSlideEndsInThePool) {
   auto* slide = At<ActionAreaAttach>("/SwimmingPool/Deck/Elephant/Slide");
   auto* swimmers = At<ActionAreaAttach>("/SwimmingPool/Pool/Swimmers");
   auto* child = Thing("/SwimmingPool/Deck/Animal");
@@ -99,17 +99,17 @@ TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   EXPECT_EQ(At<ActionAreaAttach>("/SwimmingPool/Pool/Swimmers")->PossessedObjects().size(), before + 1);
 }
 
-TEST_F(SwimmingPoolTest, AChangeOfClothesHangsInTheCabinOnceItsSecretIsOut) {
+TEST_F(SwimmingPoolTest, AFriendChangesClothesInTheCabin) {
   std::string why;
   EXPECT_TRUE(stage.RunScript("look world:68,5\nwait 0.5\ntap world:71.2,4.5\nwait 3\n"
                               "drag /SwimmingPool/Terrace/Animal/Body/Breath/LeftArm/Hand to world:71.2,3.6 in 0.9\nwait 3", &why)) << why;
   auto* giraffe = dynamic_cast<Animal*>(Thing("/SwimmingPool/Terrace/Cabin/Bush/Room/Animal"));
   ASSERT_TRUE(giraffe);
   EXPECT_EQ(giraffe->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume28);
-  EXPECT_EQ(At<ActionAreaAttach>("/SwimmingPool/Terrace/Cabin/Bush/Rail")->PossessedObjects().size(), 1u) << "her own hangs there now";
+  EXPECT_EQ(At<ActionAreaAttach>("/SwimmingPool/Terrace/Cabin/Bush/Rail")->PossessedObjects().size(), 1u) << "the giraffe's old clothes hang there now";
 }
 
-TEST_F(SwimmingPoolTest, NoMoreSplashesThanThereIsRoomFor) {
+TEST_F(SwimmingPoolTest, TheNumberOfSplashesIsLimited) {
   auto* splashes = At<BelvaneSplashEffect>("/SwimmingPool/Pool/Splashes");
   auto* parent = &splashes->Component::Owner();
   auto count = [&] { return static_cast<int>(parent->GetAllBelow<ParticleSystem>(Inactive::Include).size()); };

@@ -19,7 +19,7 @@ struct AmusementParkTest : HomeTest {
   static void Wrap(ItemDraggable* thing) { thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true); }
 };
 
-TEST_F(AmusementParkTest, AFanTakesASecondToSpinAndRestsInAParcel) {
+TEST_F(AmusementParkTest, AFanSpeedsUpInASecondAndStopsWhenWrapped) {
   auto* fan = Object("GiftStall/Counter/ParkFan")->Get<ParkFan>();
   fan->OnItemTap();
   stage.Run(0.5f);
@@ -39,7 +39,7 @@ TEST_F(AmusementParkTest, AFanTakesASecondToSpinAndRestsInAParcel) {
   EXPECT_EQ(fan->CurrentSpeed(), ParkFan::MAXSPEED);
 }
 
-TEST_F(AmusementParkTest, AMapIsOpenInAHandAlone) {
+TEST_F(AmusementParkTest, AMapIsOpenOnlyInAHand) {
   auto* map = Object("ParkMap")->Get<ParkMap>();
   auto& root = map->Component::Owner();
   const auto* touch = root.GetBelow<BoxCollider2D>(Inactive::Include);

@@ -35,7 +35,7 @@ TEST_F(EnchantedCafeTest, AnEggKeepsItsPetOutOfSightUntilItHatches) {
   auto* egg = Egg(2);
   ItemPet* pet = nullptr;
   ASSERT_TRUE(egg && egg->TryGetPet(pet));
-  EXPECT_EQ(Crack(egg), "cafe/Crack2") << "it lies there half hatched";
+  EXPECT_EQ(Crack(egg), "cafe/Crack2") << "the egg is half hatched from the start";
   EXPECT_EQ(pet->CurrentState(), ObjectState::InActiveAndHiding);
   EXPECT_TRUE(std::isfinite(pet->Position().x) && std::isfinite(pet->Component::Owner().LocalPosition().x));
 
@@ -52,14 +52,14 @@ TEST_F(EnchantedCafeTest, AnEggKeepsItsPetOutOfSightUntilItHatches) {
   EXPECT_EQ(pet->HoldingArea()->Path(), At<ActionAreaAttach>("")->Path());
 }
 
-TEST_F(EnchantedCafeTest, WhoLeavesJustAsAnEggBreaksFindsItsPet) {
+TEST_F(EnchantedCafeTest, ABreakingEggStillHatchesAfterASave) {
   for (const bool restarts : {false, true}) {
     auto* egg = At<HatchableEgg>(restarts ? "Eggcup2/Egg/HatchableEgg" : "Eggcup1/Egg/HatchableEgg");
     ItemPet* pet = nullptr;
     ASSERT_TRUE(egg && egg->TryGetPet(pet));
     const std::string id = pet->UniqueDataID();
     while (egg->CanHatch()) egg->AnswerTap();
-    ASSERT_TRUE(egg->HasPet()) << "it only peeps as yet";
+    ASSERT_TRUE(egg->HasPet()) << "the pet hasn't hatched yet";
     if (restarts) {
       LocalSceneManager::Find()->SaveSceneData();
       Restart("Lurra");
@@ -78,7 +78,7 @@ TEST_F(EnchantedCafeTest, WhoLeavesJustAsAnEggBreaksFindsItsPet) {
   }
 }
 
-TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
+TEST_F(EnchantedCafeTest, TheHenHatchesAllEggsInHerNest) {
   auto* hen = At<CafeHen>("Hen");
   auto* taken = Egg(1);
   const size_t pets = Pets();
@@ -92,29 +92,29 @@ TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
     Go(Cafe);
     EXPECT_EQ(Pets(), pets);
     for (int nest = 1; nest <= 3; ++nest) {
-      ASSERT_TRUE(Egg(nest) && Egg(nest)->HasPet() && Egg(nest)->CanHatch()) << "the hen has laid the next ones";
+      ASSERT_TRUE(Egg(nest) && Egg(nest)->HasPet() && Egg(nest)->CanHatch()) << "the hen has laid new eggs";
       look += ToJson(*Egg(nest))["visualSettings"].Write();
     }
   }
-  EXPECT_EQ(looks[0], looks[1]) << "which stay as they are";
+  EXPECT_EQ(looks[0], looks[1]) << "the new eggs keep their look between visits";
 }
 
-TEST_F(EnchantedCafeTest, TheHenLaysOnWhenAllHerEggsHaveHatched) {
+TEST_F(EnchantedCafeTest, TheHenLaysNewEggsWhenAllHaveHatched) {
   for (auto* egg : Scenes::FindAll<HatchableEgg>(Inactive::Include)) egg->ChangeToPet();
   stage.Run(2);
   const size_t pets = Pets();
   for (int visit = 0; visit < 3; ++visit) {
     Go(PetResort);
     Go(Cafe);
-    EXPECT_EQ(Pets(), pets + 4) << "three in the nest, and the next one";
+    EXPECT_EQ(Pets(), pets + 4) << "three new eggs are in the nest, and one is in the hen's stock";
     for (int nest = 1; nest <= 3; ++nest) EXPECT_TRUE(Egg(nest) && Egg(nest)->HasPet() && Egg(nest)->CanHatch()) << visit << ": " << nest;
   }
   for (int i = 0; i < 4; ++i) At<CafeHen>("Hen")->Warm();
   stage.Run(2);
-  EXPECT_FALSE(Egg(1) || Egg(2) || Egg(3)) << "they hatch like the first ones";
+  EXPECT_FALSE(Egg(1) || Egg(2) || Egg(3)) << "the new eggs hatch, too";
 }
 
-TEST_F(EnchantedCafeTest, TheHenTakesOneMoreEggIntoHerFullNestAndHatchesIt) {
+TEST_F(EnchantedCafeTest, TheHenHatchesAFourthEggInHerNest) {
   std::string why;
   ASSERT_TRUE(stage.RunScript("look world:12,5\nwait 0.3\ndrag /EnchantedCafe/Ground/Eggcup1/Egg/HatchableEgg to world:9.6,4 in 0.6\nwait 1", &why)) << why;
   ASSERT_TRUE(Egg(4) && Egg(4)->HasPet());
@@ -135,7 +135,7 @@ TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {
   HatchableEgg* there = nullptr;
   for (auto* each : Scenes::FindAll<HatchableEgg>(Inactive::Include))
     if (each->UniqueDataID() == id) there = each;
-  ASSERT_TRUE(there) << "it waits in the friends' room with who holds it";
+  ASSERT_TRUE(there) << "the egg is in the dock with the friend who holds it";
   ItemPet* pet = nullptr;
   ASSERT_TRUE(there->TryGetPet(pet));
   EXPECT_NE(there->CurrentState(), ObjectState::InActiveAndHiding);
@@ -143,7 +143,7 @@ TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {
   EXPECT_EQ(pet->Component::Owner().WorldScale().x, 0);
 }
 
-TEST_F(EnchantedCafeTest, SyrupAndFruitStayOnTheirSideOfTheBall) {
+TEST_F(EnchantedCafeTest, IceCreamKeepsItsSyrupAndFruitInASave) {
   auto* ball = Ball();
   ASSERT_TRUE(ball);
   EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::None);
@@ -169,12 +169,12 @@ TEST_F(EnchantedCafeTest, SyrupAndFruitStayOnTheirSideOfTheBall) {
   record->Flavor = static_cast<SyrupFlavor>(77);
   ball->ApplySaveData(record);
   EXPECT_NEAR(pivot->LocalAngle(), 330, 0.1f);
-  EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::None) << "no such syrup";
+  EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::None) << "an unknown syrup in a save is ignored";
   ball->SetSlotRotation(200.0f);
-  EXPECT_NEAR(pivot->LocalAngle(), 305, 0.1f) << "never lower than its limit";
+  EXPECT_NEAR(pivot->LocalAngle(), 305, 0.1f) << "the fruit stops at its lowest angle";
 }
 
-TEST_F(EnchantedCafeTest, AConeTakesOneBallMoreWhereverItIsHeldToOne) {
+TEST_F(EnchantedCafeTest, AConeHeldToIceCreamTakesOneBall) {
   const std::string cone = "Syrup/Top/CafeIcecreamCone", second = cone + "/Top/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall",
                     third = second + "/Pivot/Topping/CafeIcecreamBall";
   std::string failure;
@@ -182,11 +182,11 @@ TEST_F(EnchantedCafeTest, AConeTakesOneBallMoreWhereverItIsHeldToOne) {
     ASSERT_TRUE(stage.RunScript("press /EnchantedCafe/Ground/" + cone + way + "\nrelease\nwait 1", &failure)) << failure;
   };
   carry("\nmove world:28,3.5 in 0.1\nmove world:26,5 in 0.1\nmove world:30.96,3.2 in 0.2");
-  EXPECT_FALSE(At<CafeIcecreamBall>(second)) << "it only came by";
+  EXPECT_FALSE(At<CafeIcecreamBall>(second)) << "the cone only passed the ice cream";
   carry("\nmove world:28,3 in 0.3\nwait 2\nmove world:28.8,5 in 0.2\nmove world:30.96,3.4 in 0.3");
   ASSERT_TRUE(At<CafeIcecreamBall>(second));
   EXPECT_EQ(At<CafeIcecreamBall>(second)->FoodSVGIndex(), 1);
-  EXPECT_FALSE(At<CafeIcecreamBall>(third)) << "one at a time";
+  EXPECT_FALSE(At<CafeIcecreamBall>(third)) << "the cone takes only one ball at a time";
 
   ItemDraggable* ball = nullptr;
   ASSERT_TRUE(At<VeskIcecreamContainer>("TubLilac")->DoGenerate(ball));
@@ -199,7 +199,7 @@ TEST_F(EnchantedCafeTest, AConeTakesOneBallMoreWhereverItIsHeldToOne) {
   EXPECT_TRUE(At<CafeIcecreamBall>("CafeIcecreamCone/Top/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall"));
 }
 
-TEST_F(EnchantedCafeTest, AFlowerPoursForAFruitThatIsHeldIntoIt) {
+TEST_F(EnchantedCafeTest, AFlowerPoursSyrupOverAFruitHeldIntoIt) {
   std::string failure;
   ASSERT_TRUE(stage.RunScript("press world:31.6,3.2\nmove world:31,4.8 in 0.3\nwait 0.6", &failure)) << failure;
   EXPECT_TRUE(Scenes::FindObject("/EnchantedCafe/Ground/Syrup/Pink/Syrup", Inactive::Include)->IsActive());

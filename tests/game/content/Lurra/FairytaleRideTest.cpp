@@ -42,7 +42,7 @@ struct FairytaleRideTest : HomeTest {
   }
 };
 
-TEST_F(FairytaleRideTest, APetBlowsTheCauldronUpAndTheBrewComesBack) {
+TEST_F(FairytaleRideTest, APetMakesTheCauldronExplodeAndTheBrewReturns) {
   auto* ruby = At(Ground + "MagicStone01");
   Drop(ruby, OverTheBrew);
   EXPECT_EQ(Cauldron()->CurrentLiquidColor(), dynamic_cast<FairytaleRideMagicItem*>(ruby)->ItemColor());
@@ -53,22 +53,22 @@ TEST_F(FairytaleRideTest, APetBlowsTheCauldronUpAndTheBrewComesBack) {
     EXPECT_FALSE(HolderOf(item).empty()) << item->Name();
     EXPECT_EQ(item->CurrentState(), ObjectState::Active);
   }
-  EXPECT_FALSE(Cauldron()->CanItemTriggerArea(ruby, false)) << "empty";
+  EXPECT_FALSE(Cauldron()->CanItemTriggerArea(ruby, false)) << "the empty cauldron takes nothing";
   stage.Run(6);
   Drop(ruby, OverTheBrew);
   EXPECT_EQ(HolderOf(ruby), Brewing);
 }
 
-TEST_F(FairytaleRideTest, WhatNobodyTakesStaysInTheCauldron) {
+TEST_F(FairytaleRideTest, PetsThatNoAreaTakesStayInTheCauldron) {
   auto* pet = At(Ground + "Pet");
   // The tree's areas and the bottles on them now take no pet.
   for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, true);
   At<ActionArea>("/FairytaleRide/Ground")->ToggleArea(ObjectState::InActive, false);
   Drop(pet, OverTheBrew);
   EXPECT_EQ(HolderOf(pet), Brewing);
-  EXPECT_NEAR(pet->Position().y, 4.92f, 0.1f) << "back in the brew, not in the air";
+  EXPECT_NEAR(pet->Position().y, 4.92f, 0.1f) << "the pet is back in the brew, not in the air";
   stage.Run(6);
-  EXPECT_EQ(pet->CurrentState(), ObjectState::Active) << "one can take it out";
+  EXPECT_EQ(pet->CurrentState(), ObjectState::Active) << "the pet can be taken out";
 }
 
 TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
@@ -77,17 +77,17 @@ TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
   auto* neck = At<ActionAreaAttach>(shelf + "/Model/Neck");
   auto* stopper = At(shelf + "/Model/Neck/MagicPotionStoper01");
   ASSERT_TRUE(bottle->HasStopper());
-  EXPECT_FALSE(bottle->Consume()) << "nobody drinks from it";
+  EXPECT_FALSE(bottle->Consume()) << "nobody can drink from a closed bottle";
   Drop(stopper, Lawn);
   ASSERT_TRUE(bottle->Consume());
 
   for (const bool moved : {true, false}) {
     ASSERT_TRUE(neck->TriggerAction(stopper, false));
     Drop(bottle, OverTheBrew);
-    EXPECT_TRUE(bottle->IsEmpty()) << "closed";
+    EXPECT_TRUE(bottle->IsEmpty()) << "a closed bottle isn't filled";
     if (moved) Drop(bottle, Lawn);
     Drop(stopper, Lawn);
-    EXPECT_EQ(bottle->IsEmpty(), moved) << "elsewhere it has forgotten the brew";
+    EXPECT_EQ(bottle->IsEmpty(), moved) << "only a bottle that is still in the brew is filled";
   }
   EXPECT_EQ(bottle->LiquidColor(), Cauldron()->CurrentLiquidColor());
 
@@ -112,20 +112,20 @@ TEST_F(FairytaleRideTest, AClosedBottleOpensAtAMouth) {
   EXPECT_FALSE(bottle->HasStopper());
   stage.Release();
   stage.Run(1);
-  EXPECT_TRUE(bottle->IsEmpty()) << "she has drunk it";
+  EXPECT_TRUE(bottle->IsEmpty()) << "the friend has drunk the potion";
 }
 
-TEST_F(FairytaleRideTest, ABottleDyesTheBrewAndIsFilledAndThatChangesWhoDrinksIt) {
+TEST_F(FairytaleRideTest, BottlesDyeTheBrewAndPotionsChangeFriends) {
   auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "MagicPotion02");
   auto* ruby = dynamic_cast<FairytaleRideMagicItem*>(At(Ground + "MagicStone01"));
   ASSERT_TRUE(bottle->Consume());
   Drop(ruby, OverTheBrew);
   Drop(bottle, OverTheBrew);
-  EXPECT_NE(Cauldron()->CurrentLiquidColor(), ruby->ItemColor()) << "an empty bottle dyes it, too";
+  EXPECT_NE(Cauldron()->CurrentLiquidColor(), ruby->ItemColor()) << "an empty bottle dyes the brew, too";
   EXPECT_FALSE(bottle->IsEmpty());
   EXPECT_EQ(bottle->LiquidColor(), Cauldron()->CurrentLiquidColor());
   ASSERT_TRUE(bottle->Consume() && bottle->Fill(ruby->ItemColor(), false));
-  EXPECT_EQ(bottle->EffectType, DrinkSpecialEffectType::Heart) << "by what is in it";
+  EXPECT_EQ(bottle->EffectType, DrinkSpecialEffectType::Heart) << "the colour of the potion decides its effect";
   struct Drinker { const char* who; AnimalHairType hair; };
   for (const auto& [who, hair] : {Drinker{"Animal:2", AnimalHairType::Default}, Drinker{"Animal:3", AnimalHairType::HairStyle18}}) {
     auto* animal = At<Animal>(Ground + who);
@@ -148,7 +148,7 @@ TEST_F(FairytaleRideTest, ABottleDyesTheBrewAndIsFilledAndThatChangesWhoDrinksIt
   stage.Release();
 }
 
-TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
+TEST_F(FairytaleRideTest, PiecesOfTheCakeFitOnlyTheirOwnGaps) {
   auto* cake = At<FairytaleRideBigCake>(Cake);
   const auto gap = [](int i) { return At<ActionArea>(Cake + "/Gap" + std::to_string(i))->CurrentState(); };
   EXPECT_FALSE(cake->IsUnlocked());
@@ -170,7 +170,7 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
   EXPECT_FALSE(Scenes::FindObject(Cake + "/Cover", Inactive::Include)->IsActive());
 }
 
-TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
+TEST_F(FairytaleRideTest, TheAxeCutsTheBeanstalkAndEmptiesTheNest) {
   auto* chop = At<ClipPlayer>(Ground + "GiantAxe/Model");
   auto* egg = At(Nest + "/GoldEgg");
   stage.RunScript("look world:40,5\nwait 0.5");
@@ -192,7 +192,7 @@ TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
   EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
 }
 
-TEST_F(FairytaleRideTest, AGoldenEggHatchesOnceAndForGood) {
+TEST_F(FairytaleRideTest, AGoldenEggHatchesOnlyOnce) {
   const auto chicks = [] {
     int count = 0;
     for (auto& item : LocalSceneManager::Find()->ActiveItems())
@@ -220,7 +220,7 @@ TEST_F(FairytaleRideTest, TheWandCrownsTheFrogWithOneCrown) {
   auto* crown = crowned();
   ASSERT_TRUE(crown);
   Drop(crown, Lawn);
-  EXPECT_EQ(crowned(), crown) << "no second one as long as it lies about";
+  EXPECT_EQ(crowned(), crown) << "the wand uses the crown that lies on the lawn again";
   Return();
   EXPECT_EQ(At<ItemPet>(Ground + "Pet:2")->HatArea()->PossessedObjects().size(), 1u);
 }
@@ -233,7 +233,7 @@ TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
   EXPECT_TRUE(moves(toy));
   auto* friends = At<Animal>(Ground + "Animal");
   ASSERT_TRUE(friends->RightHandArea()->TriggerAction(toy, false));
-  EXPECT_FALSE(moves(toy)) << "held";
+  EXPECT_FALSE(moves(toy)) << "the toy stands still in a friend's hand";
   Drop(toy, Lawn);
   EXPECT_TRUE(moves(toy));
   ASSERT_TRUE(At<FairytaleRideBeerGlassItem>(mug)->Consume());
@@ -261,7 +261,7 @@ TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   auto* view = LocalSceneManager::Find()->cameraController.Get();
   stage.Run(9);
   EXPECT_GT(cars->Position().x, 40);
-  EXPECT_GT(view->Position().x, 40) << "the view goes along with who rides";
+  EXPECT_GT(view->Position().x, 40) << "the view follows the train";
   stage.Run(17);
   EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
 }

@@ -28,7 +28,7 @@ struct FirstAidCenterTest : HomeTest {
   }
 };
 
-TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesKeepsThemAndEmptiesOnAPatient) {
+TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesAndEmptiesOnAPatient) {
   const Color blue{0, 0, 1, 1}, green{0, 1, 0, 1};
   EXPECT_EQ(Syringe()->GetFillRatio(), 0);
   Suck(blue, 30);
@@ -58,11 +58,11 @@ TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesKeepsThemAndEmptiesOnAPatient) 
   stage.Run(3);
   EXPECT_EQ(syringe->GetFillRatio(), 0);
   EXPECT_EQ(syringe->CurrentColor(), White);
-  EXPECT_EQ(syringe->HoldingArea(), Scenes::FindObject("/FirstAidCenter/Ground")->Get<ActionAreaAttach>()) << "it doesn't stay in the neck";
-  EXPECT_FALSE(Scenes::FindObject("/FirstAidCenter/Ground/Giraffe/Neck")->Get<PictureRenderer>()->Enabled()) << "the medicine helps on";
+  EXPECT_EQ(syringe->HoldingArea(), Scenes::FindObject("/FirstAidCenter/Ground")->Get<ActionAreaAttach>()) << "the empty syringe falls out of the neck";
+  EXPECT_FALSE(Scenes::FindObject("/FirstAidCenter/Ground/Giraffe/Neck")->Get<PictureRenderer>()->Enabled()) << "the spot doesn't hurt again without the syringe";
 }
 
-TEST_F(FirstAidCenterTest, MedicineRunsIntoAMouthAndSheSmiles) {
+TEST_F(FirstAidCenterTest, APatientSmilesWhenSheGetsMedicine) {
   auto* patient = At<Animal>("Couch/Seat/Animal");
   ASSERT_TRUE(patient);
   patient->Owner().SetName("Patient");
@@ -79,7 +79,7 @@ TEST_F(FirstAidCenterTest, MedicineRunsIntoAMouthAndSheSmiles) {
   EXPECT_LT(Distance(bottle.Find("Look/Spout")->LocalPosition().XY(), {0, 0.3f}), 0.001f);
 }
 
-TEST_F(FirstAidCenterTest, TheBedHasRoomForAFriendAndForAPetByThePillow) {
+TEST_F(FirstAidCenterTest, TheBedHasRoomForAFriendAndAPet) {
   auto* seat = At<ActionAreaAttach>("Couch/Seat");
   auto* patient = At<Animal>("Couch/Seat/Animal");
   auto* pet = At<ItemDraggable>("Pet");
@@ -88,13 +88,13 @@ TEST_F(FirstAidCenterTest, TheBedHasRoomForAFriendAndForAPetByThePillow) {
   Drop(pet, {33.4f, 2.2f});
   EXPECT_EQ(pet->HoldingArea(), At<ActionAreaAttach>("Couch/Pillow"));
   pet->HoldingArea()->InterruptAction(pet);
-  ASSERT_TRUE(seat->ForceTriggerAction(pet)) << "where earlier saves have it";
+  ASSERT_TRUE(seat->ForceTriggerAction(pet)) << "older saves have the pet on the seat";
   EXPECT_EQ(pet->HoldingArea(), At<ActionAreaAttach>("Couch/Pillow"));
   Drop(patient, {34.6f, 2.2f});
   EXPECT_EQ(patient->HoldingArea(), seat);
 }
 
-TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
+TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessAnAreaTakesThem) {
   const size_t all = OnRoll();
   ASSERT_GT(all, 2u);
   Roll()->OnForfexOver();
@@ -138,7 +138,7 @@ TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
   EXPECT_TRUE(hidden());
 }
 
-TEST_F(FirstAidCenterTest, APlasterSticksWhereItHurts) {
+TEST_F(FirstAidCenterTest, APlasterSticksToTheNearestBodyPart) {
   auto* plaster = At<ItemDraggable>("Counter/Top/BandagePatch");
   const auto* girl = At<ItemDraggable>("Animal");
   const auto* teddy = At<ItemDraggable>("ToyBear");
@@ -154,7 +154,7 @@ TEST_F(FirstAidCenterTest, APlasterSticksWhereItHurts) {
   }
 }
 
-TEST_F(FirstAidCenterTest, PatientsBeamOnceAllSpotsAreCoveredAndStillDoLater) {
+TEST_F(FirstAidCenterTest, PatientsAreWellWhileAllSoreSpotsAreCovered) {
   const auto patient = [] { return At<FirstAidCenterPatient>("Giraffe"); };
   for (Vec2 spot : {Vec2{0, 4.7f}, Vec2{-1.15f, 1.5f}}) {
     EXPECT_FALSE(patient()->IsWell());
@@ -172,7 +172,7 @@ TEST_F(FirstAidCenterTest, PatientsBeamOnceAllSpotsAreCoveredAndStillDoLater) {
   EXPECT_FALSE(patient()->IsWell());
 }
 
-TEST_F(FirstAidCenterTest, AMachineMovedWhileItsHeadIsOutLooksTheSameAfterwards) {
+TEST_F(FirstAidCenterTest, MovingAMachineKeepsItsHeadsDrawingOrder) {
   auto* machine = At<ItemDraggable>("BreathingMachine");
   const auto aboveItsBody = [&] {
     return machine->Component::Owner().Find("Head")->Get<PictureRenderer>()->sortingOrder - machine->Get<PictureRenderer>()->sortingOrder;
@@ -190,7 +190,7 @@ TEST_F(FirstAidCenterTest, AMachineMovedWhileItsHeadIsOutLooksTheSameAfterwards)
   EXPECT_EQ(aboveItsBody(), before);
 }
 
-TEST_F(FirstAidCenterTest, ALidHidesWhatIsInTheChest) {
+TEST_F(FirstAidCenterTest, ALidHidesTheContentOfTheChest) {
   const auto inside = [] { return At<ItemDraggable>("Counter/Top/MedicineChest/Inside/Bottle")->CurrentState(); };
   auto* chest = At<FirstAidCenterMedicineChest>("Counter/Top/MedicineChest");
   EXPECT_EQ(inside(), ObjectState::InActiveAndHiding);
@@ -200,7 +200,7 @@ TEST_F(FirstAidCenterTest, ALidHidesWhatIsInTheChest) {
   EXPECT_EQ(inside(), ObjectState::Active);
 }
 
-TEST_F(FirstAidCenterTest, TheShellPrintsWhoeverLiesThere) {
+TEST_F(FirstAidCenterTest, TheScannerPrintsTheBonesOfItsPatient) {
   const auto film = [] { return std::dynamic_pointer_cast<CTFilmSaveData>(At<FirstAidCenterCTFilm>("Scanner/Film/CTFilm")->GetSaveData())->filmType; };
   EXPECT_EQ(film(), static_cast<int>(FilmType::Animal));
   ItemDraggable* crab = nullptr;
@@ -215,10 +215,10 @@ TEST_F(FirstAidCenterTest, TheShellPrintsWhoeverLiesThere) {
   auto record = std::dynamic_pointer_cast<CTFilmSaveData>(printed->GetSaveData());
   record->filmType = 99;
   printed->ApplySaveData(record);
-  EXPECT_TRUE(printed->Get<PictureRenderer>()->picture) << "a save that names a film it hasn't got";
+  EXPECT_TRUE(printed->Get<PictureRenderer>()->picture) << "a film of an unknown type still has a picture";
 }
 
-TEST_F(FirstAidCenterTest, AnOrganStillComesOutOfItsModelAfterThatWasInTheFriendsRoom) {
+TEST_F(FirstAidCenterTest, OrgansComeOutOfAModelThatWasInTheDock) {
   std::string failure;
   EXPECT_TRUE(stage.RunScript("look world:56,4\ndrag world:50.9,0.6 to world:51.9,1.6 in 0.5\nwait 1.3\n"
                               "expect /FirstAidCenter/Ground/OrganModel/Heart/Heart exists", &failure)) << failure;
@@ -229,7 +229,7 @@ TEST_F(FirstAidCenterTest, AnOrganStillComesOutOfItsModelAfterThatWasInTheFriend
   EXPECT_TRUE(stage.RunScript("drag world:51.9,1.5 to world:50.4,0.5 in 0.5\nwait 1.3\nexpect /FirstAidCenter/Ground/Heart exists", &failure)) << failure;
 }
 
-TEST(RopeHead, CrossesLinesButNotTheirBeginnings) {
+TEST(RopeHead, LinesCrossExceptAtTheirStartingPoints) {
   struct Case { Vec2 a, b, c, d; bool crosses; };
   for (const auto& [a, b, c, d, crosses] : {
            Case{{0, 0}, {2, 2}, {0, 2}, {2, 0}, true}, Case{{0, 0}, {2, 0}, {0, 1}, {2, 1}, false},

@@ -68,7 +68,7 @@ struct HotelMovesTest : HomeTest {
       if (box.max.y > place.max.y + Slack || box.min.x < place.min.x - Slack || box.max.x > place.max.x + Slack) faults += "\n" + room->Name() + " is cut off";
       const Vec2 way = room->Position().XY() - before.at(room);  // rooms may fall, so a way down is no fault
       if (!room->Component::Owner().IsBelow(&moved.Component::Owner()) && Vec2{way.x, std::max(way.y, 0.0f)}.Length() > std::max(Width, box.Size().x) + 2 * Slack)
-        faults += "\n" + room->Name() + " flies off";
+        faults += "\n" + room->Name() + " has moved too far";
       for (auto* other : rooms) {
         const Bounds its = BoxOf(*other);
         const float shared = std::min(std::min(box.max.x, its.max.x) - std::max(box.min.x, its.min.x), std::min(box.max.y, its.max.y) - std::max(box.min.y, its.min.y));
@@ -84,7 +84,7 @@ struct HotelMovesTest : HomeTest {
   std::mt19937 chance{1};
 };
 
-TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
+TEST_F(HotelMovesTest, RoomsLandWhereTheyAreDropped) {
   int stays = 0;
   std::string others;
   for (int drag = 0; drag < Drags; ++drag) {
@@ -115,7 +115,7 @@ TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
 }
 
 /// While a finger holds a room, others move into its gap. If the game ends then, the save has the held room at its old spot.
-TEST_F(HotelMovesTest, NoTwoRoomsShareASpotAfterThePowerWentWhileOneWasHeld) {
+TEST_F(HotelMovesTest, RoomsDontOverlapAfterASaveDuringADrag) {
   int moved = 0;
   for (size_t i = 0; i < rooms.size(); ++i) {
     Room* room = rooms[i];
@@ -149,7 +149,7 @@ TEST_F(HotelMovesTest, TwoRoomsChangePlaces) {
     if (room != cats && room != hamsters) EXPECT_LT(Distance(after.at(room), before.at(room)), 0.1f) << room->Name();
 }
 
-TEST_F(HotelMovesTest, WhatStandsOnARoomDropsAndMakesWayForItAgain) {
+TEST_F(HotelMovesTest, RoomsAboveALiftedRoomDropAndRiseAgain) {
   auto *dogs = Find("HotleRoom01"), *cats = Find("HotleRoom02"), *roof = Find("RoomRoof02");
   const auto before = Spots();
   stage.Press(stage.ScreenPoint({5.2f, 5.6f}));
@@ -165,7 +165,7 @@ TEST_F(HotelMovesTest, WhatStandsOnARoomDropsAndMakesWayForItAgain) {
 }
 
 /// On a phone, only one tower is in view here, and a pet lies on it.
-TEST_F(HotelMovesTest, ARoofThatFindsNoTowerInViewIsShownWhereItLands) {
+TEST_F(HotelMovesTest, TheViewFollowsARoofToADistantTower) {
   stage.Device().screen = {540, 1170};
   stage.Run(0.1f);
   TestFinger::LookAt({23.3f, 6});
@@ -176,7 +176,7 @@ TEST_F(HotelMovesTest, ARoofThatFindsNoTowerInViewIsShownWhereItLands) {
 }
 
 /// While the room was lifted, its neighbour has moved into the gap. A lower tower stands almost below the old spot.
-TEST(HotelPlanTest, WhatHungAtARoomHangsThereAgainWhenThatWasOnlyLifted) {
+TEST(HotelPlanTest, ANeighbourReturnsWhenALiftedRoomIsPutBack) {
   const auto room = [](Vec2 foot, Vec2 stood, int holder) {
     using enum DirectionTypeEnum;
     const auto sides = static_cast<DirectionTypeEnum>(static_cast<int>(Top) | static_cast<int>(Left) | static_cast<int>(Right));

@@ -60,7 +60,7 @@ TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
   }
 }
 
-TEST_F(PetResortTest, WhatAGuestLeavesBehindLiesInItsOwnRoom) {
+TEST_F(PetResortTest, PetsPoopInTheirOwnRooms) {
   int guests = 0;
   for (auto* pet : Scenes::FindAll<ItemPet>()) {
     auto* room = dynamic_cast<PetResortHotelRoomBase*>(pet->Parent());
@@ -106,7 +106,7 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   EXPECT_NEAR(away(), -2.1f, 0.01f);
 }
 
-TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {
+TEST_F(PetResortTest, DroppedRoofsAlwaysLandOnATower) {
   auto* roof = At(Lawn + "HotleRoom01/Top/HotleRoom02/Top/RoomRoof02");
   for (const float x : {18.f, 20.f, 22.f}) {
     Drop(roof, {x, 4});
@@ -115,7 +115,7 @@ TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {
   }
 }
 
-TEST_F(PetResortTest, ARoomFromAfarComesToRestWhereItIsLetGo) {
+TEST_F(PetResortTest, RoomsFromFarAwayLandWhereTheyAreDropped) {
   for (auto& [name, goal] : {std::pair{Ground + "Tree/Bough/HotleRoom06", 5.2f}, {Stars, 9.5f}}) {
     auto* room = At(name);
     TestFinger::LookAt({10.7f, 6});  // the first view of a visit, in which no spot is free
@@ -127,7 +127,7 @@ TEST_F(PetResortTest, ARoomFromAfarComesToRestWhereItIsLetGo) {
   }
 }
 
-TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {
+TEST_F(PetResortTest, TheRoofMeadowHoldsEitherPetsOrARoom) {
   const std::string hamsters = Lawn + "HotleRoom11/Top/HotleRoom03";
   EXPECT_FALSE(Takes(Unicorns + "/Top", hamsters));
   Drop(At(Unicorns + "/Meadow1/Pet"), {60, 1});
@@ -152,7 +152,7 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
 }
 
 /// The guests of a crowded room overlap. They keep their spots in a save, even if one has left since.
-TEST_F(PetResortTest, TheGuestsOfACrowdedRoomAreWhereTheyWereLeft) {
+TEST_F(PetResortTest, GuestsOfACrowdedRoomKeepTheirSpots) {
   const std::string room = Lawn + "HotleRoom01/Top/HotleRoom02";
   for (auto& guest : {Dogs + "/Floor/Pet", Stars + "/Floor/Pet", Unicorns + "/Floor/Pet", Lawn + "HotleRoom11/Floor/Pet"}) Drop(At(guest), {6.9f, 6.5f});
   const auto places = [&] {
@@ -174,18 +174,18 @@ TEST_F(PetResortTest, AShutGateLetsNobodyIn) {
   EXPECT_FALSE(Takes(inside, dog));
   tap();
   tap();
-  EXPECT_TRUE(cave->IsDoorOpen() && Takes(inside, dog)) << "the second tap came while it still opened";
+  EXPECT_TRUE(cave->IsDoorOpen() && Takes(inside, dog)) << "a second tap has no effect while the gate opens";
   stage.Run(1);
   tap();
   Drop(cave, {33, 3});
-  EXPECT_FALSE(Takes(inside, dog)) << "nor after it was moved";
+  EXPECT_FALSE(Takes(inside, dog)) << "a closed gate lets nobody in, even after the room was moved";
 }
 
 // The bakery
 
-TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
+TEST_F(PetResortTest, BakingTakesFlourFromTheBowl) {
   auto* bowl = At<LurraResortCakeBowlTool>(Ground + "Counter/Bowl");
-  EXPECT_NEAR(bowl->CurrentProgress(), 7 / 12.0f, 1e-4f) << "two cupcakes and a cake stand there already";
+  EXPECT_NEAR(bowl->CurrentProgress(), 7 / 12.0f, 1e-4f) << "flour for two cupcakes and a cake is missing from the start";
   auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
   auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
   int cost = 0;
@@ -199,7 +199,7 @@ TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
   EXPECT_FALSE(mold->CanBake() || cup->CanBake());
   auto* cake = At<PetResortBigCakeItem>(Ground + "Oven/Rack/CakeMold/Cake/BigCake");
   ASSERT_TRUE(cake && cup->HaveCupCake);
-  EXPECT_FALSE(mold->FillWithFlour(cost) || cup->FillWithFlour(cost)) << "they are full";
+  EXPECT_FALSE(mold->FillWithFlour(cost) || cup->FillWithFlour(cost)) << "full moulds take no more flour";
 
   // A tap lets the cupcake hop out. The big cake is still in its mould at the next visit.
   auto* cupcake = cup->CakeArea()->PossessedObjects().front();
@@ -212,7 +212,7 @@ TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
   EXPECT_FALSE(At<LurraResortCakeMoldTool>(Ground + "Oven/Rack/CakeMold")->FillWithFlour(cost));
 }
 
-TEST_F(PetResortTest, TheBowlComesToAnEmptyMouldAtATapAndForTheOven) {
+TEST_F(PetResortTest, TheBowlFillsEmptyMouldsByItself) {
   stage.RunScript("look world:63,6");
   auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
   stage.Tap(stage.ScreenPoint(Scenes::FindObject(Ground + "Counter/Bowl")->Position() + Vec3{0, 0.5f, 0}));
@@ -221,10 +221,10 @@ TEST_F(PetResortTest, TheBowlComesToAnEmptyMouldAtATapAndForTheOven) {
   auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
   ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->TriggerAction(cup, true));
   stage.Run(9);
-  EXPECT_TRUE(cup->HaveCupCake) << "it was put there empty";
+  EXPECT_TRUE(cup->HaveCupCake) << "an empty mould in the oven is filled, too";
 }
 
-TEST_F(PetResortTest, WhatWasPutWhereTheBowlBelongsMakesRoomForIt) {
+TEST_F(PetResortTest, ThingsMakeRoomForTheReturningBowl) {
   auto* mold = At(Ground + "Counter/Top/CakeMold");
   const Vec3 home = Scenes::FindObject(Ground + "Counter/Bowl")->Position();
   stage.RunScript("look world:61,6");
@@ -238,7 +238,7 @@ TEST_F(PetResortTest, WhatWasPutWhereTheBowlBelongsMakesRoomForIt) {
   EXPECT_GT(mold->Position().x, home.x + 1);
 }
 
-TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
+TEST_F(PetResortTest, ABiscuitFitsOnlyItsOwnHollow) {
   const std::string sheet = Ground + "Counter/Top/CookieMold/", star = sheet + "StarCookie/Cupcake";
   Drop(At(sheet + "HeartCookie/Cupcake"), {60, 0.6f});
   auto* biscuit = At(star);
@@ -290,7 +290,7 @@ TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {
 
 // Guests' things, and the pond
 
-TEST_F(PetResortTest, BoxAndBagKeepWhatTheyHold) {
+TEST_F(PetResortTest, BoxesAndBagsKeepTheirContent) {
   auto* box = At<PetResortPetBoxItem>(Ground + "PetBlueBox:2");
   auto* dog = At(Ground + "PetBlueBox:2/Inside/Pet");
   EXPECT_FALSE(dog->Owner().IsActive());
@@ -328,7 +328,7 @@ TEST_F(PetResortTest, FishStayInTheirWaterAndThingsAreSavedAtRest) {
     place->OnScenePreparingSave();
     rests.push_back(duck->Owner().LocalPosition().y);
   }
-  EXPECT_EQ(rests, std::vector<float>(3, rests[0])) << "at every save, not only the first";
+  EXPECT_EQ(rests, std::vector<float>(3, rests[0])) << "every save has the duck at the same height";
 }
 
 }  // namespace

@@ -38,7 +38,7 @@ struct CarTest : HomeTest {
   }
 };
 
-TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) {
+TEST_F(CarTest, AFriendPushedOutDuringASaveStandsBesideTheCar) {
   Go(Street);
   const auto friends = Friends();
   ASSERT_GE(friends.size(), 2u);
@@ -52,7 +52,7 @@ TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) 
   EXPECT_EQ(HolderOf(second), Seat);
 }
 
-TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
+TEST_F(CarTest, TheCarDrivesAtEveryVisitEvenWhenEmpty) {
   const auto driveOn = [&] {
     const auto at = [](float way) { return std::to_string(Car()->Position().x + way); };
     Drive("press world:" + at(0.75f) + ",0.5\nmove world:" + at(1.75f) + ",2 in 0.4\nrelease\nwait 1");
@@ -75,7 +75,7 @@ TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
   EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
 }
 
-TEST_F(CarTest, ItsMotorRunsAndShakesItUntilTheLastRiderLeaves) {
+TEST_F(CarTest, TheMotorRunsUntilTheLastRiderLeaves) {
   Go(Street);
   const auto runs = [&] {
     const auto* body = Car()->Owner().Find("Body");
@@ -94,7 +94,7 @@ TEST_F(CarTest, ItsMotorRunsAndShakesItUntilTheLastRiderLeaves) {
   EXPECT_FALSE(runs());
 }
 
-TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen) {
+TEST_F(CarTest, TheCarCanBePulledEvenBetweenItsWheels) {
   Go(Street);
   auto* driver = Friends()[0];
   Board(driver, 2);
@@ -108,7 +108,7 @@ TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen
   }
 }
 
-TEST_F(CarTest, AFingersWidthBesideAnAppleInTheTreeTheAppleIsPicked) {
+TEST_F(CarTest, ATouchCloseToAnApplePicksIt) {
   Go(Street);
   const auto press = [&](float beside) {
     const auto* twig = Scenes::FindObject(Ground + "/TreeApple/Twig2")->Get<ActionAreaAttach>();
@@ -117,7 +117,7 @@ TEST_F(CarTest, AFingersWidthBesideAnAppleInTheTreeTheAppleIsPicked) {
     Drive("press world:" + at + "\nwait 0.3\nmove world:" + std::to_string(apple.x - 2) + ",1 in 0.4\nrelease\nwait 1", "Mailbox1");
     return twig->PossessedObjects().empty();
   };
-  EXPECT_FALSE(press(0.8f)) << "only the leaves";
+  EXPECT_FALSE(press(0.8f)) << "a touch on the leaves picks no apple";
   Go(House1);
   Go(Street);
   EXPECT_TRUE(press(0.43f));

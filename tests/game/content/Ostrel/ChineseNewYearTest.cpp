@@ -49,12 +49,12 @@ TEST_F(ChineseNewYearTest, DoughAndFillingJoinOnceAndKeepTheirLook) {
   const std::string dough = Counter + "DumplingWrapper", second = Counter + "DumplingWrapper:2";
   auto* top = Area(Counter + "DumplingWrapper:3/Stack/DumplingWrapper/Stack/DumplingWrapper/Dish");
   auto *filling = TakePortion(), *other = TakePortion();
-  EXPECT_FALSE(Takes(Counter + "DumplingWrapper:3/Dish", filling)) << "dough lies on it";
+  EXPECT_FALSE(Takes(Counter + "DumplingWrapper:3/Dish", filling)) << "dough with other dough on it takes no filling";
   EXPECT_TRUE(top->CanItemTriggerArea(filling, false));
   ASSERT_TRUE(Takes(dough + "/Dish", filling));
   ASSERT_TRUE(Area(dough + "/Dish")->TriggerAction(filling, true));
   EXPECT_FALSE(filling->Owner().IsActive());
-  EXPECT_FALSE(Takes(dough + "/Dish", other)) << "it is full";
+  EXPECT_FALSE(Takes(dough + "/Dish", other)) << "a dumpling takes no more filling";
   EXPECT_FALSE(Takes(dough + "/Stack", At(second)));
 
   // If dough is put on filling, the filling becomes the dumpling. The bowl doesn't take it back.
@@ -111,7 +111,7 @@ TEST_F(ChineseNewYearTest, APlateHoldsFoodOrOtherThings) {
   EXPECT_FALSE(Takes(empty, At(Ground + "ItemFood")));
 }
 
-TEST_F(ChineseNewYearTest, WhatIsPutOnTheStoveLightsItAndATapPutsItOut) {
+TEST_F(ChineseNewYearTest, FoodLightsTheStoveAndATapPutsItOut) {
   Go(NewYear);
   const std::string dumpling = Ground + "Oven/Grate/Dumpling";
   const auto burns = [] { return Scenes::FindObject(Ground + "Oven/Flames", Inactive::Include)->IsActive(); };
@@ -125,10 +125,10 @@ TEST_F(ChineseNewYearTest, WhatIsPutOnTheStoveLightsItAndATapPutsItOut) {
   Go(Street);
   Go(NewYear);
   ASSERT_TRUE(At(dumpling));
-  EXPECT_FALSE(burns()) << "nobody has put it there just now";
+  EXPECT_FALSE(burns()) << "food from a save doesn't light the stove";
 }
 
-TEST_F(ChineseNewYearTest, WhoRollsAlongWithTheDragonIsStillThereAfterAVisitElsewhere) {
+TEST_F(ChineseNewYearTest, AFriendOnTheDragonIsSavedThere) {
   Go(NewYear);
   const std::string dragon = Ground + "Dragon", carrier = dragon + "/Carrier2";
   auto* friendOf = Scenes::FindObject("/ChineseNewYear/Ground")->GetAllBelow<Animal>().front();
@@ -142,7 +142,7 @@ TEST_F(ChineseNewYearTest, WhoRollsAlongWithTheDragonIsStillThereAfterAVisitElse
   EXPECT_NEAR(Scenes::FindObject(dragon)->Position().x, home, 0.01f);
 }
 
-TEST_F(ChineseNewYearTest, ALuckyBagClosesOverWhatIsPutIn) {
+TEST_F(ChineseNewYearTest, ALuckyBagClosesOverItsContent) {
   Go(NewYear);
   auto* bag = Scenes::FindObject(Ground + "LuckyBag")->Get<OstrelLuckyBag>();
   const std::string coin = Ground + "LuckyBag/Inside/CNY_Coin";
@@ -161,10 +161,10 @@ TEST_F(ChineseNewYearTest, ALuckyBagClosesOverWhatIsPutIn) {
   Play("look world:50,4\nwait 1");
   other->OnItemTap();
   stage.Run(1);
-  EXPECT_EQ(Seen::At(Seen::MiddleOf(*dough)).front()->Owner().GetAbove<ItemDraggable>(), dough) << "flat as it is, it is seen";
+  EXPECT_EQ(Seen::At(Seen::MiddleOf(*dough)).front()->Owner().GetAbove<ItemDraggable>(), dough) << "the flat dough can be seen in the open bag";
 }
 
-TEST_F(ChineseNewYearTest, WhatBurnsBurnsOnAfterAVisitElsewhere) {
+TEST_F(ChineseNewYearTest, SparklersAndLanternsStayLitInASave) {
   Go(NewYear);
   for (auto* name : {"Sparkler", "WishingTree/Hook2/FirecrackersLantern", "Fireworks", "WishingTree/Hook4/Lantern"}) At(Ground + name)->OnItemTap();
   EXPECT_TRUE(Sounds("NewYear_Sparkler") && Sounds("NewYear_Firecrackers") && Sounds("NewYear_Fireworks"));
@@ -172,7 +172,7 @@ TEST_F(ChineseNewYearTest, WhatBurnsBurnsOnAfterAVisitElsewhere) {
   EXPECT_FALSE(Sounds("NewYear_Sparkler") || Sounds("NewYear_Firecrackers"));
   Go(NewYear);
   EXPECT_TRUE(Sounds("NewYear_Sparkler") && Sounds("NewYear_Firecrackers"));
-  EXPECT_FALSE(Sounds("NewYear_Fireworks")) << "they end by themselves";
+  EXPECT_FALSE(Sounds("NewYear_Fireworks")) << "fireworks end by themselves";
   EXPECT_TRUE(dynamic_cast<OstrelLantern&>(*At(Ground + "WishingTree/Hook4/Lantern")).IsLighten());
 }
 
@@ -180,16 +180,16 @@ TEST_F(ChineseNewYearTest, ATubeTakesARocketAndItsButtonLightsIt) {
   Go(NewYear);
   Play("drag 90%,3% to 5%,3% in 0.7\nwait 1\ndrag 90%,3% to 5%,3% in 0.7\nwait 1\ndrag 80%,3% to 20%,3% in 0.7\nwait 1\n"
        "drag world:46.4,1 to world:43.3,5 in 0.5\nwait 1\ndrag world:47,1.2 to world:44.6,3 in 0.5\nwait 1");
-  EXPECT_TRUE(At(Ground + "Launcher/RocketLeft/Fireworks")) << "let go over its mouth";
-  EXPECT_TRUE(At(Ground + "Launcher/RocketMiddle/Fireworks")) << "let go before its button, which stays free";
+  EXPECT_TRUE(At(Ground + "Launcher/RocketLeft/Fireworks")) << "the rocket was dropped over the tube's mouth";
+  EXPECT_TRUE(At(Ground + "Launcher/RocketMiddle/Fireworks")) << "the rocket was dropped in front of the tube's button";
   const auto order = [](const std::string& path) { return Find<PictureRenderer>(Ground + path)->sortingOrder; };
-  EXPECT_GT(order("Launcher/RocketLeft/Fireworks"), order("Launcher/Depth")) << "it stands in the mouth";
+  EXPECT_GT(order("Launcher/RocketLeft/Fireworks"), order("Launcher/Depth")) << "the rocket stands in the tube's mouth";
   EXPECT_LT(order("Launcher/RocketLeft/Fireworks"), order("Launcher"));
   Play("tap " + Ground + "Launcher/Middle\nwait 0.3");
   EXPECT_TRUE(Sounds("NewYear_Fireworks"));
 }
 
-TEST_F(ChineseNewYearTest, AFuseLightsTheRocketsAndLeavesTheCartWhereItIs) {
+TEST_F(ChineseNewYearTest, TheFuseLightsRocketsWithoutMovingTheCart) {
   Go(NewYear);
   auto* rocket = At(Ground + "Fireworks");
   ASSERT_TRUE(Area(Ground + "Launcher/RocketRight")->TriggerAction(rocket, false));
@@ -199,7 +199,7 @@ TEST_F(ChineseNewYearTest, AFuseLightsTheRocketsAndLeavesTheCartWhereItIs) {
   EXPECT_EQ(Scenes::FindObject(Ground + "Launcher")->Position().x, before);
 }
 
-TEST_F(ChineseNewYearTest, TheSteamerTakesADumplingThatIsHeldOverItAndGivesItBackHot) {
+TEST_F(ChineseNewYearTest, TheSteamerHeatsADumplingHeldOverIt) {
   Go(NewYear);
   const std::string stall = Ground + "Stall", dumpling = stall + "/Basket/Dumpling";
   Play("look world:33,5\nwait 0.3\npress " + Ground + "Table/Top/DumplingPlate/Top/Dumpling\nmove world:29,7.4 in 0.8\nwait 0.8\n"
@@ -215,7 +215,7 @@ TEST_F(ChineseNewYearTest, TheSteamerTakesADumplingThatIsHeldOverItAndGivesItBac
   EXPECT_NE(hot->HoldingArea(), Area(stall + "/Basket"));
 }
 
-TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
+TEST_F(ChineseNewYearTest, TheChristmasTreeChimesForStarsAndBalls) {
   Go(House1);
   auto make = [&](const char* name) {
     auto* item = Copy(*Resources::Load<Template>(std::string("GameItems/Ostrel/House1/") + name))->Get<ItemDraggable>();
@@ -237,7 +237,7 @@ TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
   EXPECT_TRUE(Sounds("ChristmasStar"));
 }
 
-TEST_F(ChineseNewYearTest, WhatBurnsInAFriendsHandBurnsOnAfterAVisitElsewhere) {
+TEST_F(ChineseNewYearTest, ThingsInAFriendsHandStayLitInASave) {
   Go(NewYear);
   const auto friends = Scenes::FindObject("/ChineseNewYear/Ground")->GetAllBelow<Animal>();
   const auto give = [&](const std::string& path, size_t to) {

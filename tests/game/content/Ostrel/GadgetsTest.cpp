@@ -14,7 +14,7 @@ struct GadgetsTest : HomeTest {
   }
 };
 
-TEST_F(GadgetsTest, FedFishComeUpAndTheTinGoesHome) {
+TEST_F(GadgetsTest, FedFishRiseAndTheTinReturnsToItsPlace) {
   Go(House1);
   Play("drag 15%,97% to 85%,97% in 0.5\nwait 1.5\ndrag 15%,97% to 55%,97% in 0.5\nwait 1.5");
   const auto* surface = Scenes::FindObject("/House1/Upstairs/FishTank/Water")->Get<Collider2D>();
@@ -35,7 +35,7 @@ TEST_F(GadgetsTest, TablewareKeepsItsLook) {
   EXPECT_EQ(look(), "house1/ForkHeart");
 }
 
-TEST_F(GadgetsTest, APresentIsSilentAndDark) {
+TEST_F(GadgetsTest, AWrappedPhoneIsOff) {
   Go(House1);
   auto* phone = dynamic_cast<Ostrel::OstrelHouse1Phone*>(Thing("Phone"));
   Play("tap Phone\nwait 0.2");

@@ -34,7 +34,7 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   for (auto* field : {"Sky", "Sea", "Tree", "House", "Hill", "Cloud", "Boat", "Sail"}) EXPECT_NE(colour(field), colour("Teal")) << field;
 }
 
-TEST_F(HomeTest, ABrushIsDippedIntoAnotherTinAndPaintsWhereItIsBrought) {
+TEST_F(HomeTest, TheBrushTakesPaintFromTheTinItIsHeldTo) {
   const auto colour = [](const char* part) { return Scenes::FindObject(std::string("/House2/Downstairs/Mural/") + part)->Get<Renderer>()->color; };
   const auto play = [&](const std::string& script) {
     std::string failure;
@@ -45,15 +45,15 @@ TEST_F(HomeTest, ABrushIsDippedIntoAnotherTinAndPaintsWhereItIsBrought) {
   const Color blank = colour("Sea");
 
   play("tap " + mural + "Rose\n" + takeBrush + "move " + mural + "Green in 0.5\nrelease");
-  EXPECT_EQ(colour("Brush/Bristles"), colour("Green")) << "let go on it";
+  EXPECT_EQ(colour("Brush/Bristles"), colour("Green")) << "the brush was dropped on the green tin";
 
   play(takeBrush + "move " + mural + "Orange in 0.5\nwait 0.5\nmove " + mural + "Cloud in 0.4\nrelease");
-  EXPECT_EQ(colour("Brush/Bristles"), colour("Orange")) << "held to it";
+  EXPECT_EQ(colour("Brush/Bristles"), colour("Orange")) << "the brush was held to the orange tin";
   EXPECT_EQ(colour("Cloud"), colour("Orange"));
   for (auto* passed : {"Sea", "Sky"}) EXPECT_EQ(colour(passed), blank) << passed;
 
   play(takeBrush + "move " + mural + "Purple in 0.4\nmove " + mural + "Cloud in 0.4\nrelease");
-  EXPECT_EQ(colour("Cloud"), colour("Orange")) << "it has only passed the others";
+  EXPECT_EQ(colour("Cloud"), colour("Orange")) << "the brush only passed the purple tin";
 }
 
 }  // namespace

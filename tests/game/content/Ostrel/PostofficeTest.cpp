@@ -27,7 +27,7 @@ struct PostofficeTest : HomeTest {
   }
 };
 
-TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
+TEST_F(PostofficeTest, ThingsAndFriendsOnTheirWayAreSaved) {
   auto* robot = At<ItemDraggable>("Robot");
   auto* paper = At<ItemDraggable>("Counter/Shelf1/Paper");
   auto* ball = At<ItemDraggable>("Football");
@@ -53,12 +53,12 @@ TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
     EXPECT_TRUE(thing->Component::Owner().IsActive());
   }
   EXPECT_GE(Look(*Again(robotId)), BrownParcel);
-  EXPECT_GE(Look(*Again(paperId)), 6) << "paper makes a letter";
-  EXPECT_EQ(Look(*Again(ballId)), -1) << "posted as it was";
+  EXPECT_GE(Look(*Again(paperId)), 6) << "paper is packed as a letter";
+  EXPECT_EQ(Look(*Again(ballId)), -1) << "the ball was posted without a wrapping";
 
   auto *lower = Again(robotId), *upper = Again(paperId);
   const float height = lower->Position().y;
-  EXPECT_GT(upper->Position().y, height + 0.5f) << "it stands on the other, so that both are seen";
+  EXPECT_GT(upper->Position().y, height + 0.5f) << "the letter stands on the parcel, so that both are seen";
   lower->HoldingArea()->InterruptAction(lower);
   stage.Run(1);
   EXPECT_NEAR(upper->Position().y, height, 0.05f);
@@ -80,7 +80,7 @@ TEST_F(PostofficeTest, AParcelGetsOneStampAndKeepsIt) {
   ASSERT_EQ(Look(*parcel), BrownParcel);
   std::string failure;
   EXPECT_TRUE(stage.RunScript("look world:20,4\nwait 0.5\ndrag /Postoffice/Floor/Ball2 to world:23.9,3.4 in 0.6\nwait 1", &failure)) << failure;
-  ASSERT_EQ(parcel->HoldingArea(), pad) << "the stamp waits for it";
+  ASSERT_EQ(parcel->HoldingArea(), pad) << "the parcel lies below the press";
   for (int i = 0; i < 2; ++i) {
     press->Press();
     stage.Run(1);
@@ -101,7 +101,7 @@ TEST_F(PostofficeTest, AParcelGetsOneStampAndKeepsIt) {
   EXPECT_EQ(Look(*Again(id)), -1);
 }
 
-TEST_F(PostofficeTest, TheNeedleTellsHowMuchStandsOnTheScales) {
+TEST_F(PostofficeTest, TheNeedleShowsTheWeightOnTheScales) {
   auto* plate = At<ActionAreaAttach>("Scales/Plate");
   const auto needle = [this] {
     stage.Run(1.5f);

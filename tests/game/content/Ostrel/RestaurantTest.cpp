@@ -34,7 +34,7 @@ TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
   EXPECT_EQ(In("NoodleBowl/Left"), bather);
 }
 
-TEST_F(RestaurantTest, AFingerThatMovesCatchesWhoSlides) {
+TEST_F(RestaurantTest, AMovingFingerCatchesASlidingFriend) {
   auto* guest = In("Chair2/Seat");
   auto* slide = At("NoodleBowl/Slide");
   At("Chair2/Seat")->InterruptAction(guest);
@@ -45,7 +45,7 @@ TEST_F(RestaurantTest, AFingerThatMovesCatchesWhoSlides) {
   ASSERT_EQ(guest->HoldingArea(), slide);
   stage.Press(stage.ScreenPoint(guest->Owner().Position() + Vec3{0, 0.8f}));
   stage.Step(3);
-  EXPECT_EQ(guest->HoldingArea(), slide) << "only touched";
+  EXPECT_EQ(guest->HoldingArea(), slide) << "a touch alone doesn't stop the slide";
   stage.MoveTo(stage.ScreenPoint(guest->Owner().Position() + Vec3{-2, 1}));
   stage.Run(1);
   const Vec3 held = guest->Owner().Position();
@@ -57,7 +57,7 @@ TEST_F(RestaurantTest, AFingerThatMovesCatchesWhoSlides) {
   EXPECT_TRUE(guest->HoldingArea() && guest->HoldingArea() != slide);
 }
 
-TEST_F(RestaurantTest, WhoLeavesThePlaceInTheMidstOfARideArrivesAtTheNextVisit) {
+TEST_F(RestaurantTest, ASlidingFriendIsInTheBowlAtTheNextVisit) {
   auto* guest = In("Chair2/Seat");
   const std::string id = guest->UniqueDataID();
   At("Chair2/Seat")->InterruptAction(guest);
@@ -80,7 +80,7 @@ TEST_F(RestaurantTest, NothingGetsThroughTheSaucepansLid) {
   cook();
   EXPECT_FALSE(At(pan + "Inside")->Holds(broccoli));
   EXPECT_TRUE(stage.RunScript("look Stove\ntap CookingPan1\nwait 2"));
-  EXPECT_FALSE(In(pan + "Lid")) << "a tap lets it hop off";
+  EXPECT_FALSE(In(pan + "Lid")) << "a tap lets the lid hop off";
   cook();
   EXPECT_TRUE(At(pan + "Inside")->Holds(broccoli));
   // In older saves, the lid lies among the food.

@@ -33,14 +33,14 @@ TEST_F(SchoolThingsTest, APenFillsInASheetOnce) {
 
   pen->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   for (auto& area : paper->ownedAreas) area->OnItemHovering(pen);
-  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "the pen is a parcel";
+  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "a wrapped pen doesn't write";
   pen->EffectManager()->UnWrapItem(false);
   stage.Run(1);
 
   stage.Press(At(pen->Position().XY() + Vec2{0, 0.2f}));
   Pass({5, -3.8f}, {2, -3.5f});
   Pass({2, -3.5f}, {-2, -3.5f});
-  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "the pen has only passed";
+  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "a pen that only passes doesn't write";
   Pass({-2, -3.5f}, {6, -3});
   stage.Release();
   stage.Run(1);
@@ -68,7 +68,7 @@ TEST_F(SchoolThingsTest, APenFillsInASheetOnce) {
   EXPECT_EQ(stage.TakeLog().size(), 1u);
 }
 
-TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
+TEST_F(SchoolThingsTest, EachTouchSpinsTheGlobeOnce) {
   auto* globe = Lay<SchoolWorldGlobe>("SchoolWorldGlobe", 0);
   auto* spin = globe->Owner().Get<OstrelSVGAnimator>();
   const auto touch = [&] { stage.Tap(stage.ScreenPoint(globe->Position() + Vec3{0, 0.5f, 0})); };
@@ -78,7 +78,7 @@ TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
   const float progress = spin->progress;
   EXPECT_GT(progress, 0);
   touch();
-  EXPECT_GE(spin->progress, progress) << "it went on";
+  EXPECT_GE(spin->progress, progress) << "a second touch doesn't restart the globe";
   EXPECT_TRUE(stage.RunUntil([&] { return !spin->IsPlaying(); }, 5));
 
   globe->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
@@ -89,7 +89,7 @@ TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
 
 struct SchoolTest : HomeTest {};
 
-TEST_F(SchoolTest, ASatchelOnTheDeskStandsBesideTheFaceOfWhoSitsThere) {
+TEST_F(SchoolTest, ASatchelOnADeskDoesntHideThePupilsFace) {
   Go(School);
   auto* satchel = Thing("SchoolBag09");
   const auto* pupil = Thing("/School/Floor/Desk1/Seat/Animal")->AsAnimal();
@@ -109,7 +109,7 @@ TEST_F(SchoolTest, ASatchelOnTheDeskStandsBesideTheFaceOfWhoSitsThere) {
   EXPECT_GT(std::abs(satchel->Position().x - face), 0.7f);
 }
 
-TEST_F(SchoolTest, EachSquareSoundsOnceForAFriendWhoHopsOntoIt) {
+TEST_F(SchoolTest, EachSquareSoundsOnceWhenAFriendHopsOntoIt) {
   Go(School);
   const auto sounds = [] { return PlaceSounds::Player()->IsSoundPlaying("StarKey"); };
   ASSERT_TRUE(stage.RunScript("look world:50,6\nwait 0.5"));
@@ -121,11 +121,11 @@ TEST_F(SchoolTest, EachSquareSoundsOnceForAFriendWhoHopsOntoIt) {
   };
   stage.Press(at({46.2f, 2.2f}));  // picks up a friend by the face
   stage.MoveTo(at({46.6f, 3}));
-  EXPECT_FALSE(hop({53, 4.5f})) << "still in the air";
+  EXPECT_FALSE(hop({53, 4.5f})) << "the friend is still in the air";
   EXPECT_TRUE(hop({53, 2.4f}));
   stage.Run(3);
-  EXPECT_FALSE(sounds()) << "stands on it";
-  EXPECT_TRUE(hop({54, 2.4f})) << "the next one";
+  EXPECT_FALSE(sounds()) << "a friend who stands on a square makes no sound";
+  EXPECT_TRUE(hop({54, 2.4f})) << "the next square sounds, too";
   stage.Release();
 }
 

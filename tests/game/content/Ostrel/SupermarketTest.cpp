@@ -79,10 +79,10 @@ TEST_F(SupermarketTest, OnlyMoneyPays) {
 
   Go(Street);
   Go(Supermarket);
-  EXPECT_TRUE(Object("Money")) << "it is back home";
+  EXPECT_TRUE(Object("Money")) << "the money is back at the next visit";
 }
 
-TEST_F(SupermarketTest, TheScannerPassesOnWhatItHoldsAndLosesNothing) {
+TEST_F(SupermarketTest, TheScannerPassesThingsOnToTheBag) {
   FindTill();
   auto* scanner = At<ActionAreaScanner>("Till/Scanner");
   auto* bag = At<ActionAreaAttach>("Till/Bag");
@@ -105,7 +105,7 @@ TEST_F(SupermarketTest, TheScannerPassesOnWhatItHoldsAndLosesNothing) {
   EXPECT_TRUE(scanner->Holds(milk));
 }
 
-TEST_F(SupermarketTest, WhatIsHeldOverTheGlassIsPricedEachSecond) {
+TEST_F(SupermarketTest, ThingsHeldOverTheScannerArePricedEachSecond) {
   FindTill();
   auto* scanner = At<ActionAreaScanner>("Till/Scanner");
   auto* milk = Good("Cow/Shelf1/Milk");
@@ -121,10 +121,10 @@ TEST_F(SupermarketTest, WhatIsHeldOverTheGlassIsPricedEachSecond) {
   holdOver(3.4f);
   EXPECT_NEAR(till->TotalPrice(), 4 * price, 0.001f);
   scanner->TriggerAction(milk, false);
-  EXPECT_NEAR(till->TotalPrice(), 4 * price, 0.001f) << "put down within that second";
+  EXPECT_NEAR(till->TotalPrice(), 4 * price, 0.001f) << "a thing dropped within the same second isn't priced again";
 }
 
-TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
+TEST_F(SupermarketTest, TheElephantMachineFillsEmptyCups) {
   auto* machine = At<CoffeMachineArea>("CoffeeBar/Elephant/Cup");
   auto* cup = At<ItemDrinkable>("CoffeeBar/Elephant/Cup/CoffeeCup");
   const Vec3 size = machine->Parent()->LocalScale();
@@ -137,7 +137,7 @@ TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
   EXPECT_EQ(machine->Parent()->LocalScale(), size);
   machine->Toggle();
   stage.Run(6);
-  EXPECT_TRUE(machine->IsOpen()) << "until somebody switches it off";
+  EXPECT_TRUE(machine->IsOpen()) << "the machine runs until it is switched off";
 
   // If the place is left while the coffee runs, the jet is at the machine again later, and not in the cup.
   Go(Street);
@@ -146,7 +146,7 @@ TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
   EXPECT_TRUE(Object("CoffeeBar/Elephant/Cup/Coffee"));
 }
 
-TEST_F(SupermarketTest, AToothbrushIsUnpackedForGoodButNotInTheTooth) {
+TEST_F(SupermarketTest, ToothbrushesCantBeUnpackedInTheTooth) {
   auto* brush = At<ItemToothbrush>("Tooth/Hole2/ToothbrushBlue");
   brush->OnItemTap();
   EXPECT_FALSE(brush->IsClicked());
@@ -162,7 +162,7 @@ TEST_F(SupermarketTest, AToothbrushIsUnpackedForGoodButNotInTheTooth) {
   EXPECT_TRUE(Object("ToothbrushBlue/Brush")->ActiveSelf());
 }
 
-TEST_F(SupermarketTest, OnlyAnUnpackedToothbrushBrushesAndItsSoundEndsSoon) {
+TEST_F(SupermarketTest, OnlyUnpackedToothbrushesSoundAtAMouth) {
   auto* brush = At<ItemToothbrush>("Tooth/Hole2/ToothbrushBlue");
   Drop(brush, {53, 1});
   auto* friendOfOurs = Object("Animal");
@@ -179,7 +179,7 @@ TEST_F(SupermarketTest, OnlyAnUnpackedToothbrushBrushesAndItsSoundEndsSoon) {
   EXPECT_FALSE(sounds());
 }
 
-TEST_F(SupermarketTest, AToothbrushBrushesOnceATapHasUnpackedIt) {
+TEST_F(SupermarketTest, ATapUnpacksAToothbrushForUse) {
   auto *friendOfOurs = Good("Animal"), *brush = Good("Tooth/Hole3/ToothbrushYellow");
   Drop(friendOfOurs, {50, 1});
   Drop(brush, {53, 1});
@@ -200,7 +200,7 @@ TEST_F(SupermarketTest, AToothbrushBrushesOnceATapHasUnpackedIt) {
   }
 }
 
-TEST_F(SupermarketTest, ASurpriseIsOpenedByTheTapAfterTheOneThatUnwrapsItAndStaysOpen) {
+TEST_F(SupermarketTest, TheSecondTapOpensAWrappedSurpriseBall) {
   auto* ball = At<ItemToyBall>("WallShelf1/Top/ToyBall");
   ball->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
   ball->OnItemTap();

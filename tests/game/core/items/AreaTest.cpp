@@ -53,7 +53,7 @@ TEST_F(AreaTest, FiltersDecideWhatMayEnter) {
   }
 }
 
-TEST_F(AreaTest, RefusedThingsGoToTheFallbackAreaAndAreasInARingEnd) {
+TEST_F(AreaTest, RefusedThingsGoToTheFallbackArea) {
   auto* full = Area("Full", {0, 0}, {2, 2}, R"("maxItems": 0)");
   auto* b = Area("B", {4, 0}, {2, 2}, R"("maxItems": 1, "fallbackArea": "/Place/Full")");
   auto* ring = Area("Ring", {-4, 0}, {2, 2}, R"("maxItems": 0, "fallbackArea": "/Place/B")");
@@ -66,7 +66,7 @@ TEST_F(AreaTest, RefusedThingsGoToTheFallbackAreaAndAreasInARingEnd) {
   EXPECT_EQ(two->HoldingArea(), nullptr);
 }
 
-TEST_F(AreaTest, ThingsGoWhereTheAreaPutsThem) {
+TEST_F(AreaTest, AreasDecideWhereThingsLie) {
   auto* point = stage.Add("Point", {5, 3}, &place->Owner());
   auto* seat = Area<ActionAreaAttachSlot>("Seat", {4, 0}, {2, 2}, R"("triggerAnimalPose": true, "animalPose": "Sit")");
   auto* bed = Area("Bed", {-4, 0}, {4, 2}, R"("triggerAnimalPose": true, "animalPose": "Sleep", "sleepDirection": "Right")");
@@ -115,7 +115,7 @@ TEST_F(AreaTest, AStackIsNeverHigherThanTheTableAllows) {
   EXPECT_EQ(boxes[0]->GetStackingDepth(), 3);
 }
 
-TEST_F(AreaTest, LowerAndLaterThingsInAStackLieInFront) {
+TEST_F(AreaTest, LowerAndLaterThingsAreDrawnInFront) {
   stage.AddJson(R"({"name": "Wood", "PictureRenderer": {"sortingLayer": "Range_02", "sortingOrder": 1000}})");
   auto* shelf = Area("Shelf", {0, 0}, {4, 4}, R"("itemsSortingMode": "SortingRenderer",
       "itemsSortingRendererSettings": ["/Wood", 10], "itemsSortingShiftingSettings": [true, 2])");
@@ -130,7 +130,7 @@ TEST_F(AreaTest, LowerAndLaterThingsInAStackLieInFront) {
   EXPECT_EQ(late->GetSortingLayerValue(), SortingLayers::Find("Range_02"));
 }
 
-TEST_F(AreaTest, ASwitchedOffOwnerSwitchesOffAllThatItHolds) {
+TEST_F(AreaTest, AnInactiveOwnerDeactivatesEverythingInItsAreas) {
   auto* room = stage.Add("Room")->Add<SaveableObjectStatic>();
   auto* shelf = Area("Shelf", {0, 0}, {4, 1}, "", room);
   room->Initialize();
@@ -151,7 +151,7 @@ TEST_F(AreaTest, ASwitchedOffOwnerSwitchesOffAllThatItHolds) {
   EXPECT_EQ(late->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(AreaTest, StainsFallOnFurnitureAndNowhereElse) {
+TEST_F(AreaTest, StainsDontLandOnPlatesOrHangers) {
   auto* table = Area("Table", {0, 0}, {4, 1}, R"("maxItems": 0)");
   auto* hanger = Area<ActionAreaSwap>("Hanger", {0, 0}, {4, 1});
   Open();

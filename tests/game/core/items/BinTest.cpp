@@ -32,14 +32,14 @@ struct BinTest : ItemTest {
   ItemDraggable *plate, *cup;
 };
 
-TEST_F(BinTest, SwallowsAThingWithAllThatStandsOnIt) {
+TEST_F(BinTest, TheBinSwallowsAThingWithEverythingOnIt) {
   stage.Press(At({5, -3}));
   Pass({5, -3}, {4, 0});
   Pass({4, 0}, {0, 0});
-  EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::ItemHovering) << "at once";
+  EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::ItemHovering) << "the lid must open as soon as a thing is held over the bin";
   Pass({0, 0}, {-4, 0});
   stage.Run(1.2f);
-  EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed) << "it has only been carried past";
+  EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed) << "the lid must close after a thing was only carried past";
   stage.MoveTo(At({0, 0}));
   stage.Run(1);
   EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::ItemHovering);
@@ -57,7 +57,7 @@ TEST_F(BinTest, SwallowsAThingWithAllThatStandsOnIt) {
   EXPECT_NEAR(Scenes::FindObject("Lid")->Angle(), 0, 0.01f);
 }
 
-TEST_F(BinTest, RefusesWhatMustNotBeLost) {
+TEST_F(BinTest, TheBinRefusesThingsThatMustNotBeDestroyed) {
   auto* key = Thing("Key", {5, -3}, R"("canDestroy": false)");
   auto* top = dynamic_cast<ActionAreaAttach*>(plate->ownedAreas[0].Get());
   ASSERT_TRUE(top->ForceTriggerAction(key));
@@ -66,7 +66,7 @@ TEST_F(BinTest, RefusesWhatMustNotBeLost) {
   EXPECT_TRUE(bin->TriggerAction(plate, true));
 }
 
-TEST_F(BinTest, WhatIsTakenBackInTimeStays) {
+TEST_F(BinTest, AThingTakenOutInTimeIsKept) {
   ASSERT_TRUE(bin->TriggerAction(plate, true));
   bin->InterruptAction(plate);
   EXPECT_TRUE(UsedUp().empty());
@@ -82,7 +82,7 @@ TEST_F(BinTest, AThingThatTheFallbackAreaTookIsKept) {
   EXPECT_EQ(plate->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(BinTest, FoodIsConsumedWithWhatLiesOnIt) {
+TEST_F(BinTest, BinnedFoodIsConsumedWithEverythingOnIt) {
   auto* bread = Thing<ItemConsumable>("Bread", {0, 3});
   auto* top = Area("Crust", {0, 3}, {1, 1}, "", bread);
   bread->Initialize();

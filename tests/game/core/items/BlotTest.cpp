@@ -32,7 +32,7 @@ struct BlotTest : ItemTest {
   ActionAreaAttach* floor;
 };
 
-TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
+TEST_F(BlotTest, AStainOnTheFloorIsWipedAwayGradually) {
   auto* hat = Area<ActionAreaHat>("Hat", {0, -3}, {4, 3});
   hat->Initialize();
   Area<ActionAreaAttachSlot>("Seat", {0, -3}, {4, 3})->Initialize();
@@ -43,7 +43,7 @@ TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
   EXPECT_EQ(&floor->Transform(), blot->Owner().Parent());
   EXPECT_TRUE(floor->PossessedObjects().empty());
   EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
-  EXPECT_LE(blot->Position().y + blot->SvgHeight(), floor->AreaCollider()->WorldBounds().max.y) << "and not on what stands behind";
+  EXPECT_LE(blot->Position().y + blot->SvgHeight(), floor->AreaCollider()->WorldBounds().max.y) << "the stain reaches above the floor";
   DestroyNow(&plate->Owner());
 
   Wipe(Thing("Bear", {-5, 2}, R"("itemId": 10105)"), blot, 1.5f);
@@ -59,7 +59,7 @@ TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
   EXPECT_FALSE(blot->Owner().IsActive());
 }
 
-TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
+TEST_F(BlotTest, StainsFallOnTablesOrStayWhereTheyAppear) {
   auto* table = Area<ActionAreaAttachRedirect>("Table", {0, 1}, {6, 4}, R"("redirectArea": ".")");
   table->Initialize();
   EXPECT_EQ(Spill({0, 1})->Owner().Parent(), &table->Transform());
@@ -68,7 +68,7 @@ TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
     atEnd->TryToAttach({}, Vec2{end, 1});
     stage.Run(1);
     const Bounds stain = atEnd->Get<PictureRenderer>()->WorldBounds();
-    EXPECT_TRUE(stain.min.x > -3.01f && stain.max.x < 3.01f) << "over the table's end: " << stain.min.x << " to " << stain.max.x;
+    EXPECT_TRUE(stain.min.x > -3.01f && stain.max.x < 3.01f) << "the stain reaches over the table's end: " << stain.min.x << " to " << stain.max.x;
   }
   DestroyNow(&table->Transform());
   floor->ToggleArea(ObjectState::InActive, false);
@@ -79,7 +79,7 @@ TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
   EXPECT_EQ(blot->Position().XY(), Vec2(3, 4));
 }
 
-TEST_F(BlotTest, OnATableAStainIsNoHigherThanTheBoardAndElsewhereAsLargeAsEver) {
+TEST_F(BlotTest, StainsAreSmallOnlyOnThinShelves) {
   auto* shelf = Area<ActionAreaAttachRedirect>("Shelf", {0, 1}, {6, 0.1f}, R"("redirectArea": ".")");
   shelf->Initialize();
   auto* blot = Spill({0, 1});
@@ -91,7 +91,7 @@ TEST_F(BlotTest, OnATableAStainIsNoHigherThanTheBoardAndElsewhereAsLargeAsEver) 
   for (int i = 0; i < 10; ++i) EXPECT_GT(Spill()->Get<PictureRenderer>()->WorldBounds().Size().x, small.Size().x * 1.5f);
 }
 
-TEST_F(BlotTest, NoMoreThanTenAndNoneIsLeftWhenThePlaceIsSaved) {
+TEST_F(BlotTest, AtMostTenStainsExistAndNoneIsSaved) {
   std::vector<ItemBlot*> blots;
   for (int i = 0; i < 10; ++i) blots.push_back(Spill());
   EXPECT_EQ(Spill(), nullptr);

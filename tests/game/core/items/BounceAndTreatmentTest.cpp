@@ -30,7 +30,7 @@ struct BounceTest : ItemTest {
   ItemDraggable* ball;
 };
 
-TEST_F(BounceTest, ThrowsWhatLandsOnItAndIsFreeAgain) {
+TEST_F(BounceTest, TheTrampolineThrowsAThingAndIsFreeAgain) {
   Make("");
   EXPECT_NEAR(Highest(0.95f), 3, 0.2f);
   EXPECT_TRUE(slot->IsSlotTaken());
@@ -40,7 +40,7 @@ TEST_F(BounceTest, ThrowsWhatLandsOnItAndIsFreeAgain) {
   EXPECT_FALSE(slot->IsSlotTaken());
 }
 
-TEST_F(BounceTest, ASecondBounceGoesOnHalfAsFar) {
+TEST_F(BounceTest, TheSecondBounceGoesHalfAsFar) {
   Make(R"(, "secondBounceFactor": 0.5)");
   stage.Run(1.05f);
   EXPECT_NEAR(Highest(0.4f), 0, 0.2f);
@@ -49,13 +49,13 @@ TEST_F(BounceTest, ASecondBounceGoesOnHalfAsFar) {
   EXPECT_EQ(ball->HoldingArea(), floor);
 }
 
-TEST_F(BounceTest, CanBeCaughtInTheAirAndASaveFindsItLanded) {
+TEST_F(BounceTest, FlyingThingsCanBeCaughtAndLandBeforeSaving) {
   Make("");
   stage.Run(0.5f);
   stage.Tap(At(ball->Position().XY()));
   const Vec2 at = ball->Position().XY();
   stage.Step(2);
-  EXPECT_GT(Distance(ball->Position().XY(), at), 0.01f) << "a tap has stopped it";
+  EXPECT_GT(Distance(ball->Position().XY(), at), 0.01f) << "a tap must not stop the flying ball";
   stage.Press(At(ball->Position().XY()));
   stage.MoveTo(At({-6, 3}));
   stage.Run(1);

@@ -36,7 +36,7 @@ struct CookingTest : CharacterTest {
   ItemDraggable *pan, *egg, *spoon;
 };
 
-TEST_F(CookingTest, WhatMayNotBeCookedIsRefusedAnywhereInTheStack) {
+TEST_F(CookingTest, AStackWithAnythingUncookableIsRefused) {
   auto* grill = Area<ActionAreaCook>("Grill", {0, 0}, {4, 1});
   auto* burner = Area<ActionAreaSlotCook>("Burner", {4, 0}, {1, 1});
   grill->Initialize();
@@ -51,7 +51,7 @@ TEST_F(CookingTest, WhatMayNotBeCookedIsRefusedAnywhereInTheStack) {
   EXPECT_TRUE(Cooks(pan) && Cooks(egg));
   EXPECT_FALSE(pan->GetSaveableAreas()[0]->CanItemTriggerArea(spoon, false) && spoon->AcceptedForCooking(pan->GetSaveableAreas()[0]));
   egg->HoldingArea()->InterruptAction(egg);
-  EXPECT_TRUE(Cooks(pan) && !Cooks(egg)) << "outside the pan it cooks no longer";
+  EXPECT_TRUE(Cooks(pan) && !Cooks(egg)) << "the egg must stop cooking outside the pan";
 }
 
 TEST_F(CookingTest, TheGrillSizzlesWhileAnythingIsOnIt) {

@@ -56,7 +56,7 @@ TEST_F(DragAndDropTest, AThingIsCarriedFromTheShelfToTheFloor) {
   EXPECT_TRUE(shelf->PossessedObjects().empty());
 }
 
-TEST_F(DragAndDropTest, TheTopmostAreaIsAskedFirstThenThoseBelowThenThoseAbove) {
+TEST_F(DragAndDropTest, DropsTryAreasHereThenBelowThenAbove) {
   const std::string never = R"("acceptedItemFilterType": ["Size"], "acceptedItemSizes": ["Animal"])";
   Area("Back", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 300})");
   Area("Front", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 500})");
@@ -84,7 +84,7 @@ TEST_F(DragAndDropTest, TheTopmostAreaIsAskedFirstThenThoseBelowThenThoseAbove) 
   }
 }
 
-TEST_F(DragAndDropTest, AThingNeverEntersItselfNorWhatItCarries) {
+TEST_F(DragAndDropTest, AThingNeverEntersItselfOrItsContents) {
   auto* tray = Thing("Tray", {0, 0});
   auto* top = Area("TrayTop", {0, 0}, {2, 2}, "", tray);
   tray->Initialize();
@@ -118,7 +118,7 @@ TEST_F(DragAndDropTest, TwoFingersCarryTwoThings) {
   ExpectAt(b, {3, -3.5f});
 }
 
-TEST_F(DragAndDropTest, WhatIsBesideAThingThatGrowsUnderAFingerStaysWithinReach) {
+TEST_F(DragAndDropTest, ATouchedThingGrowsWithoutBlockingItsNeighbour) {
   Camera::Main()->Owner().Add<TouchedWhereSeen>();
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   Open();
@@ -136,7 +136,7 @@ TEST_F(DragAndDropTest, WhatIsBesideAThingThatGrowsUnderAFingerStaysWithinReach)
   EXPECT_FALSE(beside->Drag()->IsTouched());
 }
 
-TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
+TEST_F(DragAndDropTest, AShortTouchUnwrapsAGift) {
   Area("Floor", {0, -4}, {16, 1});
   Open();
   auto* gift = Thing("Gift", {0, 0});
@@ -166,7 +166,7 @@ TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
   EXPECT_FALSE(gift->IsWrapped());
 }
 
-TEST_F(DragAndDropTest, ASlowFingerOpensAPresentUnlessItCarriesIt) {
+TEST_F(DragAndDropTest, LongHoldsAndCarryingDontUnwrapAGift) {
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   Open();
   auto* gift = Thing("Gift", {0, -4});
@@ -182,7 +182,7 @@ TEST_F(DragAndDropTest, ASlowFingerOpensAPresentUnlessItCarriesIt) {
     stage.MoveTo(At(from));  // a gift that returns to its spot was carried, too
     stage.Release();
     stage.Run(2);
-    EXPECT_EQ(gift->IsWrapped(), !c.opens) << c.seconds << " s, " << c.way;
+    EXPECT_EQ(gift->IsWrapped(), !c.opens) << c.seconds << " seconds, moved by " << c.way;
     EXPECT_EQ(gift->HoldingArea(), floor);
   }
 }
@@ -195,7 +195,7 @@ struct NoPresents : ActionAreaAttach {
   }
 };
 
-TEST_F(DragAndDropTest, WhatIsWrappedWhereNoPresentMayLieFallsToTheFloor) {
+TEST_F(DragAndDropTest, AGiftFallsFromAShelfThatRefusesGifts) {
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   auto* shelf = Area<NoPresents>("Shelf", {0, 0}, {4, 1});
   Open();
@@ -206,7 +206,7 @@ TEST_F(DragAndDropTest, WhatIsWrappedWhereNoPresentMayLieFallsToTheFloor) {
   EXPECT_EQ(gift->HoldingArea(), floor);
 }
 
-TEST_F(DragAndDropTest, ARedirectedThingPassesTheSameAreaByAndIsTakenBelow) {
+TEST_F(DragAndDropTest, ARedirectedThingFallsPastTheRedirectingArea) {
   stage.Add("Roof", {2, 3}, &place->Owner());
   Area<ActionAreaRedirect>("Gutter", {0, 0}, {4, 1}, R"("redirectPoint": "/Place/Roof")");
   auto* floor = Area("Floor", {0, -4}, {16, 1});

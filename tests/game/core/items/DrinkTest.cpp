@@ -54,7 +54,7 @@ TEST_F(DrinkTest, TheRecordKeepsTheDrink) {
   EXPECT_TRUE(other->IsEmpty());
 }
 
-TEST_F(DrinkTest, WhatStartsFullIsFullAgainAfterThePool) {
+TEST_F(DrinkTest, AReusedDrinkIsFullAgain) {
   auto& pool = ItemDraggablePoolManager::Instance();
   auto* juice = dynamic_cast<ItemDrinkable*>(pool.GetItem(10415));
   ASSERT_TRUE(juice);
@@ -87,7 +87,7 @@ TEST_F(DrinkTest, AJugTiltsPoursAndSwingsBack) {
   EXPECT_FALSE(stream->IsPlaying());
 }
 
-TEST_F(DrinkTest, JugsFillCupsAndTapsFillWhatIsHeldUnderThem) {
+TEST_F(DrinkTest, JugsAndTapsFillCups) {
   auto* tap = Area<ActionAreaFillItemDrinkable>("Tap", {5, 2}, {1, 1}, R"("liquidColor": "#0000ff")");
   tap->Initialize();
   auto *cup = Make<ItemDrinkable>(Glass, {0, -4}), *other = Make<ItemDrinkable>(Glass, {-4, -4});
@@ -97,14 +97,14 @@ TEST_F(DrinkTest, JugsFillCupsAndTapsFillWhatIsHeldUnderThem) {
   EXPECT_TRUE(other->IsEmpty());
   Pass({-0.4f, -2}, {2, 2.2f});
   Pass({2, 2.2f}, {8, 2.2f});
-  EXPECT_TRUE(other->IsEmpty()) << "it has only passed the tap";
+  EXPECT_TRUE(other->IsEmpty()) << "a cup that only passes the tap must stay empty";
   stage.MoveTo(At({5, 2.2f}));
   stage.Run(1);
   EXPECT_EQ(other->LiquidColor(), Blue);
   EXPECT_FALSE(tap->TriggerAction(other, false));
   ASSERT_TRUE(other->Consume() && other->Fill(Red, false));
   stage.Run(1);
-  EXPECT_EQ(other->LiquidColor(), Red) << "a full cup isn't changed";
+  EXPECT_EQ(other->LiquidColor(), Red) << "the tap must not change a full cup";
   stage.MoveTo(At({-0.4f, -2}));  // a cup doesn't pour into another one
   stage.Run(1);
   EXPECT_TRUE(cup->IsEmpty());
@@ -117,7 +117,7 @@ TEST_F(DrinkTest, JugsFillCupsAndTapsFillWhatIsHeldUnderThem) {
   EXPECT_FALSE(cup->IsEmpty() || milk->IsEmpty());
 }
 
-TEST(DrinkableSpecialEffectTest, ChanceLeavesOutWhatItIsTold) {
+TEST(DrinkableSpecialEffectTest, RandomEffectsExcludeTheGivenTypes) {
   using Type = DrinkSpecialEffectType;
   using Player = ItemDrinkableSpecialEffectPlayer;
   Stage stage;

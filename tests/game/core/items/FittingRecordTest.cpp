@@ -111,7 +111,7 @@ struct KeptFields {
 };
 
 // Old saves may contain a plain record for a thing whose class has its own records today.
-TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsAllThatItsOwnSays) {
+TEST(FittingRecordTest, ThingsAcceptPlainRecordsAndKeepTheirOwnFields) {
   Stage stage;
   RegisterGame();
   KeptFields fields;
@@ -137,7 +137,7 @@ TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsAllThatItsOwnSays) {
   for (auto& [field, isKept] : fields.kept) EXPECT_TRUE(isKept) << field;
 }
 
-TEST(FittingRecordTest, AllFurnitureKeepsWhatItsRecordSays) {
+TEST(FittingRecordTest, FurnitureRestoresEveryFieldOfItsRecord) {
   Stage stage;
   RegisterGame();
   KeptFields fields;
@@ -160,7 +160,7 @@ TEST(FittingRecordTest, AllFurnitureKeepsWhatItsRecordSays) {
 }
 
 // A save may contain an index into a list that is shorter today.
-TEST(FittingRecordTest, EveryThingStandsARecordWithNumbersThatCantBe) {
+TEST(FittingRecordTest, ThingsSurviveRecordsWithImpossibleNumbers) {
   Stage stage;
   RegisterGame();
   const Json plain = *Json::Parse(SaveWriter().Write(*std::make_shared<ItemSaveData>()));

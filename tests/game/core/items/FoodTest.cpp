@@ -23,7 +23,7 @@ struct FoodTest : CharacterTest {
   static size_t Stains() { return ItemBlotPoolManager::PoolSize - ItemBlotPoolManager::Instance().FreeBlots().size(); }
 };
 
-TEST_F(FoodTest, TheCookbookIsComplete) {
+TEST_F(FoodTest, EveryFoodAndCombinationIsDefined) {
   for (auto& kind : EnumOf(Kind{}).members) {
     auto& entry = FoodManager::GetFoodItemData(static_cast<Kind>(kind.value));
     ASSERT_FALSE(entry.foodSVGs.empty()) << kind.name;
@@ -37,7 +37,7 @@ TEST_F(FoodTest, TheCookbookIsComplete) {
   EXPECT_TRUE(FoodManager::GetCombinedFoodSVGList(Kind::Banana, Kind::Egg).empty());
 }
 
-TEST_F(FoodTest, TwoKindsMakeADish) {
+TEST_F(FoodTest, TwoKindsOfFoodMakeADish) {
   auto* bread = Food("Bread", 0);
   auto* egg = Food("Egg", 3);
   auto* banana = Food("Banana", 6);
@@ -57,7 +57,7 @@ TEST_F(FoodTest, TwoKindsMakeADish) {
   EXPECT_EQ(Look(tomato), "food/Tomato");
 }
 
-TEST_F(FoodTest, ABasketOfBreadGivesAPieceForEachDishAndStaysWhole) {
+TEST_F(FoodTest, ABreadBasketGivesPiecesAndStaysFull) {
   auto *basket = Food("BreadBasket", 0), *egg = Food("Egg", 4), *tomato = Food("Tomato", -4);
   Carry(egg, {0.1f, -3.6f});
   EXPECT_EQ(Look(egg), "food/BreadWithFriedEgg");
@@ -72,11 +72,11 @@ TEST_F(FoodTest, ABasketOfBreadGivesAPieceForEachDishAndStaysWhole) {
   auto* piece = egg->GetSaveableAreas().front()->PossessedObjects().front();
   Carry(egg, basket->Position().XY() + Vec2{0, 0.3f});
   EXPECT_EQ(egg->GetSaveableAreas().front()->PossessedObjects(), std::vector{piece});
-  EXPECT_LT(piece->OwnSaveData()->DefaultLocationId, 0) << "it has no home to come back to";
+  EXPECT_LT(piece->OwnSaveData()->DefaultLocationId, 0) << "a piece from the basket must not reappear after it was eaten";
 }
 
 /// Food in a shopping basket stays separate, as each piece must be paid for.
-TEST_F(FoodTest, DishesAreMadeInPotsAndOnPlatesAndWhatIsPackedStaysWhatItIs) {
+TEST_F(FoodTest, FoodCombinesInPotsButNotInShoppingBaskets) {
   const struct { const char *holder, *area; bool makesDishes; } cases[] = {
       {"Ostrel/House1/Plate", "Top", true}, {"Ostrel/Restaurant/CookingPan1", "Inside", true}, {"Ostrel/Restaurant/CookingPan2", "Inside", true},
       {"Ostrel/Supermarket/ShoppingBasket", "Inside", false}, {"Ostrel/Supermarket/ShoppingCart", "Inside", false}};
@@ -97,7 +97,7 @@ TEST_F(FoodTest, DishesAreMadeInPotsAndOnPlatesAndWhatIsPackedStaysWhatItIs) {
   }
 }
 
-TEST_F(FoodTest, AConeCarriesThreeBallsAndHasTheirColour) {
+TEST_F(FoodTest, AnIceCreamConeHoldsThreeBalls) {
   auto* cone = Food("IceCreamCone", 0);
   std::vector<ItemConsumable*> balls;
   for (auto* name : {"IceCreamBallMint", "IceCreamBall", "IceCreamBallLemon", "IceCreamBallChocolate"}) {
@@ -124,13 +124,13 @@ TEST_F(FoodTest, AnEggIsFriedInAPanAndBoiledInAPot) {
   stage.Run(5);
   EXPECT_EQ(Look(eggs[0]), "food/FriedEgg");
   EXPECT_EQ(Look(eggs[1]), "food/Egg");
-  EXPECT_EQ(dish->Get<PictureRenderer>()->color, White) << "its bowl doesn't brown";
+  EXPECT_EQ(dish->Get<PictureRenderer>()->color, White) << "a dish in a bowl must not turn brown";
   auto* again = Food("Egg", 6);
   again->ApplySaveData(eggs[0]->GetSaveData());
   EXPECT_EQ(Look(again), "food/FriedEgg");
 }
 
-TEST_F(FoodTest, ASavedDishIsPutTogetherQuietly) {
+TEST_F(FoodTest, RestoringASavedDishLeavesNoStains) {
   auto *rice = Food("Rice", 0), *egg = Food("Egg", 3);
   auto* combine = rice->GetSaveableAreas().front();
   ASSERT_TRUE(combine->ForceTriggerAction(egg));
@@ -138,7 +138,7 @@ TEST_F(FoodTest, ASavedDishIsPutTogetherQuietly) {
   EXPECT_EQ(Stains(), 0u);
 }
 
-TEST_F(FoodTest, TheTouchBoxFitsThePictureAndTheParcel) {
+TEST_F(FoodTest, TheColliderFitsTheFoodAndItsWrapping) {
   auto* cake = Food("Cake", 0);
   const Vec2 size = cake->Get<PictureRenderer>()->picture->Size();
   auto* box = cake->Get<BoxCollider2D>();
@@ -157,7 +157,7 @@ TEST_F(FoodTest, TheTouchBoxFitsThePictureAndTheParcel) {
   EXPECT_EQ(other->FoodType(), Kind::Cake);
 }
 
-TEST_F(FoodTest, WhatLiesOnItIsEatenFirst) {
+TEST_F(FoodTest, ThingsOnATrayAreUsedUpFirst) {
   auto* tray = Thing<ItemConsumable>("Tray", {0, 0});
   auto* top = Area("Top", {0, 0}, {4, 1}, "", tray);
   tray->Initialize();
@@ -175,7 +175,7 @@ TEST_F(FoodTest, WhatLiesOnItIsEatenFirst) {
   EXPECT_EQ(tray->CurrentState(), ObjectState::InActiveAndHiding);
 }
 
-TEST_F(FoodTest, TheCookieJarHandsOutCookiesWhateverIsInIt) {
+TEST_F(FoodTest, TheCookieJarTurnsItsContentsIntoCookies) {
   SceneObject* counter = stage.AddJson(R"({"template": "furniture/CookieCounter", "below": {"Jar/Stock": {"children": [
       {"template": "food/Apple"}, {"template": "food/Egg"}]}}})");
   counter->Get<SaveableObject>()->Initialize();
@@ -188,7 +188,7 @@ TEST_F(FoodTest, TheCookieJarHandsOutCookiesWhateverIsInIt) {
   EXPECT_FALSE(jar->DoGenerate(item));
 }
 
-TEST_F(FoodTest, AKindWithoutEntryKeepsItsLook) {
+TEST_F(FoodTest, AnUnknownFoodTypeKeepsTheOldPicture) {
   auto* egg = Food("Egg", 0);
   stage.TakeLog();
   egg->SetFoodType(static_cast<Kind>(46));

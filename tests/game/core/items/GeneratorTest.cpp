@@ -33,7 +33,7 @@ struct GeneratorTest : ItemTest {
   std::string made;
 };
 
-TEST_F(GeneratorTest, EachTouchGivesAThingIntoTheFingersUntilTheStockIsEmpty) {
+TEST_F(GeneratorTest, EachTouchTakesOneThingFromTheStock) {
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   auto* bucket = Generator<ItemTapGenerator>();
   Hold({0, 1}, {4, -2});
@@ -51,7 +51,7 @@ TEST_F(GeneratorTest, EachTouchGivesAThingIntoTheFingersUntilTheStockIsEmpty) {
   EXPECT_EQ(made, "ABC");
 }
 
-TEST_F(GeneratorTest, AnEmptyOneLooksIt) {
+TEST_F(GeneratorTest, AnEmptyGeneratorChangesItsPicture) {
   auto* bucket = Generator<ItemTapGenerator>(R"(}, "StockLook": {"stocks": ["/Place/Stock"], "empty": "furniture/FlowerBucketEmpty")");
   const auto isEmpty = [&] { return bucket->Get<PictureRenderer>()->picture == bucket->Get<StockLook>()->empty; };
   for (int i = 0; i < 3; ++i) {
@@ -63,7 +63,7 @@ TEST_F(GeneratorTest, AnEmptyOneLooksIt) {
   EXPECT_FALSE(isEmpty());
 }
 
-TEST_F(GeneratorTest, TheNextThingComesWhenTheOneThatLiesReadyIsTaken) {
+TEST_F(GeneratorTest, TakingAThingMakesTheNextOneAppear) {
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   auto* tray = Area("Tray", {-5, 2}, {2, 2}, R"("maxItems": 1)");
   auto* chest = Generator<ItemAutoGenerator>(R"(, "targetArea": "/Place/Tray")");

@@ -34,7 +34,7 @@ struct InstrumentTest : CharacterTest {
   Animal *ada, *leo;
 };
 
-TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
+TEST_F(InstrumentTest, InstrumentsPlayInTimeAndPauseTheBackgroundMusic) {
   EXPECT_EQ(Music(), "Day ");
   auto* violin = Instrument("Ostrel/Restaurant/Violin");
   auto* second = Instrument("Ostrel/Restaurant/Violin");
@@ -60,7 +60,7 @@ TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
   EXPECT_EQ(Music(), "Night ");
 }
 
-TEST_F(InstrumentTest, EachKindIsAmongTheThingsAndPlaysItsLoop) {
+TEST_F(InstrumentTest, EveryInstrumentTypeExistsAndPlaysItsLoop) {
   std::set<std::string> silent;
   for (auto& [name, value] : EnumOf(InstrumentType::None).members) if (value >= 0) silent.insert(std::string(name));
   const std::string folder = Resources::ProjectFolder() + "templates/GameItems";
@@ -77,7 +77,7 @@ TEST_F(InstrumentTest, EachKindIsAmongTheThingsAndPlaysItsLoop) {
   EXPECT_EQ(silent, std::set<std::string>{});
 }
 
-TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {
+TEST_F(InstrumentTest, BackgroundMusicReturnsWhenAllOtherMusicEnds) {
   SoundPlayer::onTuneAlone.Raise(true);  // a stereo begins to play
   auto* guitar = Instrument("Quorra/ToyStore/Guitar");
   ASSERT_TRUE(Give(guitar, ada));
@@ -91,7 +91,7 @@ TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {
   EXPECT_EQ(Music(), "Night ");
 }
 
-TEST_F(InstrumentTest, AfterAWhileTheyAreABackground) {
+TEST_F(InstrumentTest, InstrumentsBecomeSoftAfterAWhile) {
   const auto share = [&](const char* name) {
     for (auto* source : players[0]->Owner().GetAllBelow<SoundSource>())
       if (source->IsPlaying() && source->clip->Name().ends_with(name)) return source->shade.volume;
@@ -114,7 +114,7 @@ TEST_F(InstrumentTest, AfterAWhileTheyAreABackground) {
   EXPECT_EQ(Music(), "Day Guitar Violin ");
 }
 
-TEST_F(InstrumentTest, OfTwoViolinsTheNearOneIsHeard) {
+TEST_F(InstrumentTest, TheNearerOfTwoViolinsIsHeard) {
   ada->Owner().SetPosition(Vec2(200, 0));
   for (auto* player : {ada, leo}) ASSERT_TRUE(Give(Instrument("Ostrel/Restaurant/Violin"), player));
   stage.Run(1);
@@ -122,7 +122,7 @@ TEST_F(InstrumentTest, OfTwoViolinsTheNearOneIsHeard) {
     if (source->IsPlaying()) EXPECT_NEAR(source->Position().x, leo->Position().x, 2);
 }
 
-TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
+TEST_F(InstrumentTest, SleepingAndDockedFriendsDontPlay) {
   auto* bed = Area("Bed", {8, 2}, {2, 2}, R"("triggerAnimalPose": true, "animalPose": "Sleep")");
   bed->Initialize();
   bed->SetOwner(place);

@@ -45,7 +45,7 @@ TEST_F(ItemKindsTest, BooksOpenInAHandEachWithItsOwnSound) {
   }
 }
 
-TEST_F(ItemKindsTest, AFlowersBoxLiesLeftOfItsFoot) {
+TEST_F(ItemKindsTest, AFlowersColliderIsLeftOfItsOrigin) {
   auto* flower = Make<ItemFlower>("GameItems/Shared/ItemFlower", {0, 2});
   flower->SetFlowerType(FlowerTypeEnum::Flower04);
   EXPECT_EQ(Look(flower->Owner()), "things/Sunflower");
@@ -63,7 +63,7 @@ TEST_F(ItemKindsTest, AFlowersBoxLiesLeftOfItsFoot) {
   EXPECT_EQ(Look(flower->Owner()), "things/Sunflower");
 }
 
-TEST_F(ItemKindsTest, ACaseHidesWhatIsInItUntilItIsTapped) {
+TEST_F(ItemKindsTest, ACaseHidesItsContentsUntilItIsTapped) {
   auto* suitcase = Make<ItemCase>("GameItems/Ostrel/House1/BigBox", {0, -4});
   ASSERT_TRUE(floor->TriggerAction(suitcase, false));
   auto* inside = suitcase->GetSaveableAreas().front();

@@ -24,7 +24,7 @@ struct ItemTweenerTest : ItemTest {
   }
 };
 
-TEST_F(ItemTweenerTest, FallsAndBounces) {
+TEST_F(ItemTweenerTest, AThingFallsAndBounces) {
   ItemDraggable* arrived = nullptr;
   ItemTweener::MoveItemDraggable(ball, {0, -3.5f}, false, [&](ItemDraggable* item) { arrived = item; });
   Range(0.48f);
@@ -41,7 +41,7 @@ TEST_F(ItemTweenerTest, FallsAndBounces) {
   ExpectAt(ball, {0, -3.5f});
 }
 
-TEST_F(ItemTweenerTest, GlidesHopsAndGrows) {
+TEST_F(ItemTweenerTest, AThingGlidesHopsAndGrows) {
   ItemTweener::MoveItemDraggable(ball, {0, 1}, true, {}, 2);
   EXPECT_NEAR(Range(1).x, 2.5f, 0.1f);
   EXPECT_GT(Range(1.1f).x, 0.99f);  // the ball stops without a bounce
@@ -53,7 +53,7 @@ TEST_F(ItemTweenerTest, GlidesHopsAndGrows) {
   EXPECT_FLOAT_EQ(ball->Owner().LocalScale().x, 1.16f);
 }
 
-TEST_F(ItemTweenerTest, AKilledMoveCallsNobody) {
+TEST_F(ItemTweenerTest, AKilledMoveDoesntCallItsCallback) {
   bool arrived = false;
   ItemTweener::MoveItemDraggable(ball, {0, 0}, true, [&](ItemDraggable*) { arrived = true; });
   Range(0.1f);
@@ -63,7 +63,7 @@ TEST_F(ItemTweenerTest, AKilledMoveCallsNobody) {
   EXPECT_GT(ball->Position().y, 1);
 }
 
-TEST_F(ItemTweenerTest, SoundsOfItems) {
+TEST_F(ItemTweenerTest, ACustomSoundPlaysTwiceOnlyIfAllowed) {
   SceneObject* at = &ball->Owner();
   sounds->InitializeSoundList({});
   EXPECT_NE(sounds->PlayGeneralPickUp(at), -1);
@@ -76,7 +76,7 @@ TEST_F(ItemTweenerTest, SoundsOfItems) {
   EXPECT_EQ(sounds->customItemSoundList->sounds.size(), 1u);
 }
 
-TEST_F(ItemTweenerTest, AStaticToolGoesHome) {
+TEST_F(ItemTweenerTest, AStaticToolReturnsHomeWhenReleased) {
   auto* home = Area<ActionAreaAttachSlot>("Home", {-3, 0}, {2, 2});
   auto* other = Area("Other", {3, 0}, {3, 3});
   Open();

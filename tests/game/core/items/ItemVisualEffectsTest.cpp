@@ -36,7 +36,7 @@ struct ItemVisualEffectsTest : testing::Test {
   std::vector<std::pair<bool, bool>> heard;
 };
 
-TEST_F(ItemVisualEffectsTest, BrownsWhileItCooksAndSteamsOnForAWhile) {
+TEST_F(ItemVisualEffectsTest, CookingTurnsFoodBrownAndMakesItSteam) {
   effects->StartDrippingEffect(-1);
   effects->StartCookingEffect(true);
   EXPECT_FALSE(effects->IsDripping());
@@ -62,7 +62,7 @@ TEST_F(ItemVisualEffectsTest, BrownsWhileItCooksAndSteamsOnForAWhile) {
   EXPECT_FALSE(effects->IsCooking() || effects->IsSteaming());
 }
 
-TEST_F(ItemVisualEffectsTest, DriesWithASparkle) {
+TEST_F(ItemVisualEffectsTest, AWetThingSparklesWhenItIsDry) {
   effects->StartDrippingEffect(2);
   stage.Run(1);
   EXPECT_NEAR(effects->GetDrippingLeftTime(), 1, 0.05f);

@@ -36,7 +36,7 @@ TEST_F(LinkTest, SortsThingsBySize) {
   EXPECT_EQ(passed, 4);
 }
 
-TEST_F(LinkTest, SendsThingsToAPointOfItsOwnRegion) {
+TEST_F(LinkTest, ALinkChoosesTheDropPosition) {
   Area("Space", {0, 0}, {20, 20});
   const struct { const char* fields; Vec2 least, most; } cases[] = {
       {R"("repositionMode": "None")", {1, 3}, {1, 3}},
@@ -62,7 +62,7 @@ TEST_F(LinkTest, LinksInACircleTakeNothing) {
   EXPECT_EQ(passed, 0);
 }
 
-TEST_F(LinkTest, IntoDeepWaterThingsGoFirstAndAreTakenThen) {
+TEST_F(LinkTest, ThingsSinkBeforeDeepWaterTakesThem) {
   auto* link = Link<ActionAreaLinkDeepSea>(R"("repositionMode": "ToEdge", "linkedArea": "/Place/Floor")");
   auto* thing = Thing("Thing", {0, 0});
   ASSERT_TRUE(link->TriggerAction(thing, true));
@@ -77,7 +77,7 @@ TEST_F(LinkTest, IntoDeepWaterThingsGoFirstAndAreTakenThen) {
   EXPECT_EQ(second->HoldingArea(), floor);
 }
 
-TEST_F(LinkTest, WhatDeepWaterRefusesIsNotLost) {
+TEST_F(LinkTest, ThingsRefusedByDeepWaterAreNotLost) {
   auto* link = Link<ActionAreaLinkDeepSea>(R"("linkedArea": "/Place/Shelf")");  // the shelf has room for one thing
   auto *first = Thing("First", {0, 0}), *late = Thing("Late", {1, 0});
   ASSERT_TRUE(link->TriggerAction(first, true));
@@ -88,7 +88,7 @@ TEST_F(LinkTest, WhatDeepWaterRefusesIsNotLost) {
   EXPECT_FALSE(link->TriggerAction(Thing("Last", {0, 0}), true));
 }
 
-TEST_F(LinkTest, AStockIsDealtOutAndNothingOfItLost) {
+TEST_F(LinkTest, AStockIsDistributedAndNothingIsLost) {
   stage.Add("First", {4, 2}, &place->Owner());
   stage.Add("Second", {6, 2}, &place->Owner());
   Area("Picky", {0, 4}, {1, 1}, R"("acceptedItemFilterType": "Size", "acceptedItemSizes": "ItemHuge")");

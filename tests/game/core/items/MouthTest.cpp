@@ -29,7 +29,7 @@ struct MouthTest : CharacterTest {
   ItemConsumable* egg;
 };
 
-TEST_F(MouthTest, RefusesWhatIsNotToBeEaten) {
+TEST_F(MouthTest, AMouthRefusesInedibleAndWrappedThings) {
   auto* spoon = Make<ItemDraggable>("GameItems/Ostrel/House1/Spoon", {});
   EXPECT_FALSE(mouth->TriggerAction(cup, false));
   EXPECT_FALSE(mouth->TriggerAction(plate, false));
@@ -40,7 +40,7 @@ TEST_F(MouthTest, RefusesWhatIsNotToBeEaten) {
   EXPECT_FALSE(mouth->TriggerAction(egg, false));
 }
 
-TEST_F(MouthTest, EatsOffAPlateWhichFallsIntoAHand) {
+TEST_F(MouthTest, AnEmptiedPlateFallsIntoAHand) {
   ASSERT_TRUE(plate->GetSaveableAreas()[0]->ForceTriggerAction(egg));
   Hold(plate->Position().XY() + Vec2{-0.3f, 0}, Lips());
   stage.Release();
@@ -53,7 +53,7 @@ TEST_F(MouthTest, EatsOffAPlateWhichFallsIntoAHand) {
   EXPECT_EQ(plate->HoldingArea(), girl->RightHandArea());
 }
 
-TEST_F(MouthTest, DrinksACupThatFallsToTheFeetWhenBothHandsAreFull) {
+TEST_F(MouthTest, AnEmptiedCupFallsIfBothHandsAreFull) {
   ASSERT_TRUE(girl->LeftHandArea()->ForceTriggerAction(plate));
   ASSERT_TRUE(girl->RightHandArea()->ForceTriggerAction(egg));
   cup->Fill({1, 0, 0, 1}, false);
@@ -67,7 +67,7 @@ TEST_F(MouthTest, DrinksACupThatFallsToTheFeetWhenBothHandsAreFull) {
   EXPECT_EQ(Face(girl), AnimalFaceType::Normal);
 }
 
-TEST_F(MouthTest, EverySaveFindsTheMealFinished) {
+TEST_F(MouthTest, MealsEndBeforeThePlaceIsSaved) {
   for (ItemConsumable* food : {egg, Make<ItemConsumable>("food/Apple", {})}) {
     ASSERT_TRUE(mouth->TriggerAction(food, false));
     EXPECT_FALSE(Eaten(food));
@@ -94,7 +94,7 @@ TEST_F(MouthTest, ABrushGoesIntoTheHandUnderTheFinger) {
   }
 }
 
-TEST_F(MouthTest, BrushesAsLongAsTheBrushIsThere) {
+TEST_F(MouthTest, BrushingEndsASecondAfterTheBrushLeaves) {
   auto* foam = mouth->Owner() ? mouth->Transform().Find("Foam")->Get<EffectController>() : nullptr;
   ASSERT_TRUE(foam);
   for (int i = 0; i < 90; ++i) mouth->ToggleToothBrushEffect(true), stage.Step();
@@ -114,7 +114,7 @@ TEST_F(MouthTest, BrushesAsLongAsTheBrushIsThere) {
   EXPECT_EQ(Face(girl), AnimalFaceType::Sleeping);
 }
 
-TEST_F(MouthTest, FoamsForBrushAndPaste) {
+TEST_F(MouthTest, ToothbrushAndToothpasteMakeFoam) {
   auto* foam = mouth->Transform().Find("Foam")->Get<EffectController>();
   for (auto* name : {"ToothBrush", "ToothPaste"}) {
     SCOPED_TRACE(name);
@@ -133,7 +133,7 @@ TEST_F(MouthTest, FoamsForBrushAndPaste) {
   }
 }
 
-TEST_F(MouthTest, BristlesAreSeenOnTheTeethWhereverNearThemTheFingerIs) {
+TEST_F(MouthTest, BristlesTouchTheTeethWhenTheBrushIsNear) {
   for (auto* name : {"House1/ToothBrush", "Supermarket/ToothbrushPink"}) {
     auto* brush = Make<ItemDraggable>("GameItems/Ostrel/" + std::string(name), {7, -4});
     ASSERT_TRUE(floor->ForceTriggerAction(brush));

@@ -21,7 +21,7 @@ struct PoolTest : ItemTest {
   }
 };
 
-TEST_F(PoolTest, AThingComesBackAsANewOne) {
+TEST_F(PoolTest, AReusedThingIsLikeNew) {
   auto* shelf = Area("Shelf", {0, 2}, {4, 1});
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   Open();
@@ -65,7 +65,7 @@ void WindUpToy::Describe(Description& d) {
   d("turns", turns);
 }
 
-TEST_F(PoolTest, EachThingStartsAsItsTemplateHasIt) {
+TEST_F(PoolTest, AReusedThingIsResetToItsTemplate) {
   ClassOf<WindUpToy>();
   const std::string assets = stage.DataFolder() + "/assets/", project = Resources::Folder();
   Files::Write(assets + "templates/" + ItemFactory::ItemPath(10103) + ".json", R"({"BoxCollider2D": {}, "QXDrag2D": {},
@@ -119,7 +119,7 @@ TEST_F(PoolTest, ThingsAreMadeFromTheTemplateOfTheirId) {
   Resources::SetFolder(project);
 }
 
-TEST_F(PoolTest, ARecordPutsAThingBackAsItWas) {
+TEST_F(PoolTest, ARecordRestoresAThing) {
   auto* table = Area("Table", {3, 0}, {4, 4});
   Open();
   auto* present = Thing("Present", {0, 0}, R"("itemId": 10103)");
@@ -143,7 +143,7 @@ TEST_F(PoolTest, ARecordPutsAThingBackAsItWas) {
   EXPECT_EQ(other->Owner().Parent(), nullptr);
 }
 
-TEST_F(PoolTest, NothingIsLostInMidAir) {
+TEST_F(PoolTest, LooseThingsArePutOnTheFloor) {
   auto* floor = Area("Floor", {0, -4}, {16, 1}, R"("isFloorArea": true, "acceptedItemFilterType": ["Size"], "acceptedItemSizes": ["ItemSmall"])");
   Area("Shelf", {0, 4}, {2, 1});
   Open();

@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST(SortedRendererCalculatorTest, LowerOnTheScreenIsFurtherInFront) {
+TEST(SortedRendererCalculatorTest, LowerObjectsAreDrawnFurtherInFront) {
   Stage stage;
   struct { float v; const char* layer; int order; } cases[] = {
       {0, "Range_04", 32620},    {0.05f, "Range_04", 24430}, {0.2f, "Range_04", 32620}, {0.21f, "Range_03", 30940},
@@ -36,7 +36,7 @@ struct SortedRendererControllerTest : testing::Test {
   int Sort(int order) { return controller->SetSortingLayerAndRelativeSortingOrder(3, order); }
 };
 
-TEST_F(SortedRendererControllerTest, KeepsTheOrderAmongTheParts) {
+TEST_F(SortedRendererControllerTest, PartsKeepTheirRelativeOrder) {
   auto *a = Part(5), *b = Part(2), *c = Part(9);
   EXPECT_EQ(Sort(7), INT_MIN);  // the controller isn't initialised yet
   for (int i = 0; i < 3; ++i) {
@@ -52,7 +52,7 @@ TEST_F(SortedRendererControllerTest, KeepsTheOrderAmongTheParts) {
   EXPECT_EQ(Sort(1000), 1005);
 }
 
-TEST_F(SortedRendererControllerTest, ShiftsByWholeLevels) {
+TEST_F(SortedRendererControllerTest, DrawingOrderIsShiftedByWholeLevels) {
   auto* part = Part(0);
   auto* data = part->Owner().Add<SortedRendererData>();
   data->baseSortingOrder = 10;
@@ -89,7 +89,7 @@ struct SortedRaycasterTest : testing::Test {
   std::vector<Hit2D> hits;
 };
 
-TEST_F(SortedRaycasterTest, FindsTheFrontmostFirst) {
+TEST_F(SortedRaycasterTest, TheFrontmostTargetIsFoundFirst) {
   auto* low = Add("Low", 2, 300);
   auto* high = Add("High", 2, 500);
   auto* front = Add("Front", 3, 0);
@@ -111,7 +111,7 @@ TEST_F(SortedRaycasterTest, FindsTheFrontmostFirst) {
   EXPECT_TRUE(targets.empty() && hits.empty());
 }
 
-TEST_F(SortedRaycasterTest, LooksUpAndDown) {
+TEST_F(SortedRaycasterTest, RaysFindAreasAboveAndBelow) {
   auto* floor = Add("Floor", 4, 0, {0, -5}), * shelf = Add("Shelf", 1, 0, {0, 5});
   SortedRaycaster<Area>::RaycastDownUnsorted({}, {}, targets, hits);
   EXPECT_EQ(targets, std::vector{floor});

@@ -31,7 +31,7 @@ struct SwapTest : ItemTest {
   ItemDraggable *old, *fresh;
 };
 
-TEST_F(SwapTest, TheOldThingMovesToAFreePlace) {
+TEST_F(SwapTest, TheOldThingMovesToAFreeHook) {
   PushOut();
   stage.Run(3);
   EXPECT_EQ(old->HoldingArea(), hook);
@@ -39,7 +39,7 @@ TEST_F(SwapTest, TheOldThingMovesToAFreePlace) {
   ExpectAt(fresh, {0, 2});
 }
 
-TEST_F(SwapTest, OrFallsToTheFloor) {
+TEST_F(SwapTest, TheOldThingFallsIfTheHookIsTaken) {
   ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
   PushOut();
   stage.Run(3);
@@ -47,7 +47,7 @@ TEST_F(SwapTest, OrFallsToTheFloor) {
   EXPECT_NEAR(old->Position().y, -3.5f, 0.01f);
 }
 
-TEST_F(SwapTest, NothingIsRedirectedBackIntoTheHandThatLetItGo) {
+TEST_F(SwapTest, TheOldThingIsNeverRedirectedBack) {
   Area<ActionAreaRedirect>("Ladder", {0, -2}, {2, 1}, R"("redirectPoint": "/Place/Head")");
   Open();
   ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
@@ -57,14 +57,14 @@ TEST_F(SwapTest, NothingIsRedirectedBackIntoTheHandThatLetItGo) {
   EXPECT_EQ(fresh->HoldingArea(), head);
 }
 
-TEST_F(SwapTest, EvenByForceItHoldsOnlyOne) {
+TEST_F(SwapTest, AForcedThingAlsoReplacesTheOldOne) {
   ASSERT_TRUE(head->ForceTriggerAction(fresh));
   EXPECT_EQ(head->PossessedObjects(), std::vector<SaveableObject*>{fresh});
   stage.Run(3);
   EXPECT_EQ(old->HoldingArea(), hook);
 }
 
-TEST_F(SwapTest, AChildCanCatchItOnItsWay) {
+TEST_F(SwapTest, AThingCanBeCaughtOnItsWay) {
   PushOut();
   const Vec2 at = old->Position().XY();
   Hold(at, {-5, 3});
@@ -75,7 +75,7 @@ TEST_F(SwapTest, AChildCanCatchItOnItsWay) {
   EXPECT_TRUE(hook->PossessedObjects().empty());
 }
 
-TEST_F(SwapTest, ASaveFindsItLanded) {
+TEST_F(SwapTest, FallingThingsLandBeforeASave) {
   PushOut();
   place->OnScenePreparingSave();
   EXPECT_EQ(old->HoldingArea(), hook);
@@ -94,7 +94,7 @@ struct Passing : ActionArea {
   int taken = 0;
 };
 
-TEST_F(SwapTest, ASaveLandsItOnlyOnceInWhatKeepsNothing) {
+TEST_F(SwapTest, ASaveLandsAFallingThingOnlyOnce) {
   ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
   auto* mouth = Area<Passing>("Mouth", {0, -2}, {1, 1});
   mouth->Initialize();
@@ -104,7 +104,7 @@ TEST_F(SwapTest, ASaveLandsItOnlyOnceInWhatKeepsNothing) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(SwapTest, WhatItWasToFallOnDoesNotTakeItAway) {
+TEST_F(SwapTest, AFallingThingSurvivesIfItsPlateDisappears) {
   ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
   auto* plate = Thing("Plate", {0, -2});
   Area("Top", {0, -2}, {1, 1}, "", plate);

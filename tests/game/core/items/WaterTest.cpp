@@ -23,7 +23,7 @@ struct WaterTest : ItemTest {
   ActionAreaAttach* beach;
 };
 
-TEST_F(WaterTest, ThingsSettleByTheirDensity) {
+TEST_F(WaterTest, DensityDecidesHowHighThingsFloat) {
   const struct { const char* density; Vec2 dropped; float height; bool bobs; } cases[] = {
       {"LowerThanWater", {-3, -2}, -0.5f, true}, {"Float", {-1, -2}, -2, true},
       {"Float", {1, -0.2f}, -0.5f, true},        {"HigherThanWater", {3, -2}, -2, false},
@@ -50,7 +50,7 @@ TEST_F(WaterTest, ThingsSettleByTheirDensity) {
   }
 }
 
-TEST_F(WaterTest, WhatTheChildTakesOutKeepsItsDepth) {
+TEST_F(WaterTest, WaterDoesntSortThingsThatHaveLeftIt) {
   auto* duck = Thing("Duck", {7, -2}, R"("density": "LowerThanWater")");
   ASSERT_TRUE(water->TriggerAction(duck, true, Vec2{0, -1}));
   stage.Step(3);

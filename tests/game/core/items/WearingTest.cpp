@@ -23,7 +23,7 @@ struct WearingTest : CharacterTest {
   ActionAreaClothesHanger* hanger;
 };
 
-TEST_F(WearingTest, SwapsOutfits) {
+TEST_F(WearingTest, ANewOutfitReplacesTheOldOne) {
   auto* garment = Make<ItemWearable>("clothes/Costume27", {5, -4});
   ASSERT_TRUE(floor->ForceTriggerAction(garment));
   Carry(garment, {0, -3});
@@ -41,7 +41,7 @@ TEST_F(WearingTest, SwapsOutfits) {
   EXPECT_EQ(second->HoldingArea(), floor);
 }
 
-TEST_F(WearingTest, GarmentsFoldUnlessTheyHang) {
+TEST_F(WearingTest, GarmentsAreFoldedOnlyWhereTheyLie) {
   auto* garment = Make<ItemWearable>("clothes/Costume3", {5, -4});
   auto& parts = *AnimalPartsManager::GetCostume(AnimalCostumeType::Costume3);
   const auto folded = parts.folded.Get(), unfolded = parts.unfolded.Get();
@@ -57,7 +57,7 @@ TEST_F(WearingTest, GarmentsFoldUnlessTheyHang) {
   ExpectAt(garment, {6, 3 - parts.hangerHeight});
 }
 
-TEST_F(WearingTest, AGarmentPushesAnotherToTheNextHangerOrDown) {
+TEST_F(WearingTest, AGarmentPushesTheOldOneOffItsHanger) {
   const auto hooks = Make<SaveableObjectStatic>("spa/Rack", {6, -4})->Owner().GetAllBelow<ActionAreaClothesHanger>();
   ASSERT_EQ(hooks.size(), 3u);
   std::vector<ItemWearable*> garments;
@@ -90,7 +90,7 @@ TEST_F(WearingTest, HatsAndGlassesSitWhereTheyBelong) {
   EXPECT_EQ(hat->HoldingArea(), floor);  // the cup has pushed the hat off
 }
 
-TEST_F(WearingTest, GlassesDroppedOnTheHatGoToTheNoseAlsoOfChildren) {
+TEST_F(WearingTest, GlassesDroppedOnAHatGoToTheNose) {
   auto* boy = Character("HumanChild02", -3);
   for (auto* wearer : {girl, boy}) {
     auto* hat = Make<ItemHat>("hats/Crown", {4, -4});
@@ -104,7 +104,7 @@ TEST_F(WearingTest, GlassesDroppedOnTheHatGoToTheNoseAlsoOfChildren) {
   }
 }
 
-TEST_F(WearingTest, RecordsTellTheKind) {
+TEST_F(WearingTest, RecordsRestoreTheKindOfClothing) {
   auto* hat = Make<ItemHat>("hats/Cap", {});
   auto* other = Make<ItemHat>("hats/Crown", {});
   other->ApplySaveData(hat->GetSaveData());
@@ -123,7 +123,7 @@ TEST_F(WearingTest, RecordsTellTheKind) {
   EXPECT_THROW(worn->ApplySaveData(hat->GetSaveData()), std::exception);
 }
 
-TEST_F(WearingTest, NothingOfItsFormerWearerComesOutOfThePool) {
+TEST_F(WearingTest, ReusedClothingForgetsItsFormerWearer) {
   auto& pool = ItemDraggablePoolManager::Instance();
   auto wake = [&](ItemDraggable* thing) {
     thing->Owner().SetActive(true);
@@ -166,7 +166,7 @@ TEST_F(WearingTest, HandsHoldThingsByTheirHandle) {
   EXPECT_LT(cup->GetOrderInLayer(), order("Body/Breath/LeftArm/Fingers"));
 }
 
-TEST_F(WearingTest, RibbonsSitBetweenAFrogsEyesAndHatsOnThem) {
+TEST_F(WearingTest, FrogsWearRibbonsLowerThanHats) {
   auto* frog = Character("Frog", -3);
   const float crown = frog->Owner().Find("Body/Breath/Head")->Position().y;
   auto* hat = Make<ItemHat>("hats/StrawHat", {4, -4});
@@ -177,7 +177,7 @@ TEST_F(WearingTest, RibbonsSitBetweenAFrogsEyesAndHatsOnThem) {
   EXPECT_LT(ribbon->Position().y, crown - 0.35f);
 }
 
-TEST_F(WearingTest, HairTakesOnItsNewColourStepByStep) {
+TEST_F(WearingTest, HairChangesItsColourGradually) {
   struct Spray : ItemDraggable {
     NAMED(Spray, ItemDraggable, "Spray")
    public:

@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
+TEST_F(PlaceTest, DoorsAndDefaultSavesAreGeneratedFromScenes) {
   namespace fs = std::filesystem;
   const std::string doors = "templates/places/Doors.json", things = "texts/defaultsavedataOstrel.json";
   fs::remove(assets.path + "templates/places");  // a link to the project's own folder
@@ -51,7 +51,7 @@ TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
   EXPECT_TRUE(remade(std::chrono::hours(0)));
 }
 
-TEST(WorkersTest, TellWhatAllFoundAndWhoBrokeDown) {
+TEST(WorkersTest, ReportsComeInOrderAndNameCrashedJobs) {
   std::vector<Workers::Job> jobs;
   for (int i = 0; i < 40; ++i)
     jobs.push_back({std::to_string(i), [i](const std::string& folder) -> std::vector<std::string> {

@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST_F(HomeTest, TheBackKeyClosesWhatLiesOnTopOfTheTitleAndNothingBehindIt) {
+TEST_F(HomeTest, TheBackKeyOnlyAffectsTheFrontmostWindow) {
   const auto back = [this] {
     std::string failure;
     EXPECT_TRUE(stage.RunScript("key Back\nwait 1", &failure)) << failure;
@@ -40,7 +40,7 @@ TEST_F(HomeTest, TheBackKeyClosesWhatLiesOnTopOfTheTitleAndNothingBehindIt) {
 }
 
 // Another game is chosen: once while the title still opens, and once when it is ready.
-TEST_F(HomeTest, NothingOfTheTitleLiesOverTheWayToAnotherGame) {
+TEST_F(HomeTest, TheTitlesButtonsDisappearWhenTheGameChanges) {
   const auto grownUps = [] { return Scenes::FindObject("OpenButton"); };
   for (const float moment : {0.3f, 8.0f}) {
     SCOPED_TRACE(moment);
@@ -64,7 +64,7 @@ TEST_F(HomeTest, NothingOfTheTitleLiesOverTheWayToAnotherGame) {
   }
 }
 
-TEST_F(HomeTest, BackOnTheTitleItsButtonsComeAfterTheLoadingScreen) {
+TEST_F(HomeTest, TheTitlesButtonsAppearAfterTheLoadingScreen) {
   const auto grownUps = [] { return Scenes::FindObject("OpenButton"); };
   Restart();
   Scenes::Load("VeskGlobalStart");

@@ -43,7 +43,7 @@ struct DoorTest : PlaceTest {
   void TapIn(const char* door, const char* part) { stage.Tap(In(door, part)); }
 };
 
-TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
+TEST_F(DoorTest, ATapOpensADoorAndAnotherLeadsThrough) {
   for (auto* colour : {"Blue", "Red"}) {
     Go(10100);
     TapIn(colour, "Entrance");  // opens the closed door
@@ -61,7 +61,7 @@ TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
   }
 }
 
-TEST_F(DoorTest, OnlyATapOpensItAndLeadsThrough) {
+TEST_F(DoorTest, DoorsIgnoreDragsAndCancelledTouches) {
   Go(10100);
   const auto touchOtherwise = [&] {
     const Vec2 at = In("Red", "Entrance");
@@ -86,7 +86,7 @@ TEST_F(DoorTest, OnlyATapOpensItAndLeadsThrough) {
   EXPECT_TRUE(VeskLoader::IsLoading());
 }
 
-TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
+TEST_F(DoorTest, AThingGoesThroughADoorToAnotherPlace) {
   Go(10100);
   const std::string id = Ball()->UniqueDataID();
   ASSERT_TRUE(PutThrough("Red"));
@@ -101,7 +101,7 @@ TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
   EXPECT_EQ(Ball(), nullptr);
 }
 
-TEST_F(DoorTest, NobodyWalksThroughAShutDoor) {
+TEST_F(DoorTest, NothingPassesAClosedDoor) {
   Go(10100);
   auto drop = [&] {
     if (auto* area = Ball()->HoldingArea()) area->InterruptAction(Ball());
@@ -120,7 +120,7 @@ TEST_F(DoorTest, NobodyWalksThroughAShutDoor) {
   ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // the ball arrives, though the door is closed on this side
 }
 
-TEST_F(DoorTest, ASaveOnTheWayLosesNobodyAndMakesNoTwins) {
+TEST_F(DoorTest, SavingOnTheWayLosesOrDuplicatesNothing) {
   for (float moment = 0; moment < 3; moment += 0.4f) {
     Restart();
     SaveDataManager::DeleteSaveData();
@@ -170,7 +170,7 @@ TEST_F(DoorTest, ASlidingDoorCannotBeTouchedWhileItMoves) {
   EXPECT_EQ(canTouch(), "OutWayStep");
 }
 
-TEST_F(DoorTest, ADoorToNowhereLetsNobodyThrough) {
+TEST_F(DoorTest, ThingsCantPassADoorToAMissingPlace) {
   Go(10100);
   Door("Red")->targetSceneID = 10300;  // there is no such place
   ASSERT_TRUE(PutThrough("Red"));

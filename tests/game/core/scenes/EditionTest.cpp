@@ -31,7 +31,7 @@ TEST(EditionTest, TitlesFallBackToEnglish) {
   EXPECT_EQ(VeskGameName::GameName(), Games::Ostrel);
 }
 
-TEST(EditionTest, ComparesVersionsByNumber) {
+TEST(EditionTest, VersionsAreComparedByNumber) {
   Stage stage;
   const VersionCompareHelper helper;
   struct { const char *current, *live; bool lower; } cases[] = {
@@ -40,7 +40,7 @@ TEST(EditionTest, ComparesVersionsByNumber) {
   for (auto& c : cases) EXPECT_EQ(helper.LowerThanLiveVersion(c.current, c.live), c.lower) << c.current << " " << c.live;
 }
 
-TEST(EditionTest, SmallSettingsLiveOn) {
+TEST(EditionTest, SettingsSurviveARestart) {
   RegisterGame();
   Stage stage;
   auto anew = []() -> VeskPlayerPrefsHelper& {

@@ -32,7 +32,7 @@ struct GlobalManagerTest : PlaceTest {
   void WriteSave(const std::string& text) { Files::Write(Platform::Current().SharedFolder() + "savedata.json", text); }
 };
 
-TEST_F(GlobalManagerTest, SavesWhenItGoesToTheBackAndTakesOverWhatASiblingSaved) {
+TEST_F(GlobalManagerTest, LosingFocusSavesAndGainingFocusLoadsNewerSaves) {
   const std::string theirs = SaveWithBallOnFloor();
   EXPECT_EQ(Writer(), "Ostrel_End");
   Focus(true);
@@ -54,7 +54,7 @@ TEST_F(GlobalManagerTest, SavesWhenItGoesToTheBackAndTakesOverWhatASiblingSaved)
   }
 }
 
-TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEverNorForOneThatWasKilled) {
+TEST_F(GlobalManagerTest, TheGameWaitsWhileAnotherGameIsSaving) {
   enum End { Finishes, Hangs, Killed };
   for (const End end : {Finishes, Hangs, Killed}) {
     const std::string theirs = SaveWithBallOnFloor();
@@ -78,7 +78,7 @@ TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEverNorForOneT
   }
 }
 
-TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
+TEST_F(GlobalManagerTest, ClosingABackgroundGameKeepsNewerSaves) {
   const std::string theirs = SaveWithBallOnFloor();
   WriteSave(theirs + " ");
   WriteAs("Quorra_End");
@@ -103,7 +103,7 @@ TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
   EXPECT_EQ(BallIsOn(), "Shelf");
 }
 
-TEST_F(GlobalManagerTest, ClosedAtAnyMomentOfATripItKeepsAll) {
+TEST_F(GlobalManagerTest, ClosingDuringAChangeOfPlaceLosesNothing) {
   for (float moment = 0.1f; moment < 4; moment += 0.3f) {
     Begin();
     const bool wasOnFloor = BallIsOn() == "Floor";
@@ -116,7 +116,7 @@ TEST_F(GlobalManagerTest, ClosedAtAnyMomentOfATripItKeepsAll) {
   }
 }
 
-TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
+TEST_F(GlobalManagerTest, AnotherGameCanOpenAPlaceDirectly) {
   for (auto [target, place] : {std::pair{10200, "House2"}, {0, "House1"}, {-7, "House1"}}) {
     Restart();
     SendHere(target);
@@ -137,7 +137,7 @@ TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
   EXPECT_EQ(BallIsOn(), "Floor");
 }
 
-TEST_F(GlobalManagerTest, ANewerVersionIsOfferedAfterAPortalAndNothingMovesBehindTheQuestion) {
+TEST_F(GlobalManagerTest, TouchesAreOffWhileAnUpdateIsOffered) {
   Restart();
   Files::Write(Platform::Current().DataFolder() + "remote.json", R"({"LiveVersion_iOS_Ostrel": "9.0", "LiveVersion_Google_Ostrel": "9.0"})");
   SendHere(10200);

@@ -55,7 +55,7 @@ struct DoorMechanismTest : HelpersTest {
   ActionAreaAttach* behind = nullptr;
 };
 
-TEST_F(DoorMechanismTest, OpensTheAreasBehindIt) {
+TEST_F(DoorMechanismTest, AnOpenDoorActivatesTheAreaBehindIt) {
   auto* door = Door();
   EXPECT_EQ(behind->CurrentState(), ObjectState::InActive);
   door->ToggleDoor();
@@ -81,7 +81,7 @@ TEST_F(DoorMechanismTest, OpensTheAreasBehindIt) {
   EXPECT_EQ(Told(door), "bc");
 }
 
-TEST_F(DoorMechanismTest, OpensForWhatIsMeantUntilItGoesOn) {
+TEST_F(DoorMechanismTest, ADoorOpensForHeldThings) {
   Area("Floor", {0, -4}, {16, 1});
   Area<ActionAreaAttachHover>("Before", {0, 0}, {2, 2});
   auto* door = Door(R"(, "opensFor": "/Place/Before")");
@@ -89,23 +89,23 @@ TEST_F(DoorMechanismTest, OpensForWhatIsMeantUntilItGoesOn) {
   stage.Press(At({-4, -4}));
   Pass({-4, -4}, {-4, 0});
   Pass({-4, 0}, {4, 0});
-  EXPECT_FALSE(door->IsOpen()) << "it has only passed";
+  EXPECT_FALSE(door->IsOpen()) << "the door must not open for a thing that only passes";
   Pass({4, 0}, {0, 0});
   stage.Run(0.5f);
   EXPECT_TRUE(door->IsOpen());
   Pass({0, 0}, {4, 0});
   stage.Run(1.5f);
-  EXPECT_FALSE(door->IsOpen()) << "it has gone on";
+  EXPECT_FALSE(door->IsOpen()) << "the door must close when the thing has gone";
 
   Pass({4, 0}, {0, 0});
   stage.Run(0.5f);
   ASSERT_TRUE(behind->TriggerAction(toy, false));
   stage.Release();
   stage.Run(2);
-  EXPECT_TRUE(door->IsOpen()) << "something was put in";
+  EXPECT_TRUE(door->IsOpen()) << "the door must stay open after something was put in";
 }
 
-TEST_F(DoorMechanismTest, ItsLockOpensForTheKeyAlone) {
+TEST_F(DoorMechanismTest, OnlyTheKeyOpensTheLock) {
   Area("Floor", {0, -4}, {16, 1});
   Area<ActionAreaAttachHover>("Lock", {0, 0}, {2, 2}, R"("acceptedItemFilterType": "ItemId", "acceptedItems": [10134])");
   auto* door = Door(R"(, "lock": "/Place/Lock")");
@@ -116,18 +116,18 @@ TEST_F(DoorMechanismTest, ItsLockOpensForTheKeyAlone) {
     Pass({0, 0}, at + Vec2{0, 1});
     stage.Release();
     stage.Run(1);
-    EXPECT_EQ(door->IsOpen(), id == 10134) << "it stays as the key has left it";
+    EXPECT_EQ(door->IsOpen(), id == 10134) << "only the key must open the door, which then stays open";
   }
 }
 
-TEST_F(DoorMechanismTest, HidesWhatLiesBehindIt) {
+TEST_F(DoorMechanismTest, AClosedDoorHidesTheThingsBehindIt) {
   auto* door = Door(R"(, "isHideItemsWhenClosed": true)");
   EXPECT_EQ(behind->CurrentState(), ObjectState::InActiveAndHiding);
   door->ToggleDoor();
   stage.Run(0.6f);
   EXPECT_EQ(behind->CurrentState(), ObjectState::Active);
   door->ToggleDoor();
-  EXPECT_EQ(behind->CurrentState(), ObjectState::InActive) << "still seen through the gap";
+  EXPECT_EQ(behind->CurrentState(), ObjectState::InActive) << "things must stay visible until the door is closed";
   stage.Run(0.6f);
   EXPECT_EQ(behind->CurrentState(), ObjectState::InActiveAndHiding);
 }
@@ -158,7 +158,7 @@ TEST_F(HelpersTest, ParticlesComeFromTheSceneOrFromAnAsset) {
   EXPECT_EQ(playing(one), 0);
 }
 
-TEST_F(HelpersTest, OneOfManyParticlesOrAllInTurn) {
+TEST_F(HelpersTest, ParticlesPlayAtRandomOrAllTogether) {
   auto* player = Make<ParticlePlayer>(R"("particleAssets": ["effects/Dripping", "effects/Steam"], "reuseParticle": true)");
   const auto count = [&] { return std::ranges::count_if(player->Owner().GetAllBelow<ParticleSystem>(), [](auto* p) { return p->IsPlaying(); }); };
   player->PlayRandom();
@@ -171,7 +171,7 @@ TEST_F(HelpersTest, OneOfManyParticlesOrAllInTurn) {
   EXPECT_EQ(count(), 2);
 }
 
-TEST_F(HelpersTest, AThingThatComesToAnotherPlaceIsHeardAndSeenThere) {
+TEST_F(HelpersTest, EffectsAndSoundsStillWorkInAnotherPlace) {
   auto* sounds = Make<SoundPlayerHelper>("");
   auto* sparks = Make<SimpleParticlePlayer>(R"("playWhenInitialized": true)", R"("ParticleSystem": {"playOnStart": false}, )");
   sparks->Initialize();
@@ -196,7 +196,7 @@ TEST_F(HelpersTest, AThingThatComesToAnotherPlaceIsHeardAndSeenThere) {
   EXPECT_TRUE(Heard("DrawerOpen"));
 }
 
-TEST_F(HelpersTest, ASoundKeepsQuietBetweenTwoCalls) {
+TEST_F(HelpersTest, ASoundIsSilentIfRepeatedTooSoon) {
   auto* helper = Make<OstrelSoundHelper>(R"("soundName": "DrawerOpen", "isItem": false)");
   helper->PlaySound(2);
   EXPECT_TRUE(Heard("DrawerOpen"));
@@ -211,7 +211,7 @@ TEST_F(HelpersTest, ASoundKeepsQuietBetweenTwoCalls) {
   EXPECT_TRUE(Heard("DrawerOpen"));
 }
 
-TEST_F(HelpersTest, ALoopEndsWhenItsObjectIsSwitchedOff) {
+TEST_F(HelpersTest, ALoopingSoundEndsWhenItsObjectIsHidden) {
   auto* jet = Make<ToggleActiveHelper>(R"("useObjectList": true, "isStaticItem": true, "isLoopSound": true,
       "ActiveSoundName": "RunningWater", "InactiveSoundName": "DrawerClose")");
   auto* water = stage.Add("Water");
@@ -230,7 +230,7 @@ TEST_F(HelpersTest, ALoopEndsWhenItsObjectIsSwitchedOff) {
   EXPECT_FALSE(water->IsActive());
 }
 
-TEST_F(HelpersTest, SwitchesItselfOnAgainAfterAWhile) {
+TEST_F(HelpersTest, AHiddenObjectReappearsAfterADelay) {
   auto* helper = Make<ToggleDelayActiveHelper>(R"("isActive": true, "delayActiveTime": 1)");
   helper->Toggle();
   EXPECT_FALSE(helper->Owner().IsActive());
@@ -243,7 +243,7 @@ TEST_F(HelpersTest, SwitchesItselfOnAgainAfterAWhile) {
   EXPECT_TRUE(helper->Owner().IsActive());
 }
 
-TEST_F(HelpersTest, EventsTakeTurns) {
+TEST_F(HelpersTest, EventsAreRaisedInTurnOrAtRandom) {
   auto* turns = Make<ToggleHelper>(R"("toggleOn": {"call": "A"}, "toggleOff": {"call": "B"})");
   for (int i = 0; i < 3; ++i) turns->Toggle();
   EXPECT_EQ(Told(turns), "aba");
@@ -255,7 +255,7 @@ TEST_F(HelpersTest, EventsTakeTurns) {
   Make<ToggleRandomHelper>("")->Toggle();
 }
 
-TEST_F(HelpersTest, CountsTapsThatComeSoonEnough) {
+TEST_F(HelpersTest, OnlyTapsInQuickSuccessionAreCounted) {
   auto* counter = Make<TapCountHelper>(R"("needTapCount": 3, "timeLimit": 1, "TapPlay": {"call": "A"})");
   const auto tapAfter = [&](float seconds) { stage.Run(seconds); counter->IncreaseTapCount(); };
   for (float wait : {1.0f, 0.5f, 0.4f}) tapAfter(wait);
@@ -265,7 +265,7 @@ TEST_F(HelpersTest, CountsTapsThatComeSoonEnough) {
   EXPECT_EQ(counter->TapCount(), 1);
 }
 
-TEST_F(HelpersTest, FollowsOneFingerWithinItsLimits) {
+TEST_F(HelpersTest, OnlyOneFingerRaisesTouchEvents) {
   auto* helper = Make<ObjectTapHelper>(R"("releaseTimeLimit": 0.5, "dragDistance": 20, "TouchPlay": {"call": "A"},
       "TouchDragPlay": {"call": "B"}, "TouchAndReleasePlay": {"call": "C"}, "TouchUpPlay": {"call": "D"})",
       R"("BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {}, "PictureRenderer": {}, "SVGSortingProxy": {"svgRenderer": "."}, )");
@@ -283,7 +283,7 @@ TEST_F(HelpersTest, FollowsOneFingerWithinItsLimits) {
   EXPECT_EQ(Told(helper), "abd");
 }
 
-TEST_F(HelpersTest, MotionsStopWhereTheyBegan) {
+TEST_F(HelpersTest, StoppedMotionsReturnToTheirStart) {
   auto* helper = Make<TweenComponentHelper>(R"("tweenAnimations": ["."], "initTargetTransform": ".")", R"("TweenAnimation": {"to": [3, 0]}, )");
   helper->Stop();
   helper->Play();
@@ -311,7 +311,7 @@ TEST_F(AreaVariantsTest, ABoxHandsOutAFewThingsAtEachVisit) {
   EXPECT_EQ(visit(), 5u);
 }
 
-TEST_F(AreaVariantsTest, ASlotTellsWhoComesAndGoes) {
+TEST_F(AreaVariantsTest, ASlotReportsThingsThatComeAndGo) {
   for (const bool onlyDrops : {false, true}) {
     auto* slot = Area<ActionAreaAttachEventSlot>("Slot", {0, 0}, {2, 2}, onlyDrops ? R"("invokeWhenUseTween": true)" : "");
     Open();

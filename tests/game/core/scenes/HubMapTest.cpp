@@ -30,7 +30,7 @@ struct HubMapTest : PlaceTest {
   void TapPlace(const std::string& path) { stage.Tap(In(path)); }
 };
 
-TEST_F(HubMapTest, OnlyPlacesThatAreThereHaveASign) {
+TEST_F(HubMapTest, OnlyExistingPlacesHaveASign) {
   OpenMap();
   struct { const char* place; bool open; } cases[]{{"Ostrel/House1", true}, {"Ostrel/School", false}, {"Quorra/ShoppingQuorra", true},
       {"Belvane/Beach", false}};
@@ -40,7 +40,7 @@ TEST_F(HubMapTest, OnlyPlacesThatAreThereHaveASign) {
   EXPECT_TRUE(stage.TakeLog().empty());
 }
 
-TEST_F(HubMapTest, ItOpensOnTheIslandOfItsOwnGame) {
+TEST_F(HubMapTest, TheMapOpensAtTheRunningGamesIsland) {
   OpenMap();
   EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
   Restart("Quorra");
@@ -63,7 +63,7 @@ TEST_F(HubMapTest, AnIslandsNameCanBeReadOnEveryScreen) {
   }
 }
 
-TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
+TEST_F(HubMapTest, PlacesAreLargeEnoughOnUprightScreens) {
   stage.Device().screen = {540, 1170};
   OpenMap();
   stage.Run(3.5f);  // until the new places have popped up
@@ -93,7 +93,7 @@ TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
 }
 
 /// The screen is turned while the view moves by itself.
-TEST_F(HubMapTest, TurnedOnItsWayItShowsAWholeIsland) {
+TEST_F(HubMapTest, ATurnedScreenShowsAWholeIsland) {
   const auto turn = [&](Vec2 screen, const char* name) {
     stage.Device().screen = screen;
     stage.Run(0.2f);
@@ -115,7 +115,7 @@ TEST_F(HubMapTest, TurnedOnItsWayItShowsAWholeIsland) {
   }
 }
 
-TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
+TEST_F(HubMapTest, AReleasedMapGlidesToAnIsland) {
   OpenMap();
   struct { float from, pixels, still; float to; } cases[]{
       {0, -300, 0, 46},      // a fast swipe leads to the next island
@@ -136,7 +136,7 @@ TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
 }
 
 /// The loading screen is still fading out when the finger swipes.
-TEST_F(HubMapTest, ASwipeThatComesBeforeTheWhiteIsGoneMovesIt) {
+TEST_F(HubMapTest, ASwipeWorksBehindTheFadingLoadingScreen) {
   Go(10100);
   VeskLoader::LoadSharedOstrel();
   ASSERT_TRUE(stage.RunUntil([] { return Here() == "SharedOstrel"; }));
@@ -182,7 +182,7 @@ TEST_F(HubMapTest, ATappedPlaceIsEntered) {
 }
 
 /// When the screen is turned, the islands move, and the camera would zoom into the sea. So the screen turns white immediately.
-TEST_F(HubMapTest, TurnedOnItsWayIntoAPlaceItIsWhiteAtOnce) {
+TEST_F(HubMapTest, TurningTheScreenDuringAZoomShowsWhite) {
   Go(10200);
   OpenMap();
   TapPlace("Ostrel/House1");
@@ -200,7 +200,7 @@ TEST_F(HubMapTest, TurnedOnItsWayIntoAPlaceItIsWhiteAtOnce) {
   EXPECT_EQ(Scenes::Active()->Name(), "House1");
 }
 
-TEST_F(HubMapTest, AnotherGameBeginsAtTheTappedPlaceBehindTheLoadingScreen) {
+TEST_F(HubMapTest, TappingAnotherGamesPlaceStartsThatGame) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   OpenMap();
@@ -247,7 +247,7 @@ TEST_F(HubMapTest, OnlyKnownGamesAndPlacesAreOpened) {
   for (auto& c : cases) EXPECT_EQ(QXApplicationLinkerManager::TryOpenApplication(c.address, c.place), c.opens) << c.address << c.place;
 }
 
-TEST_F(HubMapTest, TheFirstVisitsLookAtTheNewIslands) {
+TEST_F(HubMapTest, EarlyVisitsBeginAtTheNewestIsland) {
   Go(10100);
   VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(false);
   for (int visit = 0; visit < 4; ++visit) {

@@ -7,7 +7,7 @@ namespace {
 std::string told;
 void Tell(const char* what) { told += (told.empty() ? "" : " ") + std::string(what); }
 
-TEST_F(PlaceTest, OneTripAtATimeInTheRightOrder) {
+TEST_F(PlaceTest, OnlyOnePlaceIsLoadedAtATime) {
   told.clear();
   VeskLoader::OnLoadingAnimationInStart.Add(+[] { Tell("begins"); });
   VeskLoader::OnSceneSwitch.Add(+[](std::string name) { Tell(name.c_str()); });
@@ -28,7 +28,7 @@ TEST_F(PlaceTest, OneTripAtATimeInTheRightOrder) {
   EXPECT_EQ(Scenes::FindObject("Loader"), nullptr);
 }
 
-TEST_F(PlaceTest, BackAndForth) {
+TEST_F(PlaceTest, TheLoaderReturnsToThePreviousPlace) {
   Go(10100);
   Go(10200);
   for (auto* place : {"House1", "House2", "House1"}) {
@@ -38,7 +38,7 @@ TEST_F(PlaceTest, BackAndForth) {
   }
 }
 
-TEST_F(PlaceTest, WhoeverAsksForAPlaceThatIsntThereComesToOneThatIs) {
+TEST_F(PlaceTest, AnExistingPlaceOpensInsteadOfAMissingOne) {
   // The main place doesn't exist here, so the first place opens instead.
   for (int place : {0, 10999, 20100, 99999, -5, 2147483647}) {
     Restart();
@@ -51,7 +51,7 @@ TEST_F(PlaceTest, WhoeverAsksForAPlaceThatIsntThereComesToOneThatIs) {
   EXPECT_EQ(Here(), "House1");
 }
 
-TEST_F(PlaceTest, ALoadWaitsWhileItIsWhiteOrBeforeItShowsThePlace) {
+TEST_F(PlaceTest, LoadingCanBePaused) {
   Go(10100);
   VeskLoader::PauseLoadWhiteScene();
   VeskLoader::ReloadCurrentScene(false);
@@ -69,7 +69,7 @@ TEST_F(PlaceTest, ALoadWaitsWhileItIsWhiteOrBeforeItShowsThePlace) {
   EXPECT_EQ(Here(), "House1");
 }
 
-TEST_F(PlaceTest, ATripWithoutItsLoadingScreenStillArrives) {
+TEST_F(PlaceTest, PlacesLoadEvenWithoutALoadingScreen) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   for (const char* scene : {"{ cut off", R"({"objects": []})"}) {

@@ -35,7 +35,7 @@ struct MainButtonsTest : PlaceTest {
   }
 };
 
-TEST_F(MainButtonsTest, EachSceneHasItsOwn) {
+TEST_F(MainButtonsTest, EachSceneHasItsOwnButtons) {
   assets.Write("scenes/SharedOstrel.json", R"({"objects": []})");
   assets.Write("scenes/Ostrel1.json", Assets::House("Ostrel1", R"("Floor")"));
   Restart();
@@ -49,7 +49,7 @@ TEST_F(MainButtonsTest, EachSceneHasItsOwn) {
   EXPECT_EQ(Shown(), "");
 }
 
-TEST_F(MainButtonsTest, TheSecondPressCounts) {
+TEST_F(MainButtonsTest, ASecondPressConfirms) {
   Go(10200);
   stage.Run(2.2f);
   auto* back = MainUI::Instance().backButton.Get();
@@ -87,7 +87,7 @@ TEST_F(MainButtonsTest, TwoFingertipsAreOnePress) {
   EXPECT_TRUE(VeskLoader::IsLoading());
 }
 
-TEST_F(MainButtonsTest, TheBackKeyPressesToo) {
+TEST_F(MainButtonsTest, TheBackKeyPressesTheBackButton) {
   Go(10200);
   Back();
   EXPECT_FALSE(VeskLoader::IsLoading());
@@ -95,7 +95,7 @@ TEST_F(MainButtonsTest, TheBackKeyPressesToo) {
   EXPECT_TRUE(VeskLoader::IsLoading());
 }
 
-TEST_F(MainButtonsTest, HidingStopsASlide) {
+TEST_F(MainButtonsTest, HidingAButtonStopsItsSlide) {
   Go(10200);
   stage.Run(1.3f);
   auto* back = MainUI::Instance().backButton.Get();
@@ -106,7 +106,7 @@ TEST_F(MainButtonsTest, HidingStopsASlide) {
   EXPECT_EQ(back->Position().y, out);
 }
 
-TEST_F(MainButtonsTest, AGrownUpIsToldWhatANewBeginningCostsAndMustAgree) {
+TEST_F(MainButtonsTest, OnlyAGrownUpCanStartTheGameAnew) {
   QXParentsLockManager gate;
   gate.Initialize();
   Go(10100);

@@ -26,7 +26,7 @@ struct MapSignsTest : PlaceTest {
   static float Size(const std::string& path) { return Part(path)->LocalScale().x; }
 };
 
-TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
+TEST_F(MapSignsTest, ASignShowsWhereAMonsterHides) {
   const auto hide = [](const char* id, int place) {
     auto monster = std::make_shared<AnimalSaveData>();
     monster->UniqueId = id;
@@ -41,12 +41,12 @@ TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
   hide("30000INSEA", 30900);
   OpenMap();
   while (VeskLoader::IsLoading()) {
-    EXPECT_EQ(Size("Quorra/SecretClothesStore"), 0) << "behind the loading screen";
+    EXPECT_EQ(Size("Quorra/SecretClothesStore"), 0) << "the sign must not appear behind the loading screen";
     stage.Step();
   }
   for (int i = 0; i < 180; ++i) {
     stage.Step();
-    EXPECT_TRUE(Size("Belvane/SecretAtlantis") == 0 || Size("Belvane/Atlantis") == 1) << "over the sea";
+    EXPECT_TRUE(Size("Belvane/SecretAtlantis") == 0 || Size("Belvane/Atlantis") == 1) << "the sign must not appear before its place";
   }
   EXPECT_GT(Size("Belvane/SecretAtlantis"), 0.9f);
   EXPECT_GE(Size("Quorra/SecretClothesStore"), 1);
@@ -59,7 +59,7 @@ TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
   EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);  // the sign doesn't pop up a second time
 }
 
-TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {
+TEST_F(MapSignsTest, GamesInTheShopHaveAnIcon) {
   struct { PlatformType shop; bool icon, comingSoon; } cases[]{{PlatformType::IOS, false, true}, {PlatformType::GOOGLE, true, false}};
   Files::Write(Platform::Current().DataFolder() + "remote.json", R"({"StoreLink_Google_Belvane": "https://a.b"})");
   RemoteValues::Forget();
@@ -78,7 +78,7 @@ TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {
   EXPECT_TRUE(QXParentsLockManager::IsActiveAndVisible());
 }
 
-TEST_F(MapSignsTest, NewIslandsPopUpOnceAndAreThenLookedAt) {
+TEST_F(MapSignsTest, TheMapShowsNewIslandsOnEarlyVisits) {
   OpenMap();
   const float signHeight = Part("Belvane/Atlantis/Sign")->LocalPosition().y;
   EXPECT_EQ(Size("Belvane/Atlantis"), 0);

@@ -17,7 +17,7 @@ struct OpenPlaceTest : PlaceTest {
   Vec2 OnBall() const { return stage.ScreenPoint(Ball()->Position()); }
 };
 
-TEST_F(OpenPlaceTest, APowerCutCostsAFewSecondsAndWhatIsHeldLiesWhereItLay) {
+TEST_F(OpenPlaceTest, APowerCutLosesOnlyTheLastSeconds) {
   CutPower();
   stage.Drag(OnBall(), stage.ScreenPoint({-4, -3}));
   stage.Run(16);
@@ -37,7 +37,7 @@ TEST_F(OpenPlaceTest, APowerCutCostsAFewSecondsAndWhatIsHeldLiesWhereItLay) {
   EXPECT_LT(Distance(Ball()->Position(), before), 0.01f);
 }
 
-TEST_F(OpenPlaceTest, WhatFallsWhileThePlaceIsSavedIsSavedOnceMoreWhereItLies) {
+TEST_F(OpenPlaceTest, ThingsThatFellDuringASaveAreSavedAgain) {
   for (float moment = 7; moment < 10; moment += 0.3f) {
     CutPower();
     stage.Run(moment);
@@ -50,7 +50,7 @@ TEST_F(OpenPlaceTest, WhatFallsWhileThePlaceIsSavedIsSavedOnceMoreWhereItLies) {
   }
 }
 
-TEST_F(OpenPlaceTest, WhatTheDiskDidntTakeIsWrittenInTheNextRound) {
+TEST_F(OpenPlaceTest, AFailedSaveIsRepeated) {
   const std::string obstacle = Platform::Current().SharedFolder() + "savedata.json.tmp";
   for (const float rounds : {2, 3}) {
     CutPower();
@@ -65,7 +65,7 @@ TEST_F(OpenPlaceTest, WhatTheDiskDidntTakeIsWrittenInTheNextRound) {
   }
 }
 
-TEST_F(OpenPlaceTest, NothingIsWrittenWhereNobodyPlays) {
+TEST_F(OpenPlaceTest, NothingIsSavedWhileNobodyPlays) {
   CutPower();
   stage.Drag(OnBall(), stage.ScreenPoint({-4, -3}));
   const auto written = [&] {

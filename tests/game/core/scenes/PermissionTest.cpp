@@ -14,7 +14,7 @@ struct Device : QXPermissionHelperAndroid {
   size_t asked = 0;
 };
 
-TEST_F(PlaceTest, LeaveToSaveIsAskedForUntilTheSystemForbidsIt) {
+TEST_F(PlaceTest, PermissionToSaveIsRequestedWhilePossible) {
   struct Case { bool granted, canAsk; size_t asked; };
   for (auto [granted, canAsk, asked] : {Case{true, true, 0}, {false, false, 1}, {false, true, 1}, {false, false, 0}}) {
     Restart();

@@ -21,7 +21,7 @@ TEST_F(PlaceTest, EverythingIsWhereItWasLeft) {
   EXPECT_EQ(Ball()->UniqueDataID(), id);
 }
 
-TEST_F(PlaceTest, WhatIsUsedUpComesHome) {
+TEST_F(PlaceTest, UsedUpThingsReturnToTheirHome) {
   Go(10100);
   auto eat = [](bool atOnce) {
     auto* ball = Ball();
@@ -40,7 +40,7 @@ TEST_F(PlaceTest, WhatIsUsedUpComesHome) {
   EXPECT_EQ(Scenes::FindAll<ItemDraggable>().size(), 1u);
 }
 
-TEST_F(PlaceTest, WhatComesHomeFindsItsHolderOrTheGround) {
+TEST_F(PlaceTest, ReturningThingsFindTheirContainerOrTheFloor) {
   const auto build = [&](const std::string& areas) {
     std::string house = Assets::House("House1", areas);
     house.replace(house.find(R"("ActionAreaAttach": {})"), 22, R"("ActionAreaAttach": {"isFloorArea": true})");
@@ -77,7 +77,7 @@ TEST_F(PlaceTest, WhatComesHomeFindsItsHolderOrTheGround) {
   EXPECT_EQ(basket()->HoldingArea()->Name(), "Floor");  // its home, the shelf, no longer exists
 }
 
-TEST_F(PlaceTest, ThingsOfAPlaceThatChangedGoHome) {
+TEST_F(PlaceTest, ThingsGoHomeIfTheirAreaDisappears) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   Go(10200);
@@ -100,7 +100,7 @@ class BreakingBuilder : public SceneBuilder {
   }
 };
 
-TEST_F(PlaceTest, ABrokenPlaceBeginsAnewButNotForEver) {
+TEST_F(PlaceTest, ABrokenPlaceIsBuiltOnceMore) {
   Registry::Add<BreakingBuilder>();
   assets.Write("scenes/House1.json", Assets::House("House1", R"("Floor", "Shelf")", R"("sceneBuilder": "#BreakingBuilder", )",
                                                    R"("SceneBuilder": null, "BreakingBuilder": {"animalDock": "CameraRig/Dock"}, )"));

@@ -43,7 +43,7 @@ struct RemoteTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(RemoteTest, TheLastStoreLinkHeardCounts) {
+TEST_F(RemoteTest, TheLastKnownStoreLinkIsUsed) {
   struct { const char* remote; bool found; const char* link; } heard[]{
       {"{}", false, ""}, {R"({"StoreLink_Huawei_Lurra": "https://a.b"})", true, "https://a.b"}, {"{}", true, "https://a.b"},
       {R"({"StoreLink_Huawei_Lurra": "closed"})", false, "closed"}, {"{broken", false, "closed"}};
@@ -62,7 +62,7 @@ TEST_F(RemoteTest, TheLastStoreLinkHeardCounts) {
   EXPECT_EQ(season, VeskSeason::Normal);
 }
 
-TEST_F(RemoteTest, AShopKnowsGamesByTheirIds) {
+TEST_F(RemoteTest, ShopAddressesAreBuiltFromGameIds) {
   struct { PlatformType shop; const char* link; const char* opened; } cases[]{
       {PlatformType::GOOGLE, "org.vesk.lurra", "https://play.google.com/store/apps/details?id=org.vesk.lurra"},
       {PlatformType::AMAZON, "org.vesk.lurra", "https://www.amazon.com/gp/mas/dl/android?p=org.vesk.lurra"},
@@ -77,7 +77,7 @@ TEST_F(RemoteTest, AShopKnowsGamesByTheirIds) {
   }
 }
 
-TEST_F(RemoteTest, TheFetchDescribesTheBuild) {
+TEST_F(RemoteTest, RemoteRequestsDescribeTheBuild) {
   stage.Device().appVersion = "2.5";
   QXBase::Instance().RuntimeCoreData.buildInformationData.platform = "Huawei";
   const AppAttributes app = VeskRemoteConfig::CollectAppAttributes();
@@ -87,7 +87,7 @@ TEST_F(RemoteTest, TheFetchDescribesTheBuild) {
   EXPECT_FALSE(app.IsTestMode);
 }
 
-TEST_F(RemoteTest, TheInvitationComesOnceARunAndSoOftenInAll) {
+TEST_F(RemoteTest, TheInvitationAppearsOnlyAFewTimes) {
   SetRemote(R"({"LinkToAllveskPopOutTimes": 2})");
   for (bool comes : {true, true, false}) {
     EXPECT_EQ(PopsUp(), comes);
@@ -102,7 +102,7 @@ TEST_F(RemoteTest, TheInvitationComesOnceARunAndSoOftenInAll) {
   EXPECT_FALSE(PopsUp());
 }
 
-TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
+TEST_F(RemoteTest, TheInvitationLeadsToTheMainGame) {
   ASSERT_TRUE(PopsUp());
   auto* popOut = Scenes::FindAny<LinkPopOut>();
   stage.Run(2.5f);

@@ -16,7 +16,7 @@ struct SetUpDiary : Component, IInitializeable {
   void Initialize() override { text += Name() + " "; }
 };
 
-TEST_F(SaveableObjectTest, SetUpGoesDownTheTreeInTheOrderOfTheScene) {
+TEST_F(SaveableObjectTest, ComponentsAreInitialisedInTheListedOrder) {
   Registry::Add<SetUpDiary>();
   SetUpDiary::text.clear();
   auto* root = stage.AddJson(R"({"name": "Root", "ObjectInitializer": {"initializeableComponents": ["B#SetUpDiary", null, "A#BoxCollider2D", "A#SetUpDiary"],
@@ -29,7 +29,7 @@ TEST_F(SaveableObjectTest, SetUpGoesDownTheTreeInTheOrderOfTheScene) {
   EXPECT_EQ(stage.TakeLog().size(), 1u);  // an error is logged for the null entry
 }
 
-TEST_F(SaveableObjectTest, WhatLiesBelowBelongsToTheNextPieceAbove) {
+TEST_F(SaveableObjectTest, PartsBelongToTheNearestFurnitureAboveThem) {
   Registry::Add<SetUpDiary>();
   const auto cupboard = [&](const std::string& areas) {
     SetUpDiary::text.clear();
@@ -53,7 +53,7 @@ TEST_F(SaveableObjectTest, WhatLiesBelowBelongsToTheNextPieceAbove) {
   EXPECT_EQ(LeftOutOfLists(piece->Owner()), std::vector<std::string>{});
 
   piece = cupboard(R"("ownedAreas": ["Top"])");
-  EXPECT_EQ(names(piece->ownedAreas), "Top ") << "as it is written";
+  EXPECT_EQ(names(piece->ownedAreas), "Top ") << "a list in the scene file must be used unchanged";
   EXPECT_EQ(LeftOutOfLists(piece->Owner()), std::vector<std::string>{"/Cupboard: its ownedAreas leave out /Cupboard/Door/Shelf#ActionAreaAttach"});
 }
 

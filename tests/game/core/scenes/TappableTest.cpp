@@ -45,7 +45,7 @@ struct TappableTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(TappableTest, TellsWhatAFingerDoes) {
+TEST_F(TappableTest, TouchesRaiseTheConnectedEvents) {
   auto* bell = Bell(R"("dragEventTriggerDistance": 50,)");
   const Vec2 on{640, 360};
   stage.Tap(on);
@@ -68,7 +68,7 @@ TEST_F(TappableTest, TellsWhatAFingerDoes) {
   EXPECT_EQ(Told(bell), "touch tap up ");
 }
 
-TEST_F(TappableTest, ADragAloneIsHeardToo) {
+TEST_F(TappableTest, ADragEventWorksWithoutOtherEvents) {
   auto* rope = stage.AddJson(R"({"name": "Rope", "BellDiary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
       "PictureRenderer": {}, "ObjectTappable": {"sortingMode": "SortingRenderer", "sortingRenderer": ".",
         "dragEventTriggerDistance": 50, "TouchDragAction": {"call": "Drag"}}})")->Get<ObjectTappable>();
@@ -79,7 +79,7 @@ TEST_F(TappableTest, ADragAloneIsHeardToo) {
   EXPECT_EQ(Told(rope), "drag ");
 }
 
-TEST_F(TappableTest, LightsGoInSteps) {
+TEST_F(TappableTest, TheLightChangesInSteps) {
   auto* lamp = stage.AddJson(R"({"name": "Night", "PictureRenderer": {"color": "#00000000"}, "LightController": {}})")->Get<LightController>();
   auto* veil = lamp->Get<PictureRenderer>();
   for (int i = 0; i < 7; ++i) lamp->Dark(0);
@@ -96,7 +96,7 @@ TEST_F(TappableTest, LightsGoInSteps) {
   EXPECT_FALSE(veil->Enabled());
 }
 
-TEST_F(PlaceTest, ADraggedThingIsLouderTheFasterItGoes) {
+TEST_F(PlaceTest, FasterDraggingMakesALouderSound) {
   Go(10100);
   auto* box = stage.AddJson(R"({"name": "Box", "QXDrag2D": {}, "PlaySoundByDrag": {"soundName": "WaterDripping"}})");
   auto* drag = box->Get<QXDrag2D>();

@@ -29,7 +29,7 @@ struct TitleTest : PlaceTest {
   void TapPlay() { stage.Tap(stage.ScreenPoint(Scenes::FindObject("PlayButton")->Position())); }
 };
 
-TEST_F(TitleTest, TheVeryFirstOpeningIsSeenWholeALaterOneCanBeSkipped) {
+TEST_F(TitleTest, OnlyTheFirstOpeningAnimationCantBeSkipped) {
   Begin();
   stage.Tap({600, 700});
   stage.Run(0.5f);
@@ -43,7 +43,7 @@ TEST_F(TitleTest, TheVeryFirstOpeningIsSeenWholeALaterOneCanBeSkipped) {
   EXPECT_TRUE(CanPlay());
 }
 
-TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
+TEST_F(TitleTest, ThePlayButtonStartsTheGameOnce) {
   Begin();
   ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
   stage.Run(1);
@@ -63,7 +63,7 @@ TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
   EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
 }
 
-TEST_F(TitleTest, ANewVersionIsOfferedHereAndNotToWhoeverPlays) {
+TEST_F(TitleTest, UpdatesAreOfferedOnlyOnTheTitle) {
   Begin();
   auto* updater = SceneObject::Create("Updater");
   updater->KeepAcrossScenes();
@@ -73,7 +73,7 @@ TEST_F(TitleTest, ANewVersionIsOfferedHereAndNotToWhoeverPlays) {
   };
   const auto offers = [&] { return std::exchange(stage.Device().messages, {}).size(); };
   hear();
-  EXPECT_EQ(offers(), 0) << "the game still opens";
+  EXPECT_EQ(offers(), 0) << "no update may be offered while the title still opens";
   ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
   stage.Run(1);
   EXPECT_EQ(offers(), 1);
@@ -88,7 +88,7 @@ TEST_F(TitleTest, ANewVersionIsOfferedHereAndNotToWhoeverPlays) {
   EXPECT_EQ(offers(), 1);
 }
 
-TEST_F(TitleTest, ParentsAreToldThatNothingCanBeSavedUntilItCan) {
+TEST_F(TitleTest, TheTitleWarnsWhileNothingCanBeSaved) {
   assets.Link("templates/SaveNotice.json");
   Restart();
   Go(10100);
@@ -112,7 +112,7 @@ TEST_F(TitleTest, ParentsAreToldThatNothingCanBeSavedUntilItCan) {
   EXPECT_EQ(BallIsOn(), "Floor");  // saved later, when the disk worked again
 }
 
-TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
+TEST_F(TitleTest, AnUprightScreenShowsAllFriendsAndTheLogo) {
   Begin();
   ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
   const float usualSize = Camera::Main()->size;
@@ -137,7 +137,7 @@ TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
   EXPECT_FLOAT_EQ(Camera::Main()->size, usualSize);
 }
 
-TEST_F(TitleTest, EveryTranslatedNameHasALogoThatFitsOnEveryScreen) {
+TEST_F(TitleTest, EveryTranslatedNameHasALogoThatFits) {
   for (auto* game : {"Belvane", "Lurra"}) assets.Link("texts/VeskGameNameData/" + std::string(game) + ".json");
   Begin();
   ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));

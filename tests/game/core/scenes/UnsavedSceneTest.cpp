@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST_F(PlaceTest, ASceneThatIsNoPlaceLeavesTheSaveAlone) {
+TEST_F(PlaceTest, ASceneThatIsNoPlaceIsNotSaved) {
   Go(10100);
   LinkerGameGlobalManager::Instance().TrySaveGameState();
   const std::string save = Save(), writer = Writer();

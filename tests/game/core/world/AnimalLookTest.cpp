@@ -39,7 +39,7 @@ TEST_F(AnimalLookTest, EveryCharacterIsCompleteAndDressed) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(AnimalLookTest, BlinksAndSmilesForAWhile) {
+TEST_F(AnimalLookTest, FriendsBlinkAndSmileForAWhile) {
   auto* animal = Character("Human03", 0);
   auto& look = *animal->AnimalVisual();
   look.SetFace(AnimalFaceType::Normal, 0);
@@ -58,7 +58,7 @@ TEST_F(AnimalLookTest, BlinksAndSmilesForAWhile) {
   EXPECT_EQ(Face(animal), AnimalFaceType::Happy);
 }
 
-TEST_F(AnimalLookTest, HairIsColouredBitByBit) {
+TEST_F(AnimalLookTest, HairIsColouredGradually) {
   auto* animal = Character("Human08", 0);
   auto& look = *animal->AnimalVisual();
   const Color before = Part(animal, "Body/Breath/Head/FrontHair").color;

@@ -24,7 +24,7 @@ struct Diary : Object {
   void Carried(bool any) { entries.push_back(any ? "some" : "none"); }
 };
 
-TEST_F(AnimalTest, SitsDownWithItsSeatOnTheChair) {
+TEST_F(AnimalTest, AFriendSitsAtTheHeightOfTheSeat) {
   auto* animal = Character("Cat", 0);
   Carry(animal, {-5, 0}, 1);
   EXPECT_EQ(animal->HoldingArea(), seat);
@@ -37,7 +37,7 @@ TEST_F(AnimalTest, SitsDownWithItsSeatOnTheChair) {
   ExpectAt(child, {-5, -1 - 0.66f * 0.7f});
 }
 
-TEST_F(AnimalTest, ItsLegsReachTheFloorAndNoFurther) {
+TEST_F(AnimalTest, SittingLegsReachAtMostToTheFloor) {
   auto* child = Character("HumanChild01", 0);
   auto* limbs = child->AnimalLimpManager();
   const auto picture = [&] { return child->AnimalVisual()->Owner().Find("Body/Breath/Torso/Skin")->Get<PictureRenderer>()->picture->Name(); };
@@ -54,7 +54,7 @@ TEST_F(AnimalTest, ItsLegsReachTheFloorAndNoFurther) {
   EXPECT_EQ(picture(), "people/HumanChild01/Body");
 }
 
-TEST_F(AnimalTest, SleepsInBedAndWakesWhenLifted) {
+TEST_F(AnimalTest, AFriendSleepsInBedUntilLifted) {
   auto* animal = Character("Human01", 0);
   auto* cup = Thing("Cup", {0, 0});
   ASSERT_TRUE(animal->RightHandArea()->TriggerAction(cup, false));
@@ -85,7 +85,7 @@ TEST_F(AnimalTest, SleepsInBedAndWakesWhenLifted) {
   EXPECT_EQ(Face(animal), AnimalFaceType::Normal);
 }
 
-TEST_F(AnimalTest, DozesOnItsFeet) {
+TEST_F(AnimalTest, AFriendCanSleepStanding) {
   auto* animal = Character("Bear", 0);
   animal->ToogleAnimalStandSleep(true, 3);
   EXPECT_EQ(Face(animal), AnimalFaceType::Sleeping);
@@ -96,7 +96,7 @@ TEST_F(AnimalTest, DozesOnItsFeet) {
   EXPECT_EQ(Face(animal), AnimalFaceType::Sleeping);
 }
 
-TEST_F(AnimalTest, TellsWhetherAnybodyIsCarried) {
+TEST_F(AnimalTest, AnEventTellsWhetherAFriendIsCarried) {
   auto *cat = Character("Cat", -2), *bear = Character("Bear", 2);
   Diary diary;
   Animal::OnAnimalDragToggled.Add(&diary, &Diary::Carried);
@@ -111,7 +111,7 @@ TEST_F(AnimalTest, TellsWhetherAnybodyIsCarried) {
   Animal::OnAnimalDragToggled.Clear();
 }
 
-TEST_F(AnimalTest, AnotherOneMadeFromItsRecordIsTheSame) {
+TEST_F(AnimalTest, ARecordRestoresAFriend) {
   auto* animal = Character("Human02", 0);
   animal->AnimalVisual()->SetHairType(AnimalHairType::HairStyle3);
   animal->AnimalVisual()->SetHairColor(AnimalHairColorType::Green, true);
@@ -137,7 +137,7 @@ TEST_F(AnimalTest, AnotherOneMadeFromItsRecordIsTheSame) {
   EXPECT_EQ(other->ItemId(), 100);
 }
 
-TEST_F(AnimalTest, SecretOnesKeepTheirLookAndTheirHidingPlace) {
+TEST_F(AnimalTest, MonstersKeepTheirLookAndHidingPlace) {
   auto* monster = Character("Monster04", 0);
   monster->IsHidden = true;
   EXPECT_EQ(monster->GetSaveData()->DefaultLocationId, 30400);
@@ -151,7 +151,7 @@ TEST_F(AnimalTest, SecretOnesKeepTheirLookAndTheirHidingPlace) {
   EXPECT_EQ(monster->HatArea()->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(AnimalTest, FromThePoolAnybodyCanComeOfAnybody) {
+TEST_F(AnimalTest, AReusedFriendCanBecomeAnyOther) {
   auto& pool = ItemDraggablePoolManager::Instance();
   auto* item = pool.GetItem(100);
   ASSERT_TRUE(item && item->AsAnimal());
@@ -175,7 +175,7 @@ TEST_F(AnimalTest, FromThePoolAnybodyCanComeOfAnybody) {
   EXPECT_EQ(animal->LeftHandArea()->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(AnimalTest, SpeaksAsWhomeverItHasBecome) {
+TEST_F(AnimalTest, AFriendMadeFromARecordHasHisOwnVoice) {
   auto* animal = Character("Cat", 0);
   animal->ApplySaveData(Make("characters/Cow", {0, -4})->GetSaveData());
   stage.Press(At({0, -2}));

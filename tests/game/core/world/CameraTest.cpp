@@ -22,7 +22,7 @@ struct CameraTest : ViewTest {
   }
 };
 
-TEST_F(CameraTest, TheWorldFollowsTheFingerAndRollsOut) {
+TEST_F(CameraTest, TheViewFollowsAFingerAndRollsOn) {
   Swipe({-144, 0});
   EXPECT_NEAR(Target(), 2, 0.01f);
   EXPECT_GT(View(), 0);
@@ -37,7 +37,7 @@ TEST_F(CameraTest, TheWorldFollowsTheFingerAndRollsOut) {
   EXPECT_NEAR(camera->GetCameraCurrentPercent(), 1, 0.001f);
 }
 
-TEST_F(CameraTest, RollsOutOnceItIsUnlocked) {
+TEST_F(CameraTest, ALockedViewRollsOnWhenUnlocked) {
   Swipe({-72, 0});
   const float locked = View();
   camera->LockCameraMovement();
@@ -50,13 +50,13 @@ TEST_F(CameraTest, RollsOutOnceItIsUnlocked) {
   EXPECT_NEAR(View(), 6, 0.01f);
 }
 
-TEST_F(CameraTest, WhatBlocksTheCameraDoesNotScroll) {
+TEST_F(CameraTest, CameraBlockersDontScrollTheView) {
   stage.AddJson(R"({"name": "Lever", "BoxCollider2D": {"size": [3, 3]}, "CameraDragBlocker": {}})");
   stage.Drag({640, 360}, {300, 360});
   EXPECT_EQ(Target(), 0);
 }
 
-TEST_F(CameraTest, ASwipeUpOrDownGoesToTheNextFloorOnlyIfItIsMeant) {
+TEST_F(CameraTest, OnlyALongVerticalSwipeChangesTheStorey) {
   std::vector<int> reached;
   struct Listener : Object {
     std::vector<int>* reached;
@@ -83,7 +83,7 @@ TEST_F(CameraTest, ASwipeUpOrDownGoesToTheNextFloorOnlyIfItIsMeant) {
   EXPECT_EQ(Height(), 10);
 }
 
-TEST_F(CameraTest, AFlickGoesAsFarAtEveryFrameRateAndARestingFingerFlingsNothing) {
+TEST_F(CameraTest, AFlickScrollsEquallyFarAtEveryFrameRate) {
   const auto flick = [&](int stepsAFrame, float rest) {
     camera->SetCameraPosition({-8, 0});
     stage.Press({900, 300});
@@ -102,7 +102,7 @@ TEST_F(CameraTest, AFlickGoesAsFarAtEveryFrameRateAndARestingFingerFlingsNothing
   EXPECT_EQ(flick(1, 0.2f), 0);
 }
 
-TEST_F(CameraTest, AFingerCatchesTheViewThatRollsOut) {
+TEST_F(CameraTest, AFingerStopsARollingView) {
   Swipe({-144, 0});
   stage.Release();
   stage.Run(0.1f);
@@ -112,7 +112,7 @@ TEST_F(CameraTest, AFingerCatchesTheViewThatRollsOut) {
   EXPECT_NEAR(View(), caught, 0.01f);
 }
 
-TEST_F(CameraTest, AHandThatRestsOnTheScreenKeepsNoOtherFromPulling) {
+TEST_F(CameraTest, ARestingHandDoesntPreventScrolling) {
   stage.Press({5, 360}, 1);
   stage.Run(0.5f);
   Swipe({-144, 0});
@@ -156,7 +156,7 @@ struct CarryTest : CameraTest {
   Vec2 finger;
 };
 
-TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere) {
+TEST_F(CarryTest, HoldingAFriendAtTheEdgeScrollsTheView) {
   Take();
   Carry({0.95f, 0.4f}, 0.6f);
   stage.Run(0.8f);
@@ -179,7 +179,7 @@ TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere
   EXPECT_EQ(Target(), before);
 }
 
-TEST_F(CarryTest, TheViewSetsOffGentlyAndIsHardlySlowerJustBesideTheEdge) {
+TEST_F(CarryTest, ScrollingStartsGentlyAndIsFasterAtTheEdge) {
   std::vector<float> speeds;  // in widths of the view per second
   for (const float at : {0.99f, 0.9f, 0.81f}) {
     camera->SetCameraPosition({-20, 0});
@@ -204,7 +204,7 @@ TEST_F(CarryTest, TheViewSetsOffGentlyAndIsHardlySlowerJustBesideTheEdge) {
   EXPECT_LT(speeds[0] - speeds[1], (speeds[1] - speeds[2]) / 2);
 }
 
-TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
+TEST_F(CarryTest, OnlyAFriendCarriedUpChangesTheStorey) {
   Take();
   Carry({0.5f, 0.95f}, 0.4f);
   stage.Run(1);
@@ -223,7 +223,7 @@ TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
 
 /// Stairs may be at the end of a place. There, a friend who is held in a corner changes the storey, unless the view has just
 /// scrolled there.
-TEST_F(CarryTest, WhereThePlaceEndsAStoreyIsReachedNearItsSideToo) {
+TEST_F(CarryTest, CornersChangeTheStoreyWhereThePlaceEnds) {
   for (const float from : {0.0f, 20.0f}) {
     camera->SetCameraPosition({from, 0});
     stage.Run(0.1f);
@@ -238,7 +238,7 @@ TEST_F(CarryTest, WhereThePlaceEndsAStoreyIsReachedNearItsSideToo) {
   }
 }
 
-TEST_F(CarryTest, OnlyDownwardsTheFriendsHouseIsInTheWay) {
+TEST_F(CarryTest, TheOpenDockOnlyBlocksTheWayDown) {
   camera->SetCameraPosition({0, 0});
   camera->CameraDownOrUp(true, 0.1f, [] {});
   stage.Run(0.3f);
@@ -251,7 +251,7 @@ TEST_F(CarryTest, OnlyDownwardsTheFriendsHouseIsInTheWay) {
   EXPECT_EQ(Height(), 10);
 }
 
-TEST_F(CarryTest, AToolWorksWhereTheFingerBringsItAndNotWhereTheViewDoes) {
+TEST_F(CarryTest, ToolsDontWorkWhileTheViewCarriesThem) {
   auto* scissors = Copy(*Resources::Load<Template>("GameItems/Quorra/HairSalon/HairScissors"))->Get<ItemDraggable>();
   scissors->Initialize();
   const float hair = friendly->FacePosition().y + 0.6f;
@@ -273,7 +273,7 @@ TEST_F(CarryTest, AToolWorksWhereTheFingerBringsItAndNotWhereTheViewDoes) {
 }
 
 /// The view doesn't wait while the finger is in the outer tenth of the screen.
-TEST_F(CarryTest, TheViewWaitsForWhoIsGivenSomethingNearASide) {
+TEST_F(CarryTest, TheViewWaitsWhileAFriendIsGivenSomething) {
   for (const char* gift : {"food/Apple", "glasses/SunGlasses", "hats/Crown"})
     for (const float at : {0.85f, 0.95f}) {
       auto* thing = Copy(*Resources::Load<Template>(gift))->Get<ItemDraggable>();
@@ -296,7 +296,7 @@ TEST_F(CarryTest, TheViewWaitsForWhoIsGivenSomethingNearASide) {
     }
 }
 
-TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {
+TEST_F(CarryTest, ScrollingIsSlowEnoughToStopInTime) {
   const Vec2 screens[] = {{1280, 720}, {1024, 768}, {540, 1170}};
   for (const Vec2 screen : screens)
     for (const float edge : {0.99f, 0.9f}) {
@@ -308,7 +308,7 @@ TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {
       Take();
       Carry({edge, 0.4f}, 0.5f);
       const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // the middle of the place
-      ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "she is bored";
+      ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "the view scrolls too slowly";
       stage.Run(0.8f);  // time for the child to see it
       Carry({0.5f, 0.4f}, 0.4f);
       EXPECT_TRUE(isInView()) << screen.x << ", " << edge << ": " << View() / width << " widths";
@@ -317,7 +317,7 @@ TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {
     }
 }
 
-TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
+TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   Take();
   Carry({0.5f, 0.5f}, 0.2f);
   camera->Show({18, 0});
@@ -344,7 +344,7 @@ TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
   EXPECT_GT(Target(), 5);
 }
 
-TEST_F(CameraTest, WhoRidesIsFollowedUntilAFingerComesDown) {
+TEST_F(CameraTest, TheViewFollowsARideUntilATouch) {
   const RideView ride;
   ride.Show({18, 0});
   const float here = Target();
@@ -355,7 +355,7 @@ TEST_F(CameraTest, WhoRidesIsFollowedUntilAFingerComesDown) {
   EXPECT_EQ(Target(), here);
 }
 
-TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
+TEST_F(CameraTest, TheViewNeverLeavesThePlace) {
   camera->SetCameraPosition({100, 0});
   stage.Device().screen = {2340, 1080};
   stage.Run(1.5f);
@@ -372,11 +372,11 @@ TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
 }
 
 /// On an upright screen, the view can be centred closer to the place's ends.
-TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedElsewhere) {
+TEST_F(CameraTest, TurningTheScreenTwiceShowsTheSameSpot) {
   const auto tip = [&] {
     stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};
     stage.Step(2);
-    EXPECT_GT(camera->MainCamera->View().Min().x, -20.01f) << "never what lies beside the place";
+    EXPECT_GT(camera->MainCamera->View().Min().x, -20.01f) << "the view must not leave the place";
   };
   auto* held = Make("HumanChild01");
   held->Owner().SetPosition({-8, -2.9f, 0});
@@ -394,7 +394,7 @@ TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedE
   tip();
   camera->ApplySaveData(saved);
   tip();
-  EXPECT_NEAR(View(), -17, 0.01f) << "saved while it was tipped";
+  EXPECT_NEAR(View(), -17, 0.01f) << "a record that was saved while the screen was turned must restore the spot";
   tip();
   Swipe({-144, 0});
   stage.Release();
@@ -404,7 +404,7 @@ TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedE
   EXPECT_NEAR(View(), there, 0.01f);
 }
 
-TEST_F(CameraTest, ComesBackToWhereItWas) {
+TEST_F(CameraTest, ARecordRestoresTheView) {
   camera->SetCameraPosition({5, 11});
   EXPECT_EQ(camera->Position(), Vec3(5, 10, 0));
   const auto record = std::dynamic_pointer_cast<CameraSaveData>(camera->GetSaveData());
@@ -420,7 +420,7 @@ TEST_F(CameraTest, ComesBackToWhereItWas) {
   EXPECT_EQ(camera->CurrentFloorLevel()->Name(), "Upper");
 }
 
-TEST(CameraTouchTest, SidewaysIsMeantMoreOftenThanUp) {
+TEST(CameraTouchTest, DiagonalSwipesCountAsSideways) {
   Stage stage;
   const struct { Vec2 way; Direction direction; } cases[] = {
       {{10, 0}, Direction::Right}, {{10, 10}, Direction::Right}, {{-10, -10}, Direction::Left},
@@ -431,7 +431,7 @@ TEST(CameraTouchTest, SidewaysIsMeantMoreOftenThanUp) {
   EXPECT_TRUE(CameraControllerTouchCalculator::AssertMinTouchDistance(0.201f * 160 / 2.54f));
 }
 
-TEST_F(CameraTest, FloorsMeasurePointsWithinThemselves) {
+TEST_F(CameraTest, PointsAreMeasuredWithinTheNearestStorey) {
   auto* floors = camera->FloorLevelContainer();
   EXPECT_EQ(floors->GetNearestLevelIndex({0, 15}), 1);  // exactly between two storeys, the lower one counts
   EXPECT_EQ(floors->GetNearestLevelIndex({0, 15.1f}), 2);

@@ -36,7 +36,7 @@ struct CharacterSavingTest : PlaceTest {
   static Animal* Cat() { return Find(100) ? Find(100)->AsAnimal() : nullptr; }
 };
 
-TEST_F(CharacterSavingTest, SleepsOnWithItsHatWhereTheChildLeftIt) {
+TEST_F(CharacterSavingTest, ASleepingFriendIsRestoredWithHisHat) {
   ASSERT_TRUE(Cat());
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalType(), AnimalType::Cat);
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume13);
@@ -62,7 +62,7 @@ TEST_F(CharacterSavingTest, SleepsOnWithItsHatWhereTheChildLeftIt) {
   EXPECT_NEAR(Cat()->HatArea()->PossessedObjects().front()->Position().x, Cat()->AnimalVisual()->HatPosition().x, 0.01f);
 }
 
-TEST_F(CharacterSavingTest, EachLookKeepsItsIdWhateverIsPutBeforeIt) {
+TEST_F(CharacterSavingTest, NewThingsDontChangeTheIdsOfOthers) {
   const auto idsOfNewGame = [&](const std::vector<std::string>& things) {
     std::string list;
     for (auto& thing : things) list += (list.empty() ? "" : ", ") + ("{\"template\": \"" + thing + "\"}");

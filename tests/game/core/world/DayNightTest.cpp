@@ -17,7 +17,7 @@ struct DayNightTest : ViewTest {
   DayNightController* sky = place->DayNightController();
 };
 
-TEST_F(DayNightTest, ATapTurnsDayToNightAndOnlyThenBack) {
+TEST_F(DayNightTest, ATapSwitchesBetweenDayAndNight) {
   auto* stars = Put(R"({"name": "Stars", "tag": "Night", "PictureRenderer": {"picture": "sky/Moon"}})")->Get<Renderer>();
   auto* clouds = Put(R"({"name": "Clouds", "tag": "Day", "PictureRenderer": {"picture": "sky/CloudBig"}})")->Get<Renderer>();
   auto* owl = Put(R"({"name": "Owl", "tag": "Night"})");
@@ -45,7 +45,7 @@ TEST_F(DayNightTest, ATapTurnsDayToNightAndOnlyThenBack) {
   EXPECT_TRUE(clouds->Enabled() && !stars->Enabled() && !owl->IsActive());
 }
 
-TEST_F(DayNightTest, TheSunStaysInViewAlsoInANarrowPlace) {
+TEST_F(DayNightTest, TheSunStaysInViewInNarrowPlaces) {
   for (float width : {40.0f, 5.0f}) {
     Scenes::FindObject("Ground")->Get<BoxCollider2D>()->size = {width, 10};
     Open();
@@ -54,7 +54,7 @@ TEST_F(DayNightTest, TheSunStaysInViewAlsoInANarrowPlace) {
   }
 }
 
-TEST_F(DayNightTest, ThePlaceGrowsDarkWithItsLamps) {
+TEST_F(DayNightTest, APlaceGetsDarkerWhenLampsGoOut) {
   const auto lamp = [&](const char* x, const char* on) {
     return Put((R"({"template": "furniture/FloorLamp", "name": "Lamp", "at": [)" + std::string(x) + R"(, 0], "VeskLight": {"on": )" + on + "}}").c_str());
   };
@@ -103,7 +103,7 @@ TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
   EXPECT_NEAR(wall->color.a, 0.5f, 0.01f);  // the wall stays as transparent as it was
 }
 
-TEST_F(DayNightTest, APlaceWithoutLampsIsLight) {
+TEST_F(DayNightTest, APlaceWithoutLampsIsBright) {
   Open();
   stage.Run(0.5f);
   EXPECT_EQ(Scenes::FindObject("Shade")->Get<Renderer>()->color.a, 0);

@@ -54,7 +54,7 @@ struct DockTest : ViewTest {
   Names waiting;
 };
 
-TEST_F(DockTest, OpensClosesAndClosesByItself) {
+TEST_F(DockTest, TheDockClosesItselfAfterAWhile) {
   OpenWith({"Cat", "Bear", "HumanChild01"});
   EXPECT_EQ(Row(), (Names{"HumanChild01", "Bear", "Cat"}));
   EXPECT_EQ(Places(), (std::vector<float>{-6, 0, 6}));
@@ -88,7 +88,7 @@ TEST_F(DockTest, OpensClosesAndClosesByItself) {
   EXPECT_FALSE(dock->IsOpen());
 }
 
-TEST_F(DockTest, ScrollsWithinTheRowAndSpringsBack) {
+TEST_F(DockTest, TheRowScrollsAndSpringsBack) {
   OpenWith({"Cat", "Bear", "Pig", "Cow", "Brollo"});
   Toggle();
   const float room = (30 - 1280 / 72.0f) / 2;
@@ -110,7 +110,7 @@ TEST_F(DockTest, ScrollsWithinTheRowAndSpringsBack) {
   EXPECT_NEAR(record->Position.x, -room, 0.01f);
 }
 
-TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
+TEST_F(DockTest, FriendsLeaveTheDockOnlyUpwards) {
   OpenWith({"Cat", "Bear", "Pig"});
   Toggle();
   const Names order = Row();
@@ -148,7 +148,7 @@ TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
   EXPECT_FALSE(bear->Drag()->settings.autoStartStop);
 }
 
-TEST_F(DockTest, ShowsOneCategoryWithTheFavouritesInTheMiddle) {
+TEST_F(DockTest, EachCategoryHasItsFavouritesInTheMiddle) {
   Open();
   auto* shelf = stage.AddJson(R"({"name": "Shelf", "BoxCollider2D": {}, "AnimalDockAreaWithCategory": {}})")->Get<AnimalDockAreaWithCategory>();
   shelf->Initialize();
@@ -176,7 +176,7 @@ TEST_F(DockTest, ShowsOneCategoryWithTheFavouritesInTheMiddle) {
     EXPECT_EQ(object->CurrentState() == ObjectState::InActiveAndHiding, object->Name().starts_with("Human")) << object->Name();
 }
 
-TEST_F(DockTest, OpensWithSomebodyInTheMiddleHoweverManyThereAre) {
+TEST_F(DockTest, TheDockOpensWithAFriendInTheMiddle) {
   OpenWith({"Cat", "Bear", "Pig", "Cow", "Brollo"});
   while (!row->AnimalList().empty()) {
     Toggle();
@@ -190,7 +190,7 @@ TEST_F(DockTest, OpensWithSomebodyInTheMiddleHoweverManyThereAre) {
   }
 }
 
-TEST_F(DockTest, AButtonForEachKindOfFriendsWhereTheyAreWanted) {
+TEST_F(DockTest, ButtonsFilterTheFriendsByCategory) {
   OpenWith({"Cat", "HumanChild01", "Human01", "ChildPig"});
   VeskGameSettings::EnableAnimalCategoryButton = true;
   const auto button = [](const char* name) { return Scenes::FindObject("Categories")->Find(name)->Find("Button"); };
@@ -207,7 +207,7 @@ TEST_F(DockTest, AButtonForEachKindOfFriendsWhereTheyAreWanted) {
   EXPECT_EQ(Row().size(), 4u);  // all friends are shown again
 }
 
-TEST_F(DockTest, WhoHidesTakesNoPlace) {
+TEST_F(DockTest, HiddenFriendsTakeNoRoomInTheDock) {
   OpenWith({"Cat", "Monster01", "Pig"});
   EXPECT_EQ(Places(), (std::vector<float>{-3, 3}));
   Toggle();
@@ -215,7 +215,7 @@ TEST_F(DockTest, WhoHidesTakesNoPlace) {
     if (object->Name() == "Monster01") EXPECT_EQ(object->Owner().LocalPosition(), AnimalDockArea::ANIMAL_HIDE_POSITION);
 }
 
-TEST_F(DockTest, ANarrowScreenShowsSeveralFriendsAndTheLastIsNear) {
+TEST_F(DockTest, NarrowScreensShowSeveralFriends) {
   stage.Device().screen = {540, 1170};
   OpenWith(Names(40, "Cat"));
   Toggle();
@@ -243,7 +243,7 @@ TEST_F(DockTest, ANarrowScreenShowsSeveralFriendsAndTheLastIsNear) {
   EXPECT_EQ(faces(), 3);
 }
 
-TEST_F(DockTest, TheHouseOpensWhenItIsPulledAndTakesWhoIsLetGoOnIt) {
+TEST_F(DockTest, TheDocksHouseOpensAndTakesFriends) {
   OpenWith({"Cat", "Bear", "Pig", "Cow", "Brollo"});
   const auto pull = [&](Vec2 way) {
     const Vec2 house = stage.ScreenPoint(dock->DockButton()->Position() + Vec3(0, 0.6f));

@@ -17,7 +17,7 @@ struct EffectControllerTest : testing::Test {
   }
 };
 
-TEST_F(EffectControllerTest, ASecondDelayedStartMovesTheFirst) {
+TEST_F(EffectControllerTest, ASecondDelayedStartReplacesTheFirst) {
   effect->Play(0.5f);
   stage.Run(0.2f);
   effect->Play(0.5f);
@@ -27,7 +27,7 @@ TEST_F(EffectControllerTest, ASecondDelayedStartMovesTheFirst) {
   EXPECT_TRUE(effect->IsPlaying());
 }
 
-TEST_F(EffectControllerTest, WaitsForItsObjectToBeActive) {
+TEST_F(EffectControllerTest, AnEffectWaitsUntilItsObjectIsActive) {
   effect->Owner().SetActive(false);
   effect->Play();
   EXPECT_FALSE(effect->IsPlaying());
@@ -41,7 +41,7 @@ TEST_F(EffectControllerTest, WaitsForItsObjectToBeActive) {
   EXPECT_FALSE(effect->IsPlaying());
 }
 
-TEST_F(EffectControllerTest, FollowsItsHolderInDepth) {
+TEST_F(EffectControllerTest, AnEffectFollowsItsHoldersDrawingOrder) {
   auto* controller = stage.Add("Holder")->Add<SortedRendererController>();
   controller->renderers = {controller->Owner().Add<PictureRenderer>()};
   controller->Initialize();

@@ -27,7 +27,7 @@ struct EmptyHandsTest : CharacterTest {
   ActionAreaAnimalHandSlot* hand;
 };
 
-TEST_F(EmptyHandsTest, HandsOpenOnASlideAndStayOpen) {
+TEST_F(EmptyHandsTest, HandsStayEmptyOnASlide) {
   Make();
   auto* rule = stage.AddJson(R"({"name": "Rule", "at": [0, -4], "DropItemsOnAnimal": {"dropItemArea": "/Place/Slide"}})")->Get<DropItemsOnAnimal>();
   rule->Initialize();
@@ -46,7 +46,7 @@ TEST_F(EmptyHandsTest, HandsOpenOnASlideAndStayOpen) {
   EXPECT_EQ(ball->HoldingArea(), hand);
 }
 
-TEST_F(EmptyHandsTest, SoDoTheyWhereFriendsArrive) {
+TEST_F(EmptyHandsTest, ArrivingFriendsDropTheirThings) {
   Make<ActionAreaAttachPortalDropItems>(R"("DropItemArea": ["LeftHandArea", "RightHandArea"])");
   ASSERT_TRUE(slide->ForceTriggerAction(friendly));
   stage.Run(2);
@@ -56,7 +56,7 @@ TEST_F(EmptyHandsTest, SoDoTheyWhereFriendsArrive) {
   EXPECT_TRUE(hand->CanItemTriggerArea(ball, false));
 }
 
-TEST_F(EmptyHandsTest, WhatNobodyTakesCanStillBeTouched) {
+TEST_F(EmptyHandsTest, DroppedThingsWithoutAnAreaStayActive) {
   Make<ActionAreaAttachPortalDropItems>();
   floor->ToggleArea(ObjectState::InActive, false);
   ASSERT_TRUE(slide->ForceTriggerAction(friendly));
@@ -65,7 +65,7 @@ TEST_F(EmptyHandsTest, WhatNobodyTakesCanStillBeTouched) {
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(EmptyHandsTest, ABathCleansWhoSitsInIt) {
+TEST_F(EmptyHandsTest, ABathCleansMuddyFriends) {
   Make<ActionAreaBathSeat>();
   friendly->LetItemMud();
   ASSERT_TRUE(friendly->AnimalVisual()->HaveMud);

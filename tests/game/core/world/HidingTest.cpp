@@ -34,7 +34,7 @@ struct HidingTest : PlaceTest {
   static bool IsInChest() { return Monster()->HoldingArea()->Name() == "Hideout"; }
 };
 
-TEST_F(HidingTest, IsFoundJumpsOutAndStaysAFriend) {
+TEST_F(HidingTest, AFoundMonsterJumpsOutAndStays) {
   ASSERT_TRUE(Monster() && Monster()->IsHidden && IsInChest());
   Go(10200);
   Go(10100);
@@ -57,7 +57,7 @@ TEST_F(HidingTest, IsFoundJumpsOutAndStaysAFriend) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HidingTest, FingersWaitUntilTheNewFriendHasBeenShown) {
+TEST_F(HidingTest, TouchesAreOffWhileANewFriendIsShown) {
   Find();
   stage.Run(1.2f);
   const Vec2 belly = stage.ScreenPoint(Monster()->Position() + Vec3(0, 1));
@@ -71,7 +71,7 @@ TEST_F(HidingTest, FingersWaitUntilTheNewFriendHasBeenShown) {
   EXPECT_EQ(Monster()->Owner().LocalScale().x, 1);
 }
 
-TEST_F(HidingTest, JumpsOutWithinTheViewOfAnUprightScreen) {
+TEST_F(HidingTest, AMonsterJumpsOutWithinTheView) {
   stage.Device().screen = {540, 1170};
   auto* view = LocalSceneManager::Instance()->CameraController()->MainCamera.Get();
   for (float side : {-1.0f, 1.0f}) {
@@ -89,7 +89,7 @@ TEST_F(HidingTest, JumpsOutWithinTheViewOfAnUprightScreen) {
   }
 }
 
-TEST_F(HidingTest, LeavingInTheMiddleOfItLosesNobody) {
+TEST_F(HidingTest, LeavingThePlaceDuringTheJumpLosesNobody) {
   Find();
   stage.Run(0.4f);
   Go(10200);
@@ -100,7 +100,7 @@ TEST_F(HidingTest, LeavingInTheMiddleOfItLosesNobody) {
   EXPECT_FALSE(Monster()->IsHidden);
 }
 
-TEST_F(HidingTest, WhoWasSavedOnTheWayOutIsNotShutIn) {
+TEST_F(HidingTest, AMonsterSavedDuringTheJumpStaysFree) {
   Find();
   stage.Run(0.4f);
   LocalSceneManager::Instance()->SaveSceneData();  // as when the program is closed
@@ -110,7 +110,7 @@ TEST_F(HidingTest, WhoWasSavedOnTheWayOutIsNotShutIn) {
   EXPECT_EQ(Monster()->HoldingArea()->Name(), "Floor");
 }
 
-TEST_F(HidingTest, KnocksOnlyNearTheView) {
+TEST_F(HidingTest, AMonsterKnocksOnlyNearTheView) {
   auto* holder = Scenes::FindAny<SecretAnimalHolder>();
   auto* sounds = LocalSceneManager::Instance()->SoundPlayer();
   const auto heard = [&](float distance) {
@@ -125,7 +125,7 @@ TEST_F(HidingTest, KnocksOnlyNearTheView) {
   EXPECT_TRUE(heard(10));
 }
 
-TEST_F(HidingTest, KnocksOftenForTwoMinutesAndThenRarely) {
+TEST_F(HidingTest, AMonsterKnocksLessAfterTwoMinutes) {
   auto* sounds = LocalSceneManager::Instance()->SoundPlayer();
   const auto knocks = [&](float seconds) {
     int count = 0;
@@ -144,7 +144,7 @@ TEST_F(HidingTest, KnocksOftenForTwoMinutesAndThenRarely) {
   EXPECT_LE(knocks(115), 4);
 }
 
-TEST_F(PlaceTest, AllPlacesOfAPackShareTheNight) {
+TEST_F(PlaceTest, AllPlacesOfAPackShareTheTimeOfDay) {
   Go(10100);
   LocalSceneManager::Instance()->DayNightController()->OnTouch();
   Go(10200);

@@ -21,7 +21,7 @@ struct InvokeHelperTest : testing::Test {
   InvokeHelperTest() { Bell::rings = 0; }
 };
 
-TEST_F(InvokeHelperTest, CallsOutliveWhatIsSwitchedOffButNotWhatIsGone) {
+TEST_F(InvokeHelperTest, InvokeHelperCallsEvenInactiveObjects) {
   auto* other = stage.Add("Other")->Add<Bell>();
   InvokeHelper::Invoke(bell, &Bell::Ring, 0);
   EXPECT_EQ(Bell::rings, 0);  // the function is never called before Invoke returns
@@ -46,7 +46,7 @@ TEST_F(InvokeHelperTest, CallsOutliveWhatIsSwitchedOffButNotWhatIsGone) {
   EXPECT_EQ(Bell::rings, 102);
 }
 
-TEST_F(InvokeHelperTest, CallsOfAComponentDieWithIt) {
+TEST_F(InvokeHelperTest, InvokeExtensionsOnlyCallActiveObjects) {
   const auto ring = [] { ++Bell::rings; };
   InvokeExtensions::InvokeFrame(bell, ring, 0);
   EXPECT_EQ(Bell::rings, 1);
@@ -63,7 +63,7 @@ TEST_F(InvokeHelperTest, CallsOfAComponentDieWithIt) {
   EXPECT_EQ(Bell::rings, 2);
 }
 
-TEST_F(InvokeHelperTest, WaitsForAConditionUpToALimitInRealTime) {
+TEST_F(InvokeHelperTest, WaitingForAConditionHasATimeLimit) {
   const auto ring = [] { ++Bell::rings; };
   const auto never = [] { return false; };
   bool ready = true;

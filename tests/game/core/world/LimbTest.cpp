@@ -37,7 +37,7 @@ struct LimbTest : testing::Test {
   AnimalLimpMovement* arm;
 };
 
-TEST_F(LimbTest, TrailsBehindWithinItsLimits) {
+TEST_F(LimbTest, AnArmTrailsBehindWithinItsLimits) {
   EXPECT_NEAR(Angle(), 280, 0.5f);
   EXPECT_NEAR(Move({0, 0.2f}), 270, 0.5f);    // the body moves up, so the arm hangs down
   EXPECT_NEAR(Move({-0.2f, 0}), 335, 0.5f);
@@ -48,7 +48,7 @@ TEST_F(LimbTest, TrailsBehindWithinItsLimits) {
   EXPECT_NEAR(Move({0.05f, 0}), 280, 0.5f);    // too slow to make the arm swing
 }
 
-TEST_F(LimbTest, AFifthOfTheWayEachStep) {
+TEST_F(LimbTest, AnArmTurnsAFifthOfTheWayEachStep) {
   manager->SetPose(AnimalPose::Sit);
   stage.Step();
   EXPECT_NEAR(Angle(), 284, 0.1f);
@@ -56,7 +56,7 @@ TEST_F(LimbTest, AFifthOfTheWayEachStep) {
   EXPECT_NEAR(Angle(), 287.2f, 0.1f);
 }
 
-TEST_F(LimbTest, TakesPoses) {
+TEST_F(LimbTest, AnArmTakesThePoseOfTheBody) {
   manager->SetPose(AnimalPose::Sit);
   EXPECT_NEAR(Move({0.2f, 0}), 300, 0.5f);
   EXPECT_FALSE(body->Find("Leg")->Get<AnimalLimpMovement>()->Locked());  // the leg has no angle for sitting
@@ -80,7 +80,7 @@ TEST_F(LimbTest, TakesPoses) {
   EXPECT_NEAR(Move({}), 280, 0.5f);
 }
 
-TEST_F(LimbTest, ReachesForHalfASecond) {
+TEST_F(LimbTest, AnArmReachesForHalfASecond) {
   arm->ReachItem();
   stage.Run(0.45f);
   EXPECT_NEAR(Angle(), 310, 0.5f);

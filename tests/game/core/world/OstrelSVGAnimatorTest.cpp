@@ -38,7 +38,7 @@ struct OstrelSVGAnimatorTest : testing::Test {
   std::string heard, shown;
 };
 
-TEST_F(OstrelSVGAnimatorTest, PlaysThroughInEachMode) {
+TEST_F(OstrelSVGAnimatorTest, EachModePlaysTheRightNumberOfTimes) {
   struct { WrapMode mode; int loops; bool rewind; float passes; int last; bool direction; } cases[] = {
       {WrapMode::ONCE, -1, false, 1, 8, true},      {WrapMode::ONCE, -1, true, 1, 0, true},
       {WrapMode::LOOP, 2, false, 3, 0, true},       {WrapMode::PING_PONG, 1, false, 2, 0, false},
@@ -57,7 +57,7 @@ TEST_F(OstrelSVGAnimatorTest, PlaysThroughInEachMode) {
   }
 }
 
-TEST_F(OstrelSVGAnimatorTest, ShowsEachPictureOnceAndBackwards) {
+TEST_F(OstrelSVGAnimatorTest, PlayingBackwardsShowsEachPictureOnce) {
   animator->direction = false;
   animator->ResetFrame();
   shown.clear();
@@ -66,7 +66,7 @@ TEST_F(OstrelSVGAnimatorTest, ShowsEachPictureOnceAndBackwards) {
   EXPECT_EQ(shown, "76543210");
 }
 
-TEST_F(OstrelSVGAnimatorTest, RestartsOnlyWhenFarEnough) {
+TEST_F(OstrelSVGAnimatorTest, QuickTapsDontRestartTheAnimation) {
   struct { float progress; bool restarts; } cases[] = {{0.2f, false}, {0.5f, true}, {0.02f, true}};
   for (auto& c : cases) {
     animator->progress = c.progress * animator->Duration();
@@ -75,7 +75,7 @@ TEST_F(OstrelSVGAnimatorTest, RestartsOnlyWhenFarEnough) {
   }
 }
 
-TEST_F(OstrelSVGAnimatorTest, AnotherRateKeepsThePicture) {
+TEST_F(OstrelSVGAnimatorTest, ChangingTheFrameRateKeepsThePicture) {
   animator->useStandardFPS = false;
   animator->SetFramePerSecond(18);
   animator->progress = 0.25f;

@@ -8,7 +8,7 @@ namespace {
 
 using SceneSoundPlayerTest = ItemTest;
 
-TEST_F(SceneSoundPlayerTest, APlaceIsSilentWhileItIsBuiltAndThenHasItsBackground) {
+TEST_F(SceneSoundPlayerTest, SoundsAreMutedWhileAPlaceIsBuilt) {
   stage.AddJson(R"({"name": "Sounds", "children": [{"name": "List", "SoundList": {"sounds": ["sounds/AmbientGarden", "sounds/Clock", "sounds/Fame"]}}],
                     "SceneSoundPlayer": {"autoInitialize": false, "soundLists": ["List"], "ambientSoundName": "AmbientGarden",
                                          "playAmbientOnInitialized": true}})");
@@ -34,7 +34,7 @@ TEST_F(SceneSoundPlayerTest, APlaceIsSilentWhileItIsBuiltAndThenHasItsBackground
   EXPECT_TRUE(sounds->IsSoundPlaying("AmbientGarden"));
 }
 
-TEST_F(SceneSoundPlayerTest, AThingFromAnotherPlaceBringsItsSoundAlong) {
+TEST_F(SceneSoundPlayerTest, ThingsFromOtherPlacesKeepTheirSounds) {
   place->soundPlayer = stage.AddJson(R"({"name": "Sounds", "SceneSoundPlayer": {}})")->Get<SceneSoundPlayer>();
   auto* candle = Thing("Candle", {0, 0});
   const int lit = PlaceSounds::Play("Beach_Candle", candle->Owner());

@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST(VeskTimerTest, CountsThroughScenesAndPauses) {
+TEST(VeskTimerTest, TimersContinueAcrossScenesAndPauses) {
   RegisterGame();
   Stage stage;
   int rung = 0;
@@ -41,7 +41,7 @@ TEST(VeskTimerTest, CountsThroughScenesAndPauses) {
   EXPECT_NEAR(VeskTimer::StopTimer(long_), 10 - 3 - 3, 0.1f);
 }
 
-TEST(VeskTimerTest, StopsInACallbackAndHasRoomForAllItCanName) {
+TEST(VeskTimerTest, TimersCanStopEachOtherAndAreLimited) {
   RegisterGame();
   Stage stage;
   int rung = 0;
@@ -53,7 +53,7 @@ TEST(VeskTimerTest, StopsInACallbackAndHasRoomForAllItCanName) {
   EXPECT_EQ(VeskTimer::StartTimer(1, {}, false), -1);
 }
 
-TEST(TweenCacheTest, EndsWhatBelongsTogether) {
+TEST(TweenCacheTest, TweensWithTheSameTargetEndTogether) {
   Stage stage;
   TweenCache cache;
   SceneObject* o[4];
@@ -74,7 +74,7 @@ TEST(TweenCacheTest, EndsWhatBelongsTogether) {
   EXPECT_LT(o[0]->Position().x, 9);
 }
 
-TEST(UITransformAnimatorTest, ASpinEndsTheHintAndLeavesItUpright) {
+TEST(UITransformAnimatorTest, AConfirmedButtonTurnsUpright) {
   Stage stage;
   auto* button = stage.Add("Button")->Add<UITransformAnimator>();
   button->RotateButton();
@@ -89,7 +89,7 @@ TEST(UITransformAnimatorTest, ASpinEndsTheHintAndLeavesItUpright) {
   EXPECT_NEAR(std::remainder(button->Owner().LocalAngle(), 360.0f), 0, 0.1f);
 }
 
-TEST(ScreenshotTest, WritesWhatTheCameraSeesUnderPlainNamesOnly) {
+TEST(ScreenshotTest, ScreenshotsAreOnlyWrittenUnderPlainNames) {
   DrawingStage stage;
   stage.camera->background = Blue;
   const auto bytes = Screenshot::Capture(20, 10, nullptr, TextureFormat::RGB24);
@@ -133,7 +133,7 @@ struct Lit : Component, ISortingProxy {
   int GetOrderInLayer() override { return order; }
 };
 
-TEST(FocusTest, LiftsOneThingOutOfTheDark) {
+TEST(FocusTest, OnlyTheFocusedObjectStaysBright) {
   RegisterGame();
   Stage stage;
   FocusOnObjectHelper::CancelFocus();

@@ -44,7 +44,7 @@ TEST_F(StairsTest, AFriendJumpsOntoTheNextStoreyAndTheViewFollows) {
   EXPECT_EQ(camera->CurrentFloorLevel()->Name(), "Upper");
 }
 
-TEST_F(StairsTest, ASaveFindsEveryoneArrived) {
+TEST_F(StairsTest, FriendsLandBeforeASave) {
   Make("");
   ASSERT_TRUE(stairs->TriggerAction(friendly, true));
   stage.Run(0.5f);
@@ -54,14 +54,14 @@ TEST_F(StairsTest, ASaveFindsEveryoneArrived) {
   ExpectLanded();
 }
 
-TEST_F(StairsTest, RestoredOnesAreThereAtOnce) {
+TEST_F(StairsTest, RestoredFriendsAreUpstairsImmediately) {
   Make(R"(, "animalTargetArea": "/Place/UpperFloor")");
   EXPECT_TRUE(stairs->ForceTriggerAction(friendly));
   ExpectLanded();
   EXPECT_EQ(camera->State(), CameraController::CameraControllerState::Idle);
 }
 
-TEST_F(StairsTest, WhoIsHeldOverAPipeAtTheViewsEdgeStaysOnHerStorey) {
+TEST_F(StairsTest, HoldingAFriendOverASlideKeepsTheStorey) {
   Make(R"(, "secondsInPipe": 1)");
   for (const bool isOverPipe : {true, false}) {
     camera->SetCameraPosition({0, 0}, 0);
@@ -78,7 +78,7 @@ TEST_F(StairsTest, WhoIsHeldOverAPipeAtTheViewsEdgeStaysOnHerStorey) {
   }
 }
 
-TEST_F(StairsTest, TheArrowInvitesWhileSomeoneIsCarried) {
+TEST_F(StairsTest, TheArrowPulsesWhileAFriendIsCarried) {
   Make("");
   auto* arrow = Scenes::FindObject("Arrow")->Get<Renderer>();
   EXPECT_FALSE(arrow->Enabled());

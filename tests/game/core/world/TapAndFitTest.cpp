@@ -38,11 +38,11 @@ TEST_F(TapTest, ATapIsShortAndInPlace) {
     stage.Run(c.time);
     stage.MoveTo(At(c.way));
     stage.Release();
-    EXPECT_EQ(taps, c.taps) << c.time << " s, " << c.way;
+    EXPECT_EQ(taps, c.taps) << c.time << " seconds, moved by " << c.way;
   }
 }
 
-TEST_F(TapTest, ALiftElsewhereIsForgotten) {
+TEST_F(TapTest, AReleaseElsewhereIsNoTap) {
   stage.Press(At(0));
   stage.MoveTo(At(4));
   stage.Release();
@@ -55,7 +55,7 @@ TEST_F(TapTest, ALiftElsewhereIsForgotten) {
   EXPECT_EQ(taps, 1);
 }
 
-TEST(AutoFitScreenTest, KeepsItsPlaceOnEveryScreen) {
+TEST(AutoFitScreenTest, ObjectsKeepTheirPositionOnEveryScreen) {
   const struct { Vec2 screen; const char* kind; float x; } cases[] = {
       {{2436, 1125}, "AutoFitScreen", 1},
       {{2436, 1125}, "AutoFitScreenForIPhoneX", 0.9638752f},
@@ -73,7 +73,7 @@ TEST(AutoFitScreenTest, KeepsItsPlaceOnEveryScreen) {
   }
 }
 
-TEST(DataStatisticsTest, ForgetsTheOldest) {
+TEST(DataStatisticsTest, OnlyTheLatestValuesCount) {
   DataStatistics statistics(3);
   EXPECT_EQ(statistics.Average(), 0);
   for (float value : {1, 2, 3, 4}) statistics.Append(value);

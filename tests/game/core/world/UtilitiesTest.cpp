@@ -32,7 +32,7 @@ TEST(OstrelUtilsTest, FindsTheNearestPointOfAnOutline) {
   }
 }
 
-TEST(QualityHelperTest, JudgesTheDevice) {
+TEST(QualityHelperTest, QualityDependsOnTheDevice) {
   using enum DeviceQualities;
   struct { QualityHelper::Device device; int level; DeviceQualities quality; } cases[] = {
       {{25, 8, 9000}, 2, Low}, {{30, 8, 312}, 1, Lowest}, {{30, 1, 6499}, 2, Low}, {{30, 1, 6500}, 3, High}};
@@ -52,7 +52,7 @@ TEST(HSBColorModelTest, TurnsHuesIntoColours) {
   EXPECT_THROW(HSBColorModel::FromAhsb(255, 361, 0, 0), std::out_of_range);
 }
 
-TEST(ResourceManagerTest, GivesWhatIsThereInTheAskedKindOnly) {
+TEST(ResourceManagerTest, ObjectsAreOnlyReturnedAsTheRightType) {
   QX::Vesk::RegisterGame();
   Stage stage;
   const auto manager = ResourceManager::GetObject("Managers/ItemSoundManager");

@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST_F(PlaceTest, TheChildSeesWhatItSawLast) {
+TEST_F(PlaceTest, APlaceOpensWhereTheViewWasLeft) {
   Go(10100);
   LocalSceneManager::Instance()->CameraController()->SetCameraPosition({1, 0});
   Go(10200);

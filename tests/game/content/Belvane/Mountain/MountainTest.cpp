@@ -58,7 +58,7 @@ struct MountainTest : HomeTest {
 
 }  // namespace
 
-TEST_F(MountainTest, AnEmptySledgeWaitsOnTheBearAndRidesWithWhoeverSitsDown) {
+TEST_F(MountainTest, AnEmptySledgeWaitsForARider) {
   auto* disc = On("/Mountain/Start");
   ASSERT_TRUE(disc);
   EXPECT_FALSE(Rides(disc));
@@ -75,7 +75,7 @@ TEST_F(MountainTest, AnEmptySledgeWaitsOnTheBearAndRidesWithWhoeverSitsDown) {
   EXPECT_FALSE(disc->Component::Owner().Get<ClipPlayer>());
 }
 
-TEST_F(MountainTest, WhatIsLetGoHalfwayOnTheRunSlidesOnFromThere) {
+TEST_F(MountainTest, FriendsAndThingsDroppedOnTheSlopeSlideDown) {
   for (auto* item : {Friend("/Mountain/Ground"), On("/Mountain/Ground/Stand/Place")}) {
     Drop(item, {15.1f, 4.7f});
     stage.Run(1);
@@ -85,7 +85,7 @@ TEST_F(MountainTest, WhatIsLetGoHalfwayOnTheRunSlidesOnFromThere) {
   }
 }
 
-TEST_F(MountainTest, WhoIsLeftOnTheRunIsFoundAtItsFoot) {
+TEST_F(MountainTest, SlidingThingsAreSavedAtTheFootOfTheSlope) {
   for (const float before : {0.0f, 0.2f, 2.5f}) {  // before the ride, at its beginning, and halfway down
     auto* trophy = Thing("Trophy");
     trophy->HoldingArea()->InterruptAction(trophy);
@@ -100,7 +100,7 @@ TEST_F(MountainTest, WhoIsLeftOnTheRunIsFoundAtItsFoot) {
   }
 }
 
-TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
+TEST_F(MountainTest, ATouchStopsTheViewButNotTheRide) {
   auto* block = Scenes::FindObject("/Mountain/View")->Find("Block");
   Put(Friend("/Mountain/Ground"), "/Mountain/Start");
   EXPECT_TRUE(block->IsActive());
@@ -120,10 +120,10 @@ TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
   const float here = Camera::Main()->Position().x;
   stage.Run(5);
   EXPECT_FALSE(Friend("/Mountain/Start"));
-  EXPECT_NEAR(Camera::Main()->Position().x, here, 0.01f) << "the landing is no reason to leave the penguin";
+  EXPECT_NEAR(Camera::Main()->Position().x, here, 0.01f) << "the view stays where it is when the rider lands";
 }
 
-TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
+TEST_F(MountainTest, SledgesWithRidersDontFitIntoIceOrStands) {
   auto* sledge = On(Ground + "Stand/Place");
   auto* seat = sledge->Component::Owner().GetBelow<BelvaneMountainSkiingSlot>();
   auto* rider = Friend("/Mountain/Ground");
@@ -135,7 +135,7 @@ TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
   EXPECT_FALSE(At<ActionAreaAttach>(Ground + "Stand/Place").CanItemTriggerArea(sledge, false));
 }
 
-TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
+TEST_F(MountainTest, FastSwingsScoreAndSlowSticksOnlyNudgePucks) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
   const float home = puck->Position().x;
@@ -154,12 +154,12 @@ TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
   first->Component::Owner().SetPosition(mouth->WorldBounds().Center());
   stage.Run(0.1f);
   push("36.6,1.2 in 0.25");
-  EXPECT_EQ(goals, 2) << "each is cheered";
+  EXPECT_EQ(goals, 2) << "each puck in the goal is cheered";
   EXPECT_TRUE(mouth->Contains(puck->Position().XY()));
-  EXPECT_GT(Distance(puck->Position(), first->Position()), 0.3f) << "both are seen";
+  EXPECT_GT(Distance(puck->Position(), first->Position()), 0.3f) << "both pucks can be seen";
 }
 
-TEST_F(MountainTest, FromTheFarEndOfTheIceASwingScoresAndOneAtAFriendIsAPass) {
+TEST_F(MountainTest, FarShotsScoreUnlessTheyAreAimedAtAFriend) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   auto* somebody = Friend("/Mountain/Rink");
   somebody->Component::Owner().SetPosition({34.5f, 1.2f, 0});
@@ -172,7 +172,7 @@ TEST_F(MountainTest, FromTheFarEndOfTheIceASwingScoresAndOneAtAFriendIsAPass) {
   }
 }
 
-TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheeredOnce) {
+TEST_F(MountainTest, ShotAndCarriedPucksAreCheeredOnceEach) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   const Bounds mouth = Scenes::FindAny<IceHockeyGoal>()->Get<Collider2D>()->WorldBounds();
   const auto pucks = Scenes::FindAll<ItemBelvaneMountainIceHockey>();
@@ -181,7 +181,7 @@ TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheered
   EXPECT_TRUE(stage.RunScript("look world:35,4\nwait 0.3\npress world:31.2,1\nwait 0.2\nmove world:39.9,1.7 in 0.6\nwait 0.3\nrelease\nwait 1.5", &failure)) << failure;
   EXPECT_EQ(goals, 1);
   EXPECT_TRUE(std::ranges::any_of(pucks, [&](auto* puck) { return mouth.Contains(puck->Position().XY()) && puck->Position().y < mouth.min.y + 0.5f; }))
-      << "it doesn't hang in the net";
+      << "the puck lies low in the goal, not in the net";
   // The finger aims close to the next puck, and the stick follows that puck up to the goal.
   EXPECT_TRUE(stage.RunScript("press world:37.8,3.7\nwait 0.2\nmove world:32,4 in 0.6\nmove world:33.2,2.15 in 0.6\nwait 0.4\n"
                               "move world:39.4,1.9 in 0.6\nwait 0.3\nrelease\nwait 1.3", &failure)) << failure;
@@ -189,7 +189,7 @@ TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheered
   EXPECT_EQ(goals, inGoal());
 }
 
-TEST_F(MountainTest, ATapTakesTheRiderOfASledgeALittleWayAndBack) {
+TEST_F(MountainTest, ATapSendsASledgeWithItsRiderThereAndBack) {
   auto* sledge = Find<ItemBelvaneMountainSnowmobile>("/Mountain/Ground");
   auto* rider = Friend("/Mountain/Ground");
   Put(rider, sledge->Component::Owner().Path() + "/Seat");
@@ -197,14 +197,14 @@ TEST_F(MountainTest, ATapTakesTheRiderOfASledgeALittleWayAndBack) {
   std::string failure;
   Put(Thing("TeaGlass"), rider->AsAnimal()->RightHandArea()->Path());
   EXPECT_TRUE(stage.RunScript("look world:14,4\nwait 0.5\ntap TeaGlass\nwait 0.5", &failure)) << failure;
-  EXPECT_EQ(sledge->Position().x, home) << "that was for the tea";
+  EXPECT_EQ(sledge->Position().x, home) << "a tap on the rider's tea doesn't move the sledge";
   EXPECT_TRUE(stage.RunScript("look world:14,4\nwait 0.5\ntap world:14.6,2\nwait 1.3", &failure)) << failure;
   EXPECT_GT(sledge->Position().x, home + 3);
   stage.Run(2);
   EXPECT_NEAR(sledge->Position().x, home, 0.01f);
 }
 
-TEST_F(MountainTest, TwoPucksThatAreHitTogetherAreBothSeenAfterwards) {
+TEST_F(MountainTest, TwoPucksHitTogetherDontHideEachOther) {
   const auto pucks = Scenes::FindAll<ItemBelvaneMountainIceHockey>();
   for (const char* to : {"36.6,1.2 in 0.25", "34.2,0.4 in 0.4"}) {  // into the goal, and beside it
     for (int i : {0, 1}) Put(pucks[i], "/Mountain/Ground"), pucks[i]->Component::Owner().SetPosition(Vec2{35.3f + 0.2f * float(i), 1.1f}), Put(pucks[i], "/Mountain/Rink");
@@ -215,7 +215,7 @@ TEST_F(MountainTest, TwoPucksThatAreHitTogetherAreBothSeenAfterwards) {
   }
 }
 
-TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIce) {
+TEST_F(MountainTest, SticksHitAPuckAtMostTwiceASecond) {
   auto& rink = At<BelvaneMountainSkateArea>("/Mountain/Rink");
   auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
   const Vec2 from = puck->Position().XY();
@@ -250,7 +250,7 @@ TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIc
   EXPECT_NEAR(Distance(puck->Position().XY(), aside), 0, 0.01f);
 }
 
-TEST_F(MountainTest, AStickInAFriendsHandShootsWhereTheFriendIsCarried) {
+TEST_F(MountainTest, AStickHitsPucksWhenItsHolderIsMoved) {
   auto* player = Friend("/Mountain/Rink");
   auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
   Put(Thing("IceHockeyStick"), player->Component::Owner().GetBelow<ActionAreaAnimalHandSlot>()->Path());
@@ -275,7 +275,7 @@ TEST_F(MountainTest, AStickInAFriendsHandShootsWhereTheFriendIsCarried) {
   EXPECT_EQ(puck->Position(), rest);
 }
 
-TEST_F(MountainTest, IceShrinksWhatIsTooLargeAndATapBreaksItOnce) {
+TEST_F(MountainTest, IceShrinksLargeThingsAndBreaksAtATap) {
   const std::string inside = Ground + "IceCube/Inside";
   auto& ice = At<BelvaneMountainFrozenCube>(inside);
   ice.OnTouch();  // has no effect, as the ice is empty
@@ -347,14 +347,14 @@ TEST_F(MountainTest, ThePenguinThinksOfAFishNowAndThen) {
   EXPECT_FALSE(isSeen());
 }
 
-TEST_F(MountainTest, APenguinThatGotItsFishWishesForNoMoreToday) {
+TEST_F(MountainTest, AFedPenguinWishesForNoMoreFish) {
   auto* penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
   const auto isSeen = [&] { return penguin->Component::Owner().Find("Bubble")->LocalScale().x > 0.1f; };
   penguin->OnItemTap();
   ASSERT_TRUE(stage.RunUntil(isSeen, 12));
   auto* food = Find<ItemConsumable>("/Mountain/Ground");
   Drop(food, penguin->Position().XY() + Vec2{0, 0.5f});
-  EXPECT_TRUE(food->Component::Owner().IsActive()) << "what it doesn't wish for lies beside it";
+  EXPECT_TRUE(food->Component::Owner().IsActive()) << "food that the penguin doesn't want lies beside it";
   food->SetFoodType(FoodItemTypes::Dumpling);
   food->SetFoodSVGIndex(5);  // a fish
   food->UpdateVisual();
@@ -369,7 +369,7 @@ TEST_F(MountainTest, APenguinThatGotItsFishWishesForNoMoreToday) {
   Go(Mountain);
   penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
   penguin->OnItemTap();
-  EXPECT_TRUE(stage.RunUntil(isSeen, 12)) << "it is hungry again at the next visit";
+  EXPECT_TRUE(stage.RunUntil(isSeen, 12)) << "the penguin is hungry again at the next visit";
 }
 
 }  // namespace QX::Vesk::Core

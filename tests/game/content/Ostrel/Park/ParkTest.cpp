@@ -29,7 +29,7 @@ struct ParkTest : HomeTest {
 
 }  // namespace
 
-TEST_F(ParkTest, ATapOnASnackBringsItAndACoinBuysTheNext) {
+TEST_F(ParkTest, ATapOrACoinBringsASnack) {
   const size_t full = Held(Frog + "Stock");
   auto* wanted = dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(Frog + "Stock").PossessedObjects().at(5));
   const Vec3 at = wanted->Position();
@@ -45,7 +45,7 @@ TEST_F(ParkTest, ATapOnASnackBringsItAndACoinBuysTheNext) {
   EXPECT_EQ(Held(Frog + "Stock"), full - 3);
 }
 
-TEST_F(ParkTest, AKiteStaysInTheSkyAndFliesOverWhoeverHoldsIt) {
+TEST_F(ParkTest, AKiteFliesInTheSkyAndAboveItsHolder) {
   constexpr Vec2 Sky{36, 7};
   Drop(Thing("NotUsed"), Sky);
   Go(Street);
@@ -70,7 +70,7 @@ TEST_F(ParkTest, TheDogCatchesABallAndWags) {
   EXPECT_TRUE(stage.RunUntil([&] { return tail->LocalRotation().ToEuler().z > 5; }, 1));
 }
 
-TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
+TEST_F(ParkTest, TheFrogMachineGivesOneThingAtATime) {
   auto& stock = At<Ostrel::OstrelParkVendingMachineArea>(Frog + "Stock");
   const size_t full = Held(Frog + "Stock");
   auto* spare = Thing("Ball2");
@@ -90,7 +90,7 @@ TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
   EXPECT_NE(spare->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ParkTest, WhoLeavesWhileSomethingFallsFindsItInTheTray) {
+TEST_F(ParkTest, AFallingSnackIsSavedInTheTray) {
   const size_t full = Held(Frog + "Stock");
   At<Ostrel::OstrelParkVendingMachineArea>(Frog + "Stock").DropItem();
   stage.Run(0.2f);
@@ -101,7 +101,7 @@ TEST_F(ParkTest, WhoLeavesWhileSomethingFallsFindsItInTheTray) {
   EXPECT_EQ(First(Frog + "Tray")->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ParkTest, ThePizzaBoxOpensInAHandAndKeepsItsPizzaUnwrapped) {
+TEST_F(ParkTest, ThePizzaBoxIsOpenOnlyInAHand) {
   auto* box = Thing("PizzaBox");
   auto& lid = *box->Get<DoorMechanism>();
   auto* pizza = dynamic_cast<ItemDraggable*>(box->Component::Owner().GetBelow<ActionAreaAttach>()->PossessedObjects().front());
@@ -120,7 +120,7 @@ TEST_F(ParkTest, ThePizzaBoxOpensInAHandAndKeepsItsPizzaUnwrapped) {
   EXPECT_FALSE(lid.IsOpen());
 }
 
-TEST_F(ParkTest, DucksComeWhereFoodFallsAndTheBagGoesBackUpright) {
+TEST_F(ParkTest, DucksSwimToFallingFood) {
   const auto farthest = [] {
     float far = 0;
     for (const char* duck : {"Mother", "Drake", "Duckling1", "Duckling2", "Duckling3"})
@@ -135,7 +135,7 @@ TEST_F(ParkTest, DucksComeWhereFoodFallsAndTheBagGoesBackUpright) {
   EXPECT_NEAR(Thing("DuckFood")->Component::Owner().LocalAngle(), 0, 0.1f);
 }
 
-TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
+TEST_F(ParkTest, IceCreamCanBePulledOntoTheConeBesideIt) {
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Hut\nwait 0.5\npress world:44.6,3.5\nmove world:43.86,3.5 in 0.3\nwait 0.1\nrelease\nwait 1", &failure)) << failure;
   const auto ballsOnCones = [] {
@@ -151,7 +151,7 @@ TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
 }
 
 /// On a wide phone, the ball and the cone are a few millimetres apart. A finger may slip as far during a quick tap.
-TEST_F(ParkTest, AShortSlowPullPutsABallOntoItsConeAndASlippingTapDoesNot) {
+TEST_F(ParkTest, ASlowPullMovesIceCreamAndASlippingTapDoesnt) {
   stage.Device().screen = {1170, 540};
   for (const std::string after : {"0.1\nrelease\nwait 1\nexpect BALL gone", "0.4\nwait 0.3\nrelease\nwait 1\nexpect BALL exists"}) {
     std::string script = "look Hut\nwait 0.5\npress world:44.6,3.5\nmove world:44,3.5 in " + after, failure;
@@ -160,7 +160,7 @@ TEST_F(ParkTest, AShortSlowPullPutsABallOntoItsConeAndASlippingTapDoesNot) {
   }
 }
 
-TEST_F(ParkTest, AnIceCreamConeKeepsItsTouchBoxWhateverIsInIt) {
+TEST_F(ParkTest, AnIceCreamConeKeepsItsTouchBox) {
   auto* cone = dynamic_cast<ItemConsumable*>(Thing("ItemFoodIcecreamCone"));
   const auto box = cone->Get<BoxCollider2D>()->size;
   cone->SetFoodType(FoodItemTypes::Pizza);

@@ -40,7 +40,7 @@ struct PoliceStationTest : HomeTest {
 };
 
 TEST_F(PoliceStationTest, OnlyAKeyOrTheGuardOpensTheLockedCell) {
-  EXPECT_EQ(Lock()->CurrentState(), ObjectState::InActive) << "nobody takes a locked lock off";
+  EXPECT_EQ(Lock()->CurrentState(), ObjectState::InActive) << "a locked lock can't be taken off";
   Hasp()->TouchGate();
   stage.Run(1);
   EXPECT_FALSE(GateOpen());
@@ -48,22 +48,22 @@ TEST_F(PoliceStationTest, OnlyAKeyOrTheGuardOpensTheLockedCell) {
   ASSERT_TRUE(KeySlot()->TriggerAction(key, true));
   stage.Run(2);
   EXPECT_TRUE(GateOpen() && Lock()->IsUnlocked());
-  EXPECT_EQ(Holder("PrisonKey"), "/PoliceStation/Floor") << "the key drops out";
+  EXPECT_EQ(Holder("PrisonKey"), "/PoliceStation/Floor") << "the key drops out of the opened lock";
   EXPECT_EQ(key->CurrentState(), ObjectState::Active);
-  EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "an open lock needs none";
+  EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "an open lock takes no key";
 
   Hasp()->TouchGate();  // closes the gate, and the lock locks itself
   stage.Run(0.9f);
   EXPECT_FALSE(Lock()->IsUnlocked());
-  EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "it still swings";
+  EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "the lock takes no key while it moves";
   stage.Run(1);
   EXPECT_TRUE(KeySlot()->CanItemTriggerArea(key, false));
   Hasp()->PressButton();
   stage.Run(1);
-  EXPECT_TRUE(GateOpen()) << "without a key";
+  EXPECT_TRUE(GateOpen()) << "the guard's button opens the gate without a key";
 }
 
-TEST_F(PoliceStationTest, TheCellIsAsItWasLeft) {
+TEST_F(PoliceStationTest, TheCellKeepsItsStateInASave) {
   Hasp()->PressButton();
   stage.Run(1.5f);
   Go(Street);
@@ -86,7 +86,7 @@ TEST_F(PoliceStationTest, TheCellIsAsItWasLeft) {
   EXPECT_TRUE(KeySlot()->CanItemTriggerArea(Thing("PrisonKey"), false));
 }
 
-TEST_F(PoliceStationTest, WhoLeavesWhileTheKeyTurnsFindsTheCellOpen) {
+TEST_F(PoliceStationTest, ATurningKeyStillOpensTheCellAfterASave) {
   ASSERT_TRUE(KeySlot()->TriggerAction(Thing("PrisonKey"), false));
   LocalSceneManager::Instance()->SaveSceneData();
   Restart();
@@ -96,7 +96,7 @@ TEST_F(PoliceStationTest, WhoLeavesWhileTheKeyTurnsFindsTheCellOpen) {
   EXPECT_EQ(Holder("PrisonKey"), "/PoliceStation/Floor");
 }
 
-TEST_F(PoliceStationTest, ToolsWorkInTheHandOfWhoIsAwake) {
+TEST_F(PoliceStationTest, ToolsWorkInTheHandsOfAwakeFriends) {
   auto* friendly = Make<Animal>("characters/Cat");
   for (auto* tool : std::vector<ItemDraggable*>{Police<ItemFlashLight>("Flashlight"), Police<ItemWaterGun>("WaterGun")}) {
     friendly->AnimalLimpManager()->SetPose(AnimalPose::Sleep);
@@ -131,13 +131,13 @@ TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
   EXPECT_TRUE(looks("things/UmbrellaShut"));
 }
 
-TEST_F(PoliceStationTest, AMegaphoneSaysOneThingAfterTheOther) {
+TEST_F(PoliceStationTest, AMegaphoneIgnoresTapsWhileItSpeaks) {
   auto* megaphone = static_cast<ItemMegaphone*>(Thing("Megaphone"));
   std::string failure;
   ASSERT_TRUE(stage.RunScript("tap Megaphone\nwait 0.1", &failure)) << failure;
   EXPECT_TRUE(megaphone->IsOn() && Heard("MegaphoneOn"));
   megaphone->OnItemTap();
-  EXPECT_TRUE(megaphone->IsOn()) << "it is still speaking";
+  EXPECT_TRUE(megaphone->IsOn()) << "the megaphone is still speaking";
   stage.Run(2);
   megaphone->OnItemTap();
   EXPECT_FALSE(megaphone->IsOn());
@@ -160,7 +160,7 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   EXPECT_TRUE(box->IsOpen());
   EXPECT_EQ(donut->CurrentState(), ObjectState::Active);
   donut->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
-  EXPECT_FALSE(donut->IsWrapped()) << "there is no room for another parcel";
+  EXPECT_FALSE(donut->IsWrapped()) << "a donut in the box can't be wrapped";
   stage.Run(0.3f);
   tap(onTheLid);
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
@@ -178,7 +178,7 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
     Go(PoliceStation);
     box = static_cast<ItemDonutsBox*>(Thing("DonutsBox"));
     EXPECT_TRUE(box->HoldingArea()->IsAnimalHand());
-    EXPECT_NEAR(ThingsOn(*box).back()->Owner().LocalPosition().x, open ? -0.5f : 0, 0.01f) << "it comes back to where it lay in the box";
+    EXPECT_NEAR(ThingsOn(*box).back()->Owner().LocalPosition().x, open ? -0.5f : 0, 0.01f) << "the eaten donut is back where it lay in the box";
     EXPECT_EQ(box->IsOpen(), open);
     stage.Run(0.3f);
     box->OnItemTap();
@@ -187,7 +187,7 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   box->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   ASSERT_TRUE(box->IsWrapped());
   box->OnItemTap();
-  EXPECT_FALSE(box->IsWrapped() || box->IsOpen()) << "it comes shut out of its parcel";
+  EXPECT_FALSE(box->IsWrapped() || box->IsOpen()) << "the unwrapped box is closed";
 }
 
 TEST_F(PoliceStationTest, ARingKeepsItsStone) {
@@ -205,7 +205,7 @@ TEST_F(PoliceStationTest, ARingKeepsItsStone) {
   EXPECT_EQ(stone(ring), nullptr);
 }
 
-TEST_F(PoliceStationTest, PostersShowWhoIsLookedForAndWhoStoodBeforeTheCamera) {
+TEST_F(PoliceStationTest, TheCameraPrintsPostersForTheBoard) {
   const auto on = [](const char* area) { return At<ActionAreaAttach>(area)->PossessedObjects(); };
   EXPECT_FALSE(static_cast<PrintedPicture*>(on("Board/Nail1").front())->Picture().empty());
   std::string failure;

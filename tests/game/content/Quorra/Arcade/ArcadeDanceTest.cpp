@@ -28,17 +28,17 @@ struct DanceTest : ArcadeTest {
   static DancingMchineSignType Other(DancingMchineSignType type) { return static_cast<DancingMchineSignType>((static_cast<int>(type) + 1) % 5); }
 };
 
-TEST_F(DanceTest, OnlyTheOldestSignCountsAndOnlyOnceItIsHighEnough) {
+TEST_F(DanceTest, ButtonsCountOnlyWhenTheOldestSignIsHighEnough) {
   Begin();
   auto* sign = Oldest();
   stage.Run(0.5f);
   machine->OnButtonPressed(sign->CurrentType());
   stage.Run(0.3f);
-  ASSERT_EQ(Oldest(), sign) << "too low";
+  ASSERT_EQ(Oldest(), sign) << "a button has no effect while the sign is too low";
   machine->OnButtonPressed(Other(sign->CurrentType()));
   machine->OnButtonPressed(sign->CurrentType());
   stage.Run(0.3f);
-  ASSERT_EQ(Oldest(), sign) << "it shook";
+  ASSERT_EQ(Oldest(), sign) << "a button has no effect while the sign shakes";
   EXPECT_EQ(machine->Score(), 0);
   machine->OnButtonPressed(sign->CurrentType());
   machine->OnButtonPressed(sign->CurrentType());
@@ -47,7 +47,7 @@ TEST_F(DanceTest, OnlyTheOldestSignCountsAndOnlyOnceItIsHighEnough) {
   EXPECT_EQ(machine->Score(), 1);
 }
 
-TEST_F(DanceTest, ThirtySecondsOfSignsPayByTheScore) {
+TEST_F(DanceTest, TheDanceScoreDecidesTheTickets) {
   struct { int hits, tickets; } cases[] = {{9, 1}, {10, 2}, {16, 3}};
   for (auto& c : cases) {
     Begin();
@@ -63,7 +63,7 @@ TEST_F(DanceTest, ThirtySecondsOfSignsPayByTheScore) {
   }
 }
 
-TEST_F(DanceTest, WhoLeavesTheStageStandsStillAgain) {
+TEST_F(DanceTest, FriendsStopDancingWhenTheyLeaveTheStage) {
   auto* dancer = First("Rocket/Seat/Passenger");
   At<ActionAreaAttach>("Rocket/Seat/Passenger")->InterruptAction(dancer);
   auto* stageArea = At<QuorraArcadeDancingMachineDancingArea>("Dance/Stage");

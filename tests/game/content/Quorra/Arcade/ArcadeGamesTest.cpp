@@ -32,9 +32,9 @@ struct ClownTest : ArcadeGamesTest {
   }
 };
 
-TEST_F(ClownTest, HoldingTheGunShootsAtTheFinger) {
+TEST_F(ClownTest, TheGunShootsWhereTheFingerPoints) {
   ASSERT_TRUE(stage.RunScript("press world:3.75,4.8\nwait 1.5\nrelease"));
-  EXPECT_EQ(TeethOut(), 0) << "without a coin";
+  EXPECT_EQ(TeethOut(), 0) << "the gun doesn't shoot before a coin is paid";
   Pay("Clown/CoinSlot/Slot");
   stage.Run(2);
   ASSERT_TRUE(stage.RunScript(R"(press /Arcade/Floor/Clown/Face/Tooth4/Tooth
@@ -45,12 +45,12 @@ TEST_F(ClownTest, HoldingTheGunShootsAtTheFinger) {
     move 50%,50%
     release
     wait 2)"));
-  EXPECT_EQ(TeethOut(), 1) << "the finger was lifted beside the gun";
+  EXPECT_EQ(TeethOut(), 1) << "the gun stops when the finger is lifted beside it";
   ASSERT_TRUE(stage.RunScript("tap /Arcade/Floor/Clown/Face/Tooth3/Tooth\nwait 1"));
-  EXPECT_EQ(TeethOut(), 2) << "a tap is enough";
+  EXPECT_EQ(TeethOut(), 2) << "a short tap fires a shot, too";
 }
 
-TEST_F(ClownTest, QuickTapsShootAtOnceButNoFasterThanTheGunsBeat) {
+TEST_F(ClownTest, QuickTapsDontExceedTheGunsFiringRate) {
   Pay("Clown/CoinSlot/Slot");
   stage.Run(2);
   const auto tap = [&](int tooth) {
@@ -61,10 +61,10 @@ TEST_F(ClownTest, QuickTapsShootAtOnceButNoFasterThanTheGunsBeat) {
   EXPECT_EQ(TeethOut(), 1);
   for (int tooth = 2; tooth <= 5; ++tooth) tap(tooth);
   stage.Run(2);
-  EXPECT_EQ(TeethOut(), 3) << "one for five taps within a second, and what the last one still had to get";
+  EXPECT_EQ(TeethOut(), 3) << "five quick taps fire only three shots";
 }
 
-TEST_F(ClownTest, WithoutTeethHePaysOneTicketAndComesBackWithNewOnes) {
+TEST_F(ClownTest, TheToothlessClownPaysATicketAndGetsNewTeeth) {
   Pay("Clown/CoinSlot/Slot");
   stage.Run(2);
   for (auto* tooth : Object("Clown/Face")->GetAllBelow<ArcadeClownTeeth>()) tooth->OnHitTeeth();
@@ -97,7 +97,7 @@ struct WheelTest : ArcadeGamesTest {
   }
 };
 
-TEST_F(WheelTest, TurnsFiveTimesAndOnToASectorOfTheWantedKind) {
+TEST_F(WheelTest, TheWheelStopsAtTheDrawnPrize) {
   auto* wheel = At<ArcadeWheel>("Wheel/Disc");
   struct { float angle; AwardTypeEnum award; int sectors; } cases[] = {
       {0, AwardTypeEnum::ThreeTickets, 43}, {350, AwardTypeEnum::ThreeTickets, 44}, {359.9f, AwardTypeEnum::ThreeTickets, 43},
@@ -115,12 +115,12 @@ TEST_F(WheelTest, TurnsFiveTimesAndOnToASectorOfTheWantedKind) {
   EXPECT_TRUE(Object("Wheel/Aim")->Get<PictureRenderer>()->Enabled());
   EXPECT_NEAR(std::remainder(Object("Wheel/Disc")->LocalAngle(), 45.0f), 0, 0.1f);
   stage.Run(8.5f);
-  EXPECT_TRUE(machine->IsRunning()) << "its lights still flash";
+  EXPECT_TRUE(machine->IsRunning()) << "the game runs on while the wheel's lights flash";
   stage.Run(0.7f);
   EXPECT_FALSE(machine->IsRunning());
 }
 
-TEST_F(WheelTest, PaysWhatThePointerShows) {
+TEST_F(WheelTest, TheWheelPaysWhatItsPointerShows) {
   const int tickets[] = {1, 2, 1, 3, 1, 2, 1};
   for (int sector = 0; sector < 7; ++sector) {
     Stop(sector);
@@ -131,7 +131,7 @@ TEST_F(WheelTest, PaysWhatThePointerShows) {
   }
   Stop(7);
   stage.Run(1);
-  EXPECT_FALSE(IsOpen("Wheel")) << "until the gift has been taken";
+  EXPECT_FALSE(IsOpen("Wheel")) << "the coin slot stays closed until the gift is taken";
   // The gift still lies in the open hatch when the child comes back.
   Go(ShoppingCentre);
   Go(Arcade);
@@ -143,11 +143,11 @@ TEST_F(WheelTest, PaysWhatThePointerShows) {
   EXPECT_TRUE(IsOpen("Wheel"));
 }
 
-TEST_F(WheelTest, WithoutGiftsItGivesACoinToKeepAndWithNothingItGoesOn) {
+TEST_F(WheelTest, TheWheelGivesACoinWhenNoGiftsAreLeft) {
   while (Count("Wheel/Gifts")) Move("Wheel/Gifts", "");
   while (Count("Prizes/Tickets")) Move("Prizes/Tickets", "");
   Stop(7);
-  EXPECT_TRUE(IsOpen("Wheel")) << "nothing at all to give";
+  EXPECT_TRUE(IsOpen("Wheel")) << "the coin slot opens again if there is nothing to give";
   Move("Coins/Stock", "Prizes/SwallowedCoins");
   Stop(7);
   ASSERT_EQ(Count("Wheel/Hatch"), 1);
@@ -182,7 +182,7 @@ struct MolesTest : ArcadeGamesTest {
   }
 };
 
-TEST_F(MolesTest, TheMoreAreHitTheMoreTicketsThereAre) {
+TEST_F(MolesTest, MoreHitMolesGiveMoreTickets) {
   struct { int hits, tickets; } cases[] = {{5, 1}, {6, 2}, {10, 2}, {11, 3}};
   for (auto& c : cases) {
     Begin();
@@ -194,7 +194,7 @@ TEST_F(MolesTest, TheMoreAreHitTheMoreTicketsThereAre) {
   }
 }
 
-TEST_F(MolesTest, TheyCanOnlyBeHitInAGameAndWhileTheyAreOut) {
+TEST_F(MolesTest, MolesCanBeHitOnlyWhileUpDuringAGame) {
   ASSERT_TRUE(stage.RunUntil([&] { return moles[0]->CurrentState() == ItemMoleState::Stay; }));
   EXPECT_FALSE(moles[0]->CanSelfBeHit());
   Begin();
@@ -209,7 +209,7 @@ TEST_F(MolesTest, TheyCanOnlyBeHitInAGameAndWhileTheyAreOut) {
   EXPECT_NE(moles[0]->CurrentState(), ItemMoleState::Dizziness);
 }
 
-TEST_F(MolesTest, AFingerAsksForTheCoinAndThenHitsAsTheHammerDoes) {
+TEST_F(MolesTest, TapsHitMolesOnlyAfterACoinIsPaid) {
   See(10);
   stage.Run(3);
   const auto tapMole = [&] {
@@ -218,13 +218,13 @@ TEST_F(MolesTest, AFingerAsksForTheCoinAndThenHitsAsTheHammerDoes) {
   };
   tapMole();
   EXPECT_TRUE(Object("Moles/CoinSlot/Notice/Coin")->IsActive());
-  EXPECT_NE(moles[1]->CurrentState(), ItemMoleState::Dizziness) << "nobody has paid";
+  EXPECT_NE(moles[1]->CurrentState(), ItemMoleState::Dizziness) << "moles can't be hit before a coin is paid";
   Begin();
   tapMole();
   EXPECT_EQ(moles[1]->CurrentState(), ItemMoleState::Dizziness);
 }
 
-TEST_F(MolesTest, TheHammerStrikesWhereItIsHeldAndGoesHome) {
+TEST_F(MolesTest, TheHammerHitsMolesAndReturnsToItsRest) {
   See(10);
   Begin();
   ASSERT_TRUE(stage.RunScript(R"(press /Arcade/Floor/Moles/HammerRest/Hammer

@@ -23,7 +23,7 @@ struct MotorcycleTest : ArcadeTest {
   }
 };
 
-TEST_F(MotorcycleTest, OnlyLeaningTheWayTheRoadBendsScores) {
+TEST_F(MotorcycleTest, TheMotorcycleScoresByLeaningWithTheRoad) {
   using enum EarthRoadType;
   struct { float lean; EarthRoadType counts; } cases[] = {{0, normal}, {5, normal}, {7, left}, {30, left}, {-7, normal}, {-12, right}, {-30, right}};
   int score = 0;
@@ -45,7 +45,7 @@ TEST_F(MotorcycleTest, TheScoreDecidesTheTickets) {
   }
 }
 
-TEST_F(MotorcycleTest, ThePlanetSpeedsUpRollsThirtySecondsAndPaysWhenItStandsStill) {
+TEST_F(MotorcycleTest, ThePlanetSpeedsUpAndPaysWhenItStops) {
   Pay("Motorcycle/CoinSlot/Slot");
   ASSERT_TRUE(stage.RunUntil([&] { return machine->IsRunning(); }));
   stage.Run(2.4f);
@@ -55,7 +55,7 @@ TEST_F(MotorcycleTest, ThePlanetSpeedsUpRollsThirtySecondsAndPaysWhenItStandsSti
   EXPECT_NEAR(earth->CurrentSpeed(), 30, 1);
   stage.Run(28.5f);
   EXPECT_FLOAT_EQ(earth->CurrentSpeed(), 60);
-  EXPECT_LT(earth->Scenery().size(), 40u) << "what has passed is planted again";
+  EXPECT_LT(earth->Scenery().size(), 40u) << "houses and plants that have passed are used again";
   for (auto& item : earth->Scenery()) EXPECT_LT(std::abs(item->Position().x - earth->Center()->Position().x), 0.95f);
   ASSERT_TRUE(stage.RunUntil([&] { return !earth->IsRunning(); }, 1));
   stage.Run(0.6f);
@@ -67,7 +67,7 @@ TEST_F(MotorcycleTest, ThePlanetSpeedsUpRollsThirtySecondsAndPaysWhenItStandsSti
   EXPECT_GE(Won(), 1);
 }
 
-TEST_F(MotorcycleTest, ItFollowsTheLastFingerAndKeepsItsLean) {
+TEST_F(MotorcycleTest, TheMotorcycleFollowsTheLastFingerAndKeepsLeaning) {
   const float stands = moto->Position().x;
   std::string failure;
   EXPECT_TRUE(stage.RunScript(R"(drag 90%,88% to 10%,88% in 0.5
@@ -87,14 +87,14 @@ TEST_F(MotorcycleTest, ItFollowsTheLastFingerAndKeepsItsLean) {
     wait 1
     expect /Arcade/Floor/Motorcycle/Moto angle > 329
     expect /Arcade/Floor/Motorcycle/Moto angle < 345)", &failure)) << failure;
-  EXPECT_EQ(moto->Position().x, stands) << "it leans and stays on the road";
+  EXPECT_EQ(moto->Position().x, stands) << "leaning doesn't move the motorcycle sideways";
   EXPECT_TRUE(stage.RunScript(R"(
     press world:44,6
     wait 0.7
     move world:41,7.5
     wait 1
     expect /Arcade/Floor/Motorcycle/Moto angle = 0
-    release)", &failure)) << failure << "; the last one: the finger has slid away";
+    release)", &failure)) << failure << "; the motorcycle should stand up when the finger slides away";
 }
 
 }  // namespace

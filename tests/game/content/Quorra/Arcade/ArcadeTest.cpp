@@ -27,16 +27,16 @@ TEST_F(ArcadeTest, EachPullOfTheLeverDropsOneCoin) {
   EXPECT_EQ(First("Coins/Tray")->CurrentState(), ObjectState::Active);
   for (int i = 0; i < 9; ++i) Move("Coins/Stock", "Prizes/SwallowedCoins");
   ASSERT_TRUE(stage.RunScript("tap Pull\nwait 1.2"));
-  EXPECT_EQ(Count("Coins/Tray"), 2) << "the lever gives again what the machines have swallowed";
+  EXPECT_EQ(Count("Coins/Tray"), 2) << "the lever gives out coins that the machines have taken";
   EXPECT_EQ(LocalSceneManager::Instance()->OrphanItems().size(), 8u);
 }
 
-TEST_F(ArcadeTest, ASwallowedCoinStartsOneGameAndIsBackAtTheNextVisit) {
+TEST_F(ArcadeTest, ACoinStartsAGameAndReturnsAtTheNextVisit) {
   Pay(Slot);
   auto* coin = First(Slot);
   stage.Run(0.5f);
-  EXPECT_FALSE(At<ArcadeCoinAttachArea>(Slot)->TriggerAction(First("Coins/Stock"), true)) << "a second coin while the first slides";
-  EXPECT_NE(coin->CurrentState(), ObjectState::Active) << "nobody takes it out again";
+  EXPECT_FALSE(At<ArcadeCoinAttachArea>(Slot)->TriggerAction(First("Coins/Stock"), true)) << "the first coin still slides in, so the slot takes no other";
+  EXPECT_NE(coin->CurrentState(), ObjectState::Active) << "the coin can't be taken out again";
   stage.Run(1.2f);
   EXPECT_TRUE(At<ArcadeRocket>("Rocket")->IsRunning());
   EXPECT_EQ(coin->HoldingArea(), At<ActionAreaAttach>(Swallowed));
@@ -56,7 +56,7 @@ TEST_F(ArcadeTest, TicketsComeOutOneByOneInStripsOfThree) {
     stage.Run(0.5f);
     stage.Step(2);
   }
-  EXPECT_EQ(Strip()->GetTicketAmount(), 1) << "the full strip has fallen";
+  EXPECT_EQ(Strip()->GetTicketAmount(), 1) << "a new strip begins after the full one has fallen";
   stage.Run(1);
   EXPECT_TRUE(Strip()->Drag()->Enabled());
   EXPECT_EQ(Count("Prizes/Tickets"), 16);
@@ -73,7 +73,7 @@ TEST_F(ArcadeTest, TicketsComeOutOneByOneInStripsOfThree) {
   EXPECT_EQ(fallen, 3);
 }
 
-TEST_F(ArcadeTest, AStripCanBePulledApartAndHangsAsLongAfterASave) {
+TEST_F(ArcadeTest, AStripOfTicketsIsSavedAndCanBeTorn) {
   Print(3);
   stage.Run(0.2f);  // the place is saved while tickets are still being printed
   Go(ShoppingCentre);
@@ -92,7 +92,7 @@ TEST_F(ArcadeTest, AStripCanBePulledApartAndHangsAsLongAfterASave) {
   EXPECT_NEAR(Strip()->Position().y, end, 0.01f);
 }
 
-TEST_F(ArcadeTest, TicketsThatWereMovedWithoutAFingerFormNoRing) {
+TEST_F(ArcadeTest, MovedTicketsForgetTheirOldStrip) {
   QuorraArcadeTicketItem* tickets[2];
   for (auto*& ticket : tickets) {
     ticket = dynamic_cast<QuorraArcadeTicketItem*>(First("Prizes/Tickets"));
@@ -124,7 +124,7 @@ struct PrizeTest : ArcadeTest {
   static bool IsOpen() { return At<ActionArea>(Mouth)->CurrentState() == ObjectState::Active; }
 };
 
-TEST_F(PrizeTest, EachTicketBuysAPrizeAndThenACoin) {
+TEST_F(PrizeTest, EachTicketBuysAGiftOrElseACoin) {
   for (int i = 0; i < 3; ++i) Move("Coins/Stock", "Prizes/SwallowedCoins");
   Feed(4);
   EXPECT_FALSE(IsOpen());
@@ -142,18 +142,18 @@ TEST_F(PrizeTest, EachTicketBuysAPrizeAndThenACoin) {
   EXPECT_TRUE(IsOpen());
 }
 
-TEST_F(PrizeTest, WhatIsStillOwedWhenAChildLeavesLiesThereAfterwards) {
+TEST_F(PrizeTest, RemainingPrizesAreGivenOutWhenTheChildLeaves) {
   for (int i = 0; i < 3; ++i) Move("Coins/Stock", "Prizes/SwallowedCoins");
   Feed(7);
   stage.Run(2);
   Go(ShoppingCentre);
   Go(Arcade);
   EXPECT_EQ(Count("Prizes/Prizes"), 7);
-  EXPECT_EQ(Count("Coins/Stock"), 8) << "the coin that wasn't paid out";
+  EXPECT_EQ(Count("Coins/Stock"), 8) << "the swallowed coin that wasn't won is back in the stock";
   EXPECT_TRUE(IsOpen());
 }
 
-TEST_F(PrizeTest, WithoutPrizesEachTicketGetsACoinWhileThereAreAny) {
+TEST_F(PrizeTest, TicketsBuyCoinsUntilNoneAreLeft) {
   while (Count("Prizes/Gifts")) Move("Prizes/Gifts", "");
   while (Count("Coins/Stock") > 2) Move("Coins/Stock", "");
   Move("Coins/Stock", "Prizes/SwallowedCoins");
@@ -167,7 +167,7 @@ TEST_F(PrizeTest, WithoutPrizesEachTicketGetsACoinWhileThereAreAny) {
   EXPECT_TRUE(IsOpen());
 }
 
-TEST_F(ArcadeTest, TheRocketsButtonSinksInWithoutAGameToo) {
+TEST_F(ArcadeTest, TheRocketsButtonMovesEvenWithoutAGame) {
   const auto look = [] { return Object("Rocket/Console/Button")->Get<PictureRenderer>()->picture->Name(); };
   ASSERT_TRUE(stage.RunScript("drag 80%,92% to 30%,92%\nwait 1"));
   stage.Press(Camera::Main()->WorldToScreen(Object("Rocket/Console/Button")->Position()).XY());
@@ -179,7 +179,7 @@ TEST_F(ArcadeTest, TheRocketsButtonSinksInWithoutAGameToo) {
   EXPECT_FALSE(At<ArcadeRocket>("Rocket")->IsRunning());
 }
 
-TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
+TEST_F(ArcadeTest, OnlyFastTapsWinTheRocketGame) {
   auto* rocket = At<ArcadeRocket>("Rocket");
   auto* seat = Object("Rocket/Seat");
   const float bottom = seat->Position().y;
@@ -205,7 +205,7 @@ TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
     return !rocket->IsRunning();
   }, 3.9f));
   stage.Run(3.2f);  // the seat comes down, and the ten seconds end meanwhile
-  EXPECT_TRUE(Strip()) << "a win in the last seconds stands";
+  EXPECT_TRUE(Strip()) << "a win in the last seconds counts";
   EXPECT_EQ(At<ActionArea>(Slot)->CurrentState(), ObjectState::Active);
 }
 

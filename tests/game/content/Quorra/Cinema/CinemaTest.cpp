@@ -66,10 +66,10 @@ TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
   EXPECT_EQ(blue->HoldingArea(), At<ActionAreaAttach>("Balcony"));
 
   projector->CycleFilms();
-  EXPECT_TRUE(Shows("FilmBlue")) << "after the last comes the first";
+  EXPECT_TRUE(Shows("FilmBlue")) << "the first film follows the last";
   slot->PlayReel();
   stage.Run(0.2f);
-  EXPECT_TRUE(Shows("FilmYellow") && !Shows("FilmBlue")) << "the play button plays the reel that is on";
+  EXPECT_TRUE(Shows("FilmYellow") && !Shows("FilmBlue")) << "the play button shows the film of the reel in the projector";
   slot->InterruptAction(Thing("FilmReelYellow"));
   stage.Run(1);
   EXPECT_FALSE(Shows("FilmBlue") || dark->Enabled() || Sounds("Theater_Film_Blue"));
@@ -85,7 +85,7 @@ TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
 TEST_F(CinemaTest, SeatsFoldUnlessSomebodySitsThere) {
   auto* seat = At<CinemaToggleSeats>("Floor/Seat1");
   EXPECT_TRUE(seat->isClosed());
-  EXPECT_FALSE(At<CinemaToggleSeats>("Floor/Seat2")->isClosed()) << "somebody has sat there from the start";
+  EXPECT_FALSE(At<CinemaToggleSeats>("Floor/Seat2")->isClosed()) << "the second seat is open, as a friend sits on it";
   seat->Toggle();
   EXPECT_TRUE(Sounds(CinemaToggleSeats::closeSound));
   seat->Toggle();  // has no effect, as the seat still moves
@@ -107,12 +107,12 @@ TEST_F(CinemaTest, SeatsFoldUnlessSomebodySitsThere) {
   EXPECT_TRUE(slot->inputClosed->IsActive());
 }
 
-TEST_F(CinemaTest, ThePopperPopsFourAtATime) {
+TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   auto* popper = At<PopCornMachine>("Floor/Popper");
   Keep("Floor/Popper/Stock", 6);
   popper->toggleLever();
   popper->ToggleDoor();
-  EXPECT_FALSE(popper->IsDoorOpen()) << "while it pops";
+  EXPECT_FALSE(popper->IsDoorOpen()) << "the door stays shut while popcorn is made";
   stage.Run(0.6f);
   EXPECT_EQ(Count("Floor/Popper/Cabinet"), 1);
   EXPECT_TRUE(Sounds("Theater_PopcornPop"));
@@ -143,7 +143,7 @@ TEST_F(CinemaTest, ThePopperPopsFourAtATime) {
   EXPECT_FALSE(popper->IsDoorOpen());
 }
 
-TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
+TEST_F(CinemaTest, PopcornBucketsAreFilledOnlyWhileTheMachineIsOn) {
   auto* machine = At<CinemaPopcornMachine>("Floor/PopcornCounter");
   auto* bucket = dynamic_cast<CinemaPopcornBucket*>(First("Floor/PopcornCounter/Bucket"));
   EXPECT_EQ(bucket->CurrentState(), ObjectState::InActive);
@@ -160,7 +160,7 @@ TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
   EXPECT_EQ(PlaceInspector::FaultsInSave(), std::vector<std::string>{});
 }
 
-TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
+TEST_F(CinemaTest, ACandyStickHeldToTheMachineStartsIt) {
   std::string why;
   const Vec3 bowl = Object("Floor/CandyCounter/Rotor")->Position();
   // The machine is near the right edge of the view, which mustn't scroll while a finger makes candy there.
@@ -174,7 +174,7 @@ TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
   EXPECT_NEAR(Distance(stage.ScreenPoint(bowl), there), 0, 1);
 }
 
-TEST_F(CinemaTest, CandyGrowsOnAStickThatWasLetGoInTheBowl) {
+TEST_F(CinemaTest, CandyGrowsOnAStickDroppedIntoTheBowl) {
   std::string why;
   ASSERT_TRUE(stage.RunScript("look /Cinema/Floor/CandyCounter\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nrelease\nwait 3", &why)) << why;
   const auto* stick = Thing("CotonCandyStick1");
@@ -184,7 +184,7 @@ TEST_F(CinemaTest, CandyGrowsOnAStickThatWasLetGoInTheBowl) {
   EXPECT_EQ(heads.front()->Component::Owner().Child(0)->LocalScale().x, 1);
 }
 
-TEST_F(CinemaTest, WhoWasFoundInThePopcornCanHideThereAgain) {
+TEST_F(CinemaTest, AFriendFoundInThePopcornCanHideThereAgain) {
   auto* owl = dynamic_cast<Animal*>(First("Floor/Chest/Hideout"));
   std::string why;
   ASSERT_TRUE(stage.RunScript("look /Cinema/Floor/Chest\nwait 0.5\ntap /Cinema/Floor/Chest\nwait 5", &why)) << why;
@@ -211,7 +211,7 @@ TEST_F(CinemaTest, CottonCandyGrowsOnAStickOverTheMachine) {
   const auto hold = [&](int steps) { stage.Step(steps); };
   stick->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, false);
   hold(40);
-  EXPECT_TRUE(head->PossessedObjects().empty()) << "a wrapped stick takes none";
+  EXPECT_TRUE(head->PossessedObjects().empty()) << "a wrapped stick gets no candy";
   stick->EffectManager()->UnWrapItem(false);
   ASSERT_TRUE(stage.RunUntil([&] { return head->PossessedObjects().size() == 1; }, 1));
   auto* candy = head->PossessedObjects().front()->Component::Owner().Child(0);
@@ -252,7 +252,7 @@ TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {
     stage.Run(0.6f);
     EXPECT_EQ(ticket->CurrentState(), ObjectState::Active);
     machine->TryToDrawTicket();
-    EXPECT_EQ(First("Floor/TicketMachine/Tickets"), ticket) << "that one first";
+    EXPECT_EQ(First("Floor/TicketMachine/Tickets"), ticket) << "no second ticket comes out before the first is taken";
     floor->TriggerAction(ticket, false, Vec2{10, 0.6f});
     tickets.push_back(ticket);
   }
@@ -263,7 +263,7 @@ TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {
   tickets[0]->EffectManager()->UnWrapItem(false);
   EXPECT_TRUE(bear->TriggerAction(tickets[0], true));
   stage.Step();
-  EXPECT_TRUE(bear->TriggerAction(tickets[1], true)) << "before the first is through";
+  EXPECT_TRUE(bear->TriggerAction(tickets[1], true)) << "the bear takes a second ticket while the first still slides in";
   EXPECT_TRUE(Sounds("Theater_TicketPrint") && !Sounds("Theater_Triumphant"));
   stage.Run(0.3f);
   EXPECT_TRUE(Sounds("Theater_Triumphant"));
@@ -271,7 +271,7 @@ TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {
   EXPECT_TRUE(bear->PossessedObjects().empty());
 }
 
-TEST_F(CinemaTest, TheFilmGoesOnWhenOneComesBack) {
+TEST_F(CinemaTest, TheFilmStillRunsAtTheNextVisit) {
   At<CinemaReelSlot>("Balcony/Projector/Reels")->TriggerAction(Thing("FilmReelRed"), false);
   At<CinemaSeatArea>("Floor/Seat5/Slot")->TriggerAction(First("Floor/Seat2/Slot"), false);
   stage.Run(1);

@@ -37,7 +37,7 @@ struct FittingRoomTest : ShopTest {
   ItemWearable* hung;
 };
 
-TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
+TEST_F(FittingRoomTest, FriendsPutOnClothesFromTheirHands) {
   auto *hat = Make<ItemHat>("hats/Crown"), *second = Make<ItemHat>("hats/Cap");
   auto* dress = Make<ItemWearable>("clothes/Costume14");
   ASSERT_TRUE(Give(friend_, true, hat) && Give(friend_, false, dress));
@@ -48,7 +48,7 @@ TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
   stage.Run(0.2f);
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
   EXPECT_EQ(hat->HoldingArea(), friend_->HatArea());
-  EXPECT_EQ(dress->HoldingArea(), friend_->RightHandArea()) << "with the old outfit";
+  EXPECT_EQ(dress->HoldingArea(), friend_->RightHandArea()) << "the hand now holds the old outfit";
   EXPECT_FALSE(room->IsOpen());
   stage.Run(6);
   EXPECT_TRUE(room->IsOpen() && !room->IsBusy());
@@ -62,10 +62,10 @@ TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
   stage.Run(2);
   EXPECT_EQ(second->HoldingArea(), friend_->HatArea());
   EXPECT_EQ(third->HoldingArea(), friend_->RightHandArea());
-  EXPECT_TRUE(hat->HoldingArea()) << "the old one lies somewhere";
+  EXPECT_TRUE(hat->HoldingArea()) << "the old hat has landed somewhere";
 }
 
-TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
+TEST_F(FittingRoomTest, OldClothesStayInTheHandUntilATap) {
   auto* dress = Make<ItemWearable>("clothes/Costume14");
   ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // the friend now wears the dress and holds the old clothes
   ASSERT_TRUE(dress->HoldingArea()->IsAnimalHand());
@@ -77,7 +77,7 @@ TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
-TEST_F(FittingRoomTest, NothingSquirtsThroughTheCurtain) {
+TEST_F(FittingRoomTest, WaterPistolsStopBehindTheClosedCurtain) {
   auto* pistol = Make("GameItems/Belvane/SwimmingPool/SwimmingPoolWaterGun");
   auto* jet = pistol->Component::Owner().Find("Spout")->Get<EffectController>();
   ASSERT_TRUE(Give(friend_, true, pistol));
@@ -89,7 +89,7 @@ TEST_F(FittingRoomTest, NothingSquirtsThroughTheCurtain) {
   EXPECT_TRUE(room->IsOpen() && jet->IsPlaying());
 }
 
-TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
+TEST_F(FittingRoomTest, LargeThingsWaitInFrontOfTheBooth) {
   auto* umbrella = Make("GameItems/Ostrel/House1/Umbrella");
   auto* cup = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(friend_, true, umbrella) && Give(friend_, false, cup));
@@ -108,9 +108,9 @@ TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
   EXPECT_EQ(umbrella->HoldingArea(), friend_->LeftHandArea());
 }
 
-TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
+TEST_F(FittingRoomTest, ClothesDroppedOnTheCarpetArePutOn) {
   auto* dress = Make<ItemWearable>("clothes/Costume14");
-  EXPECT_FALSE(carpet->TriggerAction(dress, true)) << "nobody is inside";
+  EXPECT_FALSE(carpet->TriggerAction(dress, true)) << "the carpet takes no clothes while the booth is empty";
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   EXPECT_FALSE(room->IsBusy());
   EXPECT_FALSE(carpet->TriggerAction(Make<Animal>("characters/Human10"), true));
@@ -122,7 +122,7 @@ TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
-TEST_F(FittingRoomTest, WhatAFingerBringsRightToTheHandIsWornToo) {
+TEST_F(FittingRoomTest, ClothesDroppedOnAHandArePutOn) {
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   const Vec2 hand = friend_->RightHandArea()->AreaCollider()->WorldBounds().Center().XY();
@@ -134,7 +134,7 @@ TEST_F(FittingRoomTest, WhatAFingerBringsRightToTheHandIsWornToo) {
 }
 
 /// A finger drops three costumes in front of the booth. The friend inside puts on each of them, and none goes to the hanger.
-TEST_F(FittingRoomTest, WhatIsLetGoBeforeTheBoothIsForWhoIsInside) {
+TEST_F(FittingRoomTest, ClothesDroppedAtTheBoothAreForTheFriendInside) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
@@ -149,13 +149,13 @@ TEST_F(FittingRoomTest, WhatIsLetGoBeforeTheBoothIsForWhoIsInside) {
     EXPECT_TRUE(dress->HoldingArea() && dress->HoldingArea()->IsAnimalHand());
   }
   room->InterruptAction(friend_);
-  ASSERT_TRUE(hanger->TriggerAction(Make<ItemWearable>("clothes/Costume9"), false)) << "it takes clothes again";
+  ASSERT_TRUE(hanger->TriggerAction(Make<ItemWearable>("clothes/Costume9"), false)) << "an empty booth's hanger takes clothes";
 }
 
-TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
+TEST_F(FittingRoomTest, FriendsSwapClothesWithTheHanger) {
   room->Touch();
   ASSERT_TRUE(hanger->TriggerAction(hung, false));
-  EXPECT_TRUE(room->IsOpen()) << "nothing vanishes behind the curtain";
+  EXPECT_TRUE(room->IsOpen()) << "the curtain opens so that the hung clothes are seen";
   const auto own = Outfit(friend_), other = hung->CostumeType();
   const auto goIn = [&] {
     room->InterruptAction(friend_);
@@ -168,7 +168,7 @@ TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
   EXPECT_EQ(hung->CostumeType(), own);
   EXPECT_EQ(hung->HoldingArea(), hanger);
   goIn();
-  EXPECT_EQ(Outfit(friend_), own) << "and back";
+  EXPECT_EQ(Outfit(friend_), own) << "the friend wears the first outfit again";
   ASSERT_TRUE(Give(friend_, false, Make<ItemWearable>("clothes/Costume14")));
   goIn();
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
@@ -176,7 +176,7 @@ TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
 }
 
 /// The friend wears a hat, holds another, and clothes hang in the booth. She mustn't change when the place opens again.
-TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
+TEST_F(FittingRoomTest, AFriendInTheBoothIsSavedUnchanged) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
   std::vector<ItemHat*> hats;
   Animal* customer = nullptr;
@@ -202,7 +202,7 @@ TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
   EXPECT_EQ(Outfit(customer), outfit);
 }
 
-TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
+TEST_F(FittingRoomTest, LeavingTheBoothEarlyCancelsTheChange) {
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   ASSERT_TRUE(Give(friend_, true, Make<ItemWearable>("clothes/Costume14")));
@@ -214,14 +214,14 @@ TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
   stage.Run(0.7f);
   ASSERT_TRUE(Give(next, true, Make<ItemWearable>("clothes/Costume5")));
   stage.Run(1);
-  EXPECT_FALSE(room->IsBusy()) << "it is seen in her hand first";
+  EXPECT_FALSE(room->IsBusy()) << "the new clothes are seen in the hand first";
   stage.Run(2);
   EXPECT_EQ(Outfit(next), AnimalCostumeType::Costume5);
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
 /// A finger already touches the friend when the curtain begins to close, and then takes her out.
-TEST_F(FittingRoomTest, WhoIsTakenOutAsTheCurtainClosesStaysAsSheIs) {
+TEST_F(FittingRoomTest, FriendsTakenOutOfTheClosingBoothDontChange) {
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   ASSERT_TRUE(stage.RunScript("look world:15,5\nwait 0.5"));
@@ -240,7 +240,7 @@ TEST_F(FittingRoomTest, WhoIsTakenOutAsTheCurtainClosesStaysAsSheIs) {
   EXPECT_TRUE(room->IsOpen() && !room->IsBusy());
 }
 
-TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
+TEST_F(FittingRoomTest, MonstersPutOnNothingButHats) {
   auto* monster = Make<Animal>("characters/Monster08");
   auto* glass = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(monster, true, glass));
@@ -256,7 +256,7 @@ TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
   EXPECT_EQ(glass->HoldingArea(), monster->LeftHandArea());
 }
 
-TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
+TEST_F(FittingRoomTest, TheFirstTapOnlyClosesTheCurtain) {
   auto* hidden = Find<SaveableObjectStatic>(Booth)->GetSaveableAreas()[2];
   ASSERT_EQ(hidden->PossessedObjects().size(), 1u);
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
@@ -264,7 +264,7 @@ TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
   EXPECT_FALSE(room->IsOpen() || room->IsBusy());
   auto* curtain = Find<Collider2D>(std::string(Booth) + "/ToOpen");
   stage.Run(0.5f);
-  EXPECT_FALSE(curtain->Enabled()) << "a hasty second tap doesn't open it again";
+  EXPECT_FALSE(curtain->Enabled()) << "a quick second tap doesn't open the curtain again";
   stage.Run(0.6f);
   EXPECT_TRUE(curtain->Enabled());
   EXPECT_EQ(hidden->PossessedObjects().size(), 1u);
@@ -275,7 +275,7 @@ TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
   EXPECT_TRUE(room->IsOpen());
 }
 
-TEST_F(FittingRoomTest, WhoHidInTheOldWardrobeHidesInTheHatBoxNow) {
+TEST_F(FittingRoomTest, AMonsterFromAnOldSaveHidesInTheBooth) {
   // Makes an old save: in it, the monster hides in an area of the wardrobe upstairs that no longer exists.
   const std::string booth = Find<SaveableObjectStatic>(Booth)->UniqueDataID();
   const std::string wardrobe = Find<SaveableObjectStatic>("/ClothesStore/Upstairs/Wardrobe2")->UniqueDataID();

@@ -69,10 +69,10 @@ TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
   Go(ShoppingCentre);
   EXPECT_EQ(At<QuorraFloor1Atm>("Atm")->GetAtmState(), Standby);
   EXPECT_EQ(First("Atm/Cash")->CurrentState(), ObjectState::InActive);
-  EXPECT_GT(First("Atm/Cash")->Position().y, At<QuorraFloor1Atm>("Atm")->moneyMoveStartPoint->Position().y) << "it shows";
+  EXPECT_GT(First("Atm/Cash")->Position().y, At<QuorraFloor1Atm>("Atm")->moneyMoveStartPoint->Position().y) << "the coin should be inside the machine";
 }
 
-TEST_F(Floor1Test, TheNearestJetAnswers) {
+TEST_F(Floor1Test, ATapTogglesTheNearestFountainJet) {
   auto* fountain = At<QuorraFloor1Fountain>("Fountain");
   const auto touch = [&](int jet) {
     QXRaycastHit hit;
@@ -102,7 +102,7 @@ TEST_F(Floor1Test, ARideBouncesWhileSomebodySitsOnIt) {
   stage.Run(0.1f);
   seat->InterruptAction(friend_);
   stage.Run(0.5f);
-  EXPECT_FALSE(Sounds("General_SpringRocker")) << "it was too short";
+  EXPECT_FALSE(Sounds("General_SpringRocker")) << "the friend left before the ride could start";
   seat->ForceTriggerAction(friend_);
   stage.Run(0.344f);
   EXPECT_NEAR(ride->seatTransform->LocalPosition().y, rest - 0.3f, 0.06f);
@@ -149,12 +149,12 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
   EXPECT_LT(Distance(bear->Position(), caught), 0.2f);
   EXPECT_FALSE(bear->HoldingArea());
   stage.Release();
-  EXPECT_TRUE(bear->HoldingArea()) << "let go on the spot, it falls";
+  EXPECT_TRUE(bear->HoldingArea()) << "the bear lands in an area when the finger lets go";
   Drop(bear, {20, 0.8f});
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(Floor1Test, ASheetWrapsThingsButNoFriends) {
+TEST_F(Floor1Test, WrappingPaperWrapsThingsButNoFriends) {
   auto* stock = At<ActionAreaAttach>("GiftRolls/Stock");
   auto* sheet = dynamic_cast<ItemWrappingPaper*>(First("GiftRolls/Stock"));
   sheet->SetPaperType(WrapEffectType::ShoppingQuorraGiftYellow);

@@ -46,7 +46,7 @@ TEST_F(Floor2Test, APhotoIsPrintedAndKeepsItsPicture) {
   EXPECT_TRUE(printer->IsPrinting() && printer->Holds(photo));
   stage.Run(0.6f);
   EXPECT_TRUE(At<ActionAreaAttach>("PrinterTable/Top")->Holds(photo) && photo->CurrentState() == ObjectState::Active);
-  EXPECT_EQ(On("PrinterTable/Printer").size(), blanks.size() - 1) << "one at a time";
+  EXPECT_EQ(On("PrinterTable/Printer").size(), blanks.size() - 1) << "only one photo is printed at a time";
 
   const auto picture = photo->Picture();
   EXPECT_FALSE(picture.empty());
@@ -64,7 +64,7 @@ TEST_F(Floor2Test, APhotoIsPrintedAndKeepsItsPicture) {
   EXPECT_TRUE(again->Picture().empty() && !again->pictureSprite->texture && again->printEffectSprite->Enabled());
 }
 
-TEST_F(Floor2Test, NoPhotoUnfoldsIntoGigabytes) {
+TEST_F(Floor2Test, PhotosWithBadImageDataStayEmpty) {
   auto* photo = Make<CameraPicture>("GameItems/Quorra/ShoppingQuorra/CameraPicture");
   Pixels pixels{2, 3, std::vector<std::uint8_t>(24, 200)};
   auto png = EncodePng(pixels);
@@ -75,7 +75,7 @@ TEST_F(Floor2Test, NoPhotoUnfoldsIntoGigabytes) {
     photo->Print(bad, 0);
     EXPECT_FALSE(photo->pictureSprite->texture);
     EXPECT_EQ(stage.TakeLog().size(), 1u);
-    EXPECT_EQ(static_cast<CameraPictureSaveData&>(*photo->GetSaveData()).picture, bad) << "what can't be shown isn't lost";
+    EXPECT_EQ(static_cast<CameraPictureSaveData&>(*photo->GetSaveData()).picture, bad) << "image data that can't be shown is still saved";
   }
 }
 
@@ -133,7 +133,7 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   auto* seat = At<ActionAreaAttach>("Washroom/Room/Toilet/Seat");
   auto* friendly = Thing("/ShoppingQuorra/Floor2/Floor/Animal");
   const auto lamp = [&] { return At<PictureRenderer>("Washroom/Lamp")->picture->Name(); };
-  EXPECT_FALSE(seat->TriggerAction(friendly, false)) << "the door is shut";
+  EXPECT_FALSE(seat->TriggerAction(friendly, false)) << "friends can't use the toilet while the door is shut";
 
   room->door->ToggleDoor();
   stage.Run(0.5f);
@@ -210,7 +210,7 @@ TEST_F(Floor2Test, BirdsFlyOutAndHomeAgain) {
   EXPECT_FALSE(flying());
 }
 
-TEST_F(Floor2Test, ThePetShopsDoorFinishesWhatItBegan) {
+TEST_F(Floor2Test, TheMovingPetShopDoorIgnoresFurtherCommands) {
   auto* door = Copy(*Resources::Load<Template>("floor2/PetShopDoor"))->Get<QuorraFloor2PetShopDoor>();
   door->PlayDoorAnimation(true);
   EXPECT_TRUE(door->animatorOpen->IsPlaying() && !door->animatorClose->Owner().IsActive() && !door->canInteract);
@@ -224,7 +224,7 @@ TEST_F(Floor2Test, ThePetShopsDoorFinishesWhatItBegan) {
 
 using Floor2Play = ShopTest;  // has no SetUp, as the play script opens the place itself
 
-TEST_F(Floor2Play, AVisitThereEndsAsItShould) {
+TEST_F(Floor2Play, ThePlayScriptRunsWithoutFaults) {
   Restart("Quorra");
   Play("floor2");
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});

@@ -78,7 +78,7 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
 
   auto* coin = Thing("/ShoppingQuorra/Floor3/Floor/Coin");
   money->OpenByHoovering(plate->ItemId());
-  EXPECT_FALSE(money->IsOpen()) << "for money only";
+  EXPECT_FALSE(money->IsOpen()) << "only money opens the drawer";
   money->OpenByHoovering(coin->ItemId());
   EXPECT_TRUE(money->IsOpen());
   stage.Run(0.6f);
@@ -86,7 +86,7 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
   money->TriggerAction(coin, false);
   EXPECT_FALSE(money->IsOpen());
   money->Open();
-  EXPECT_FALSE(money->IsOpen()) << "while it closes";
+  EXPECT_FALSE(money->IsOpen()) << "the drawer can't be opened while it closes";
   stage.Run(0.6f);
   EXPECT_EQ(drawer->Position(), shut);
   EXPECT_EQ(Digits(), "000");
@@ -137,14 +137,14 @@ TEST_F(Floor3Test, FruitBecomesJuiceOfItsMixedColours) {
   stage.Run(0.3f);
   EXPECT_FALSE(Sounds("Item_Drink_Pour"));
   machine->OnClick();
-  EXPECT_FALSE(Sounds("Item_JuicerMachine")) << "without fruit";
+  EXPECT_FALSE(Sounds("Item_JuicerMachine")) << "the juicer doesn't run without fruit";
 
   Go(ClothesStore);
   Go(ShoppingCentre);
-  EXPECT_EQ(At<ActionAreaAttach>("Juicer/Fruit")->PossessedObjects().size(), 2u) << "it is back home";
+  EXPECT_EQ(At<ActionAreaAttach>("Juicer/Fruit")->PossessedObjects().size(), 2u) << "the used fruit is back at the next visit";
 }
 
-TEST_F(Floor3Test, SodaRunsOnlyIntoWhatStaysThere) {
+TEST_F(Floor3Test, SodaFillsOnlyCupsThatStayUnderTheTap) {
   auto* tap = At<QuorraFloor3SodaMachineArea>("SodaTap/Cup");
   auto* cup = dynamic_cast<ItemDrinkable*>(Thing("/ShoppingQuorra/Floor3/Floor/SodaCup"));
   tap->TriggerAction(cup, false);
@@ -185,7 +185,7 @@ TEST_F(Floor3Test, CoffeeShakesTheMachineAndRunsIntoTheCup) {
   EXPECT_EQ(Object("CoffeeMachine/Machine/Cup/Coffee")->Parent(), &slot->Transform());
 }
 
-TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
+TEST_F(Floor3Test, MachinesKeepTheirStateBetweenVisits) {
   auto* box = First<ItemPopcornBox>("PopcornMachine/Box");
   const auto heap = [](ItemDraggable* of) { return of->Component::Owner().Find("Popcorn")->Get<PictureRenderer>()->Enabled(); };
   EXPECT_FALSE(heap(box));
@@ -210,7 +210,7 @@ TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
 }
 
 /// The board has room for four photos beside the ticket that hangs there. Later photos land in front of the booth.
-TEST_F(Floor3Test, PhotosOfWhoSitsInTheBoothFillTheBoardAndAreSeen) {
+TEST_F(Floor3Test, PhotosFromTheBoothFillTheBoard) {
   stage.Device().screen = {540, 1170};  // an upright screen, too narrow to show both the booth and the board
   Go(ShoppingCentre);
   for (int taken = 1; taken <= 6; ++taken) {
@@ -226,7 +226,7 @@ TEST_F(Floor3Test, PhotosOfWhoSitsInTheBoothFillTheBoardAndAreSeen) {
 
 TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
   auto* slot = At<QuorraFloor3ConveyorBeltSlot>("Belt/Slot4");
-  EXPECT_FALSE(At<ActionArea>("Belt/Slot1")->TriggerAction(Thing("/ShoppingQuorra/Floor3/Floor/Coin"), false)) << "it is taken";
+  EXPECT_FALSE(At<ActionArea>("Belt/Slot1")->TriggerAction(Thing("/ShoppingQuorra/Floor3/Floor/Coin"), false)) << "the slot already holds a plate";
   auto* plate = Make<OstrelHouse1Plate>("GameItems/Ostrel/House1/TeaPlate");
   ItemDraggable* food[] = {Make("food/Pizza"), Make("food/Donut")};
   for (ItemDraggable* thing : {food[0], static_cast<ItemDraggable*>(plate), food[1]}) slot->ForceTriggerAction(thing);
@@ -247,7 +247,7 @@ TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
   EXPECT_LT(std::abs(plate->Position().x - x()), 0.01f);
 }
 
-TEST_F(Floor3Test, FoodThatAFingerTakesAsItRidesIntoTheHouseIsSeen) {
+TEST_F(Floor3Test, FoodTakenAtTheEndOfTheBeltStaysVisible) {
   auto* slot = At<QuorraFloor3ConveyorBeltSlot>("Belt/Slot1");
   auto* food = dynamic_cast<ItemDraggable*>(First("Belt/Slot1")->GetSaveableAreas().front()->PossessedObjects().front());
   auto* view = LocalSceneManager::Instance()->CameraController();
@@ -267,7 +267,7 @@ TEST_F(Floor3Test, FoodThatAFingerTakesAsItRidesIntoTheHouseIsSeen) {
   stage.Release();
 }
 
-TEST_F(Floor3Test, GlassDoorsKeepWhatIsBehindThem) {
+TEST_F(Floor3Test, ClosedGlassDoorsBlockTheShelves) {
   auto* doors = At<QuorraFloor3CoffeeBarSlidingDoor>("Cabinet/Doors");
   const auto open = [](const char* area) { return At<ActionArea>(area)->CurrentState() == ObjectState::Active; };
   EXPECT_FALSE(open("Cabinet/ShelfLeft") || open("Cabinet/ShelfRight"));
@@ -313,7 +313,7 @@ TEST_F(Floor3Test, TheFilmIsHeardThroughTheOpenDoor) {
   EXPECT_NEAR(std::remainder(sign->leftSign->LocalAngle() - angle, 360.0f), 72, 4);
 }
 
-TEST_F(Floor3Test, TheFrogEatsEachThingForItself) {
+TEST_F(Floor3Test, TheFrogBinEatsThingsIndividually) {
   auto* frog = At<Ostrel::QuorraFloor3TrashBinArea>("Bin/Mouth");
   auto *first = Thing("/ShoppingQuorra/Floor3/Floor/SodaCup"), *second = Thing("/ShoppingQuorra/Floor3/Floor/Coin");
   EXPECT_TRUE(frog->TriggerAction(first, true));
@@ -323,13 +323,13 @@ TEST_F(Floor3Test, TheFrogEatsEachThingForItself) {
   frog->InterruptAction(second);
   const Vec3 at = second->Position();
   stage.Run(1.1f);
-  EXPECT_TRUE(first->Component::Owner().IsActive() && first->Component::Owner().LocalScale().x < 0.9f) << "it shrinks in his mouth";
+  EXPECT_TRUE(first->Component::Owner().IsActive() && first->Component::Owner().LocalScale().x < 0.9f) << "the thing shrinks in the frog's mouth";
   stage.Run(1);
   EXPECT_EQ(second->Position(), at);
   EXPECT_TRUE(!IsUsedUp(second) && IsUsedUp(first) && !first->Component::Owner().IsActive());
 }
 
-TEST_F(Floor3Test, NothingIsWrappedOnTheBoard) {
+TEST_F(Floor3Test, ThingsOnThePhotoBoardCantBeWrapped) {
   auto* board = At<QuorraFloor3PhotoBoardArea>("PhotoBoard/Pins");
   auto* ticket = First("PhotoBoard/Pins");
   EXPECT_FALSE(ticket->EffectManager()->CanWrap());
@@ -341,7 +341,7 @@ TEST_F(Floor3Test, NothingIsWrappedOnTheBoard) {
 
 using Floor3Play = ShopTest;  // has no SetUp, as the play script opens the place itself
 
-TEST_F(Floor3Play, AnAfternoonThereEndsAsItShould) {
+TEST_F(Floor3Play, ThePlayScriptRunsWithoutFaults) {
   Restart("Quorra");
   Play("floor3");
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});

@@ -35,7 +35,7 @@ struct BalloonTest : ShopTest {
   }
 };
 
-TEST_F(BalloonTest, ThePumpBlowsItUpUntilItPops) {
+TEST_F(BalloonTest, ThePumpInflatesBalloonsUntilTheyPop) {
   auto* nozzle = At<Floor4PumpBalloonArea>("Floor/Pump/Nozzle");
   auto* balloon = Balloon("Floor/BalloonCart/Shelf");
   auto& object = balloon->Component::Owner();
@@ -57,7 +57,7 @@ TEST_F(BalloonTest, ThePumpBlowsItUpUntilItPops) {
   nozzle->InterruptAction(balloon);
   EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Big);
   EXPECT_TRUE(HasString(balloon) && balloon->EffectManager()->CanWrap());
-  EXPECT_FALSE(nozzle->CanItemTriggerArea(balloon, false)) << "it is big already";
+  EXPECT_FALSE(nozzle->CanItemTriggerArea(balloon, false)) << "the pump takes no balloon that is already big";
 
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
   put();
@@ -73,7 +73,7 @@ TEST_F(BalloonTest, ThePumpBlowsItUpUntilItPops) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(BalloonTest, ABigOneGoesOnlyWhereItFloats) {
+TEST_F(BalloonTest, BigBalloonsGoOnlyWhereTheyCanFloat) {
   auto* balloon = Balloon("Floor/BalloonTable/Ring1");
   auto* ring = At<ActionAreaAttach>("Floor/BalloonTable/Ring2");
   const auto stringEnd = [&] { return balloon->GetAttachPoint(AnimalHandSide::Right)->attachPoint->Position(); };
@@ -100,32 +100,32 @@ TEST_F(BalloonTest, ABigOneGoesOnlyWhereItFloats) {
   EXPECT_TRUE(HasString(balloon));
 }
 
-TEST_F(BalloonTest, AHandHoldsItByAnyPartOfItsStringAndThenByTheEnd) {
+TEST_F(BalloonTest, HandsHoldBalloonsByTheEndOfTheString) {
   auto* balloon = Balloon("Floor/BalloonTable/Ring3");
   auto* child = Make<Animal>("characters/HumanChild01");
   At<ActionAreaAttach>("Floor")->ForceTriggerAction(child, Vec2{34, 37});
   auto* hand = child->Component::Owner().GetAllBelow<ActionAreaAnimalHandSlot>().front();
   Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 7});
-  EXPECT_FALSE(balloon->HoldingArea()->IsAnimalHand()) << "it falls to nobody far below";
+  EXPECT_FALSE(balloon->HoldingArea()->IsAnimalHand()) << "a hand far below the balloon doesn't take it";
   Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 1.5f});
   ASSERT_EQ(balloon->HoldingArea(), hand);
   balloon->Component::Owner().SetLocalScale({1, 1, 1});  // the size that every drag leaves behind
   stage.Run(0.3f);
   const auto stringEnd = [&] { return balloon->Component::Owner().Find("Balloon")->ToWorld({0, -4, 0}); };
-  EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f) << "although it is smaller there";
+  EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f) << "the string ends at the hand, where the balloon is smaller";
   child->Component::Owner().SetPosition({30, 38, 0});
   stage.Run(0.3f);
   EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f);
 }
 
-TEST_F(BalloonTest, TheHatMakesAnAnimalOfItWhichStaysOne) {
+TEST_F(BalloonTest, TheMagicHatMakesLastingBalloonAnimals) {
   auto* balloon = Balloon("Floor/BalloonTable/Ring3");
   auto* hat = At<ActionAreaAttach>("Floor/MagicHat/Inside");
   ASSERT_TRUE(hat->TriggerAction(balloon, false));
   EXPECT_FALSE(HasString(balloon));
   hat->InterruptAction(balloon);
   stage.Run(0.2f);
-  EXPECT_TRUE(HasString(balloon)) << "taken out again at once";
+  EXPECT_TRUE(HasString(balloon)) << "a balloon that is taken out immediately doesn't change";
   ASSERT_TRUE(hat->TriggerAction(balloon, false));
   stage.Run(0.12f);
   EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Special);
@@ -141,7 +141,7 @@ TEST_F(BalloonTest, TheHatMakesAnAnimalOfItWhichStaysOne) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(BalloonTest, ALimpOneWaitsOnThePumpAndMakesWayForTheChildsOwn) {
+TEST_F(BalloonTest, ANewBalloonReplacesTheOneOnThePump) {
   auto* nozzle = At<Floor4PumpBalloonArea>("Floor/Pump/Nozzle");
   auto* waiting = Balloon("Floor/Pump/Nozzle");
   auto* own = Balloon("Floor/BalloonCart/Shelf");
@@ -153,12 +153,12 @@ TEST_F(BalloonTest, ALimpOneWaitsOnThePumpAndMakesWayForTheChildsOwn) {
   EXPECT_EQ(waiting->Component::Owner().LocalScale(), Vec3(1, 1, 1));
   Pump(2);
   Drop(waiting, nozzle->Position().XY());
-  EXPECT_TRUE(nozzle->Holds(own)) << "it is being pumped";
+  EXPECT_TRUE(nozzle->Holds(own)) << "a balloon that is being pumped isn't replaced";
   EXPECT_FALSE(nozzle->Holds(waiting));
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(BalloonTest, ATapOnTheHatBringsTheNextThingAndWhatWasPutInComesBack) {
+TEST_F(BalloonTest, EachTapOnTheMagicHatBringsTheNextThing) {
   auto* hat = At<ActionAreaAttach>("Floor/MagicHat/Inside");
   const auto tap = [&] {
     At<TapAnswer>("Floor/MagicHat")->Answer();
@@ -183,12 +183,12 @@ TEST_F(BalloonTest, ATapOnTheHatBringsTheNextThingAndWhatWasPutInComesBack) {
 
   auto* child = Make<Animal>("characters/HumanChild01");
   Drop(child, hat->Position().XY());
-  ASSERT_TRUE(hat->Holds(child)) << "what is in it makes way";
-  EXPECT_EQ(tap(), std::vector<SaveableObject*>{child}) << "friends aren't swallowed";
+  ASSERT_TRUE(hat->Holds(child)) << "the thing in the hat makes way for the child";
+  EXPECT_EQ(tap(), std::vector<SaveableObject*>{child}) << "a tap doesn't replace a friend in the hat";
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(BalloonTest, WithoutASkyItStaysInTheAirWhereItWasLetGo) {
+TEST_F(BalloonTest, BalloonsStayInTheAirWithoutASkyArea) {
   auto* balloon = Balloon("Floor/BalloonTable/Ring3");
   balloon->HoldingArea()->InterruptAction(balloon);
   At<ActionArea>("Floor/Sky/Air")->ToggleArea(ObjectState::InActive, false);
@@ -206,7 +206,7 @@ TEST_F(BalloonTest, WithoutASkyItStaysInTheAirWhereItWasLetGo) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
+TEST_F(BalloonTest, DroppedBalloonsHangInView) {
   struct { const char* edition; int place; Vec2 letGo; float aside; } cases[] = {
       {"Quorra", Cinema, {-1, 9.6f}, 2.5f},  // at the button that leaves the place
       {"Belvane", SwimmingPool, {38, 6.7f}, 0.1f},  // the balloon's string hangs into the pool
@@ -227,7 +227,7 @@ TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
 }
 
 /// The child leans, but the balloon in his hand stands upright. A finger must find the balloon where it is drawn.
-TEST_F(BalloonTest, AFingerTakesItByItsBallFromWhoSitsThere) {
+TEST_F(BalloonTest, AFingerCanTakeABalloonFromALeaningChild) {
   Restart("Ostrel");
   Go(House1);
   auto* child = Thing("/House1/Downstairs/Sofa/SeatLeft/Animal")->AsAnimal();
@@ -241,7 +241,7 @@ TEST_F(BalloonTest, AFingerTakesItByItsBallFromWhoSitsThere) {
   EXPECT_EQ(PlaceInspector::ThingAt(ball.Center().XY()), balloon);
 }
 
-TEST_F(BalloonTest, WhatWasPumpedBigIsBigWhenTheChildComesBackToIt) {
+TEST_F(BalloonTest, ABalloonPumpedBigStaysBigInASave) {
   for (const int presses : {10, 11}) {
     Pump(presses);
     Go(Cinema);

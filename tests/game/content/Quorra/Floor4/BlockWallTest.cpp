@@ -33,13 +33,13 @@ TEST_F(BlockWallTest, FullRowsVanishOneByOne) {
   stage.Run(0.2f);
   EXPECT_EQ(Squares(), (std::vector<std::pair<int, int>>{{0, 2}, {1, 2}}));
   stage.Run(0.35f);
-  EXPECT_EQ(Squares().size(), 2u) << "it waits for half a second";
+  EXPECT_EQ(Squares().size(), 2u) << "the second row vanishes half a second after the first";
   stage.Run(0.1f);
   EXPECT_LE(Squares().size(), 2u);
-  for (auto [x, y] : Squares()) EXPECT_EQ(y, 0) << "only the next block is there";
+  for (auto [x, y] : Squares()) EXPECT_EQ(y, 0) << "only the next block is left";
 }
 
-TEST_F(BlockWallTest, ItBeginsAnewWhenThereIsNoRoom) {
+TEST_F(BlockWallTest, TheWallIsClearedWhenItIsFull) {
   Build(R"("rowCount": 3, "lineCount": 4, "blockBaseList": ["floor4/BlockRed"], "fallInterval": 0.7)", "[0, 0]");
   size_t most = 0, now = 0;
   for (int i = 0; i < 600 && now >= most; ++i) {
@@ -48,22 +48,22 @@ TEST_F(BlockWallTest, ItBeginsAnewWhenThereIsNoRoom) {
     most = std::max(most, now);
   }
   EXPECT_EQ(most, 8u);
-  EXPECT_EQ(now, 4u) << "the new block alone";
+  EXPECT_EQ(now, 4u) << "only the new block is on the wall";
 }
 
-TEST_F(BlockWallTest, NothingGoesAstrayHoweverFastItFalls) {
+TEST_F(BlockWallTest, FastBlocksStayWithinTheWall) {
   Build(R"("fallInterval": 0.05)", "[2, -1]");
   for (int i = 0; i < 3000; ++i) {
     stage.Step();
     const auto squares = Squares();
     const std::set<std::pair<int, int>> places(squares.begin(), squares.end());
-    ASSERT_GE(places.size() + 4, squares.size()) << "only the falling block may be met by a row that comes down";
+    ASSERT_GE(places.size() + 4, squares.size()) << "only squares of the falling block may overlap others";
     for (auto [x, y] : places) ASSERT_TRUE(x >= 0 && x < 6 && y >= 0 && y < 9) << x << ',' << y;
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(BlockWallTest, AnEntryOutsideIsReported) {
+TEST_F(BlockWallTest, AnEntryOutsideTheWallIsReported) {
   Build(R"("rowCount": 3)", "[7, 0]");
   stage.Run(3);
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"/BlockWall: blocks enter outside the wall"});

@@ -28,7 +28,7 @@ TEST_F(Floor4Test, TheDinosaurSleepsWagsWakesAndBlinks) {
   dinosaur->HandleDoorOnTouch();
   EXPECT_FALSE(tail->IsPlaying() || dinosaur->canInteract);
   dinosaur->HandleDoorOnTouch();
-  EXPECT_TRUE(dinosaur->isOpen) << "its mouth still moves";
+  EXPECT_TRUE(dinosaur->isOpen) << "a tap has no effect while the dinosaur's mouth moves";
   stage.Run(1.5f);
   EXPECT_TRUE(dinosaur->canInteract && eyes->Get<Renderer>()->Enabled() && !bubble->Enabled());
   EXPECT_TRUE(moves(eyes, 3));
@@ -60,13 +60,13 @@ TEST_F(Floor4Test, AClosedCaseHidesTheViolinInIt) {
   box->OnItemTap();
   box->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   box->EffectManager()->UnWrapItem(true);
-  EXPECT_EQ(state(), ObjectState::InActiveAndHiding) << "unwrapped, but closed";
+  EXPECT_EQ(state(), ObjectState::InActiveAndHiding) << "the unwrapped case is still closed";
   box->ToggleObject(ObjectState::InActiveAndHiding, true);
   box->ToggleObject(ObjectState::Active, true);  // as a cupboard does when it is closed and opened
   EXPECT_TRUE(At<Renderer>("UkeleleBox/Closed")->Enabled() && !At<Renderer>("UkeleleBox/Open")->Enabled());
 }
 
-TEST_F(Floor4Test, MusicBeginsWithBothAndEndsWithEither) {
+TEST_F(Floor4Test, TheStageNeedsAFriendAndAnInstrumentForMusic) {
   auto* stand = At<ActionAreaAttach>("Stage/Stand");
   auto* cradle = At<ActionAreaAttach>("Stage/Cradle");
   auto* ukulele = dynamic_cast<OstrelRestaurantViolin*>(cradle->PossessedObjects().front());

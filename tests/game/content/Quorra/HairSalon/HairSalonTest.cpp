@@ -55,7 +55,7 @@ TEST_F(HairSalonTest, TheButtonOffersEveryStyleInTurn) {
   EXPECT_EQ(*offered.begin(), static_cast<int>(AnimalHairType::HairStyle1));
 }
 
-TEST_F(HairSalonTest, WhoWouldSitInTheTakenChairStandsBesideIt) {
+TEST_F(HairSalonTest, AFriendDroppedOnATakenChairStandsBesideIt) {
   auto* next = Find<Animal>("/HairSalon/Floor/Stool/Seat/Animal");
   for (float beside : {0.0f, -0.6f, 0.6f}) {
     const Vec2 at = customer->FacePosition() + Vec2{beside, 0};
@@ -66,7 +66,7 @@ TEST_F(HairSalonTest, WhoWouldSitInTheTakenChairStandsBesideIt) {
   }
 }
 
-TEST_F(HairSalonTest, WhoIsLetGoBeforeTheMachinesScreenStandsThere) {
+TEST_F(HairSalonTest, AFriendDroppedAtTheMachinesScreenStandsThere) {
   for (const char* height : {"3", "4", "5"}) {  // of the finger that holds the customer, in units
     std::string failure;
     customer->HoldingArea()->InterruptAction(customer);
@@ -97,7 +97,7 @@ TEST_F(HairSalonTest, TheMachineKeepsItsCustomerUntilTheNewHairIsDone) {
   EXPECT_NEAR(head->LocalPosition().y, 9.2f, 0.01f);
 }
 
-TEST_F(HairSalonTest, NewHairHasTheColourThatWasSeenBefore) {
+TEST_F(HairSalonTest, NewHairKeepsTheOldColour) {
   const auto& parts = AnimalPartsManager::Instance();
   auto* look = customer->AnimalVisual();
   const auto before = parts.ResolveHairColor(look->GetAnimalType(), look->GetHairType(), look->GetHairColor());
@@ -132,7 +132,7 @@ TEST_F(HairSalonTest, AnEmptyChairRattlesAndMonstersKeepTheirHair) {
   EXPECT_EQ(head->LocalPosition(), rest);
 }
 
-TEST_F(HairSalonTest, WhoIsLeftUnderTheMachineCanBeTakenOutLater) {
+TEST_F(HairSalonTest, AFriendLeftUnderTheMachineCanBeTakenOutLater) {
   machine->OnTapchangeHairModule();
   stage.Run(2);
   Go(20100);
@@ -145,7 +145,7 @@ TEST_F(HairSalonTest, WhoIsLeftUnderTheMachineCanBeTakenOutLater) {
   EXPECT_FALSE(machine->GetTargetAnimal());
 }
 
-TEST_F(HairSalonTest, TelevisionNeverShowsTheSameTwiceNorMonsters) {
+TEST_F(HairSalonTest, TheTelevisionNeverRepeatsPicturesOrShowsMonsters) {
   auto* tv = Find<QuorraHairSalonTV>("/HairSalon/Television");
   const auto look = [](const char* part) {
     auto& picture = Find<PictureRenderer>(std::string("/HairSalon/Television/Set/") + part)->picture;
@@ -170,7 +170,7 @@ TEST_F(HairSalonTest, TelevisionNeverShowsTheSameTwiceNorMonsters) {
   EXPECT_NE(look("Head"), next);
 }
 
-TEST_F(HairSalonTest, ABroomFindsWhoHidesInTheCurls) {
+TEST_F(HairSalonTest, ABroomFindsTheMonsterInTheCurls) {
   auto* hideout = Find<SecretAnimalHolder>("/HairSalon/Floor/Curls/Hideout");
   ASSERT_TRUE(hideout->SecretAnimal());
   std::string failure;
@@ -178,7 +178,7 @@ TEST_F(HairSalonTest, ABroomFindsWhoHidesInTheCurls) {
   EXPECT_FALSE(hideout->SecretAnimal());
 }
 
-TEST_F(HairSalonTest, ASprayColoursWhoItIsHeldToAndNobodyOnItsWay) {
+TEST_F(HairSalonTest, HairSprayColoursOnlyTheFriendItIsHeldTo) {
   const Vec2 hair = customer->Owner().GetBelow<ActionAreaChangeHair>()->Position().XY();
   ASSERT_TRUE(stage.RunScript("look /HairSalon/Floor/Machine/Seat\nwait 1"));
   const auto at = [&](Vec2 spot) { return stage.ScreenPoint(Vec3(spot)); };
@@ -197,7 +197,7 @@ TEST_F(HairSalonTest, ASprayColoursWhoItIsHeldToAndNobodyOnItsWay) {
   stage.Release();
 }
 
-TEST_F(HairSalonTest, HairTakesItsColourLittleByLittleAndFromAQuickHandOnlyAPartOfIt) {
+TEST_F(HairSalonTest, AShortSprayColoursHairOnlyPartly) {
   auto* look = customer->AnimalVisual();
   auto* hair = customer->Owner().Find("Body/Breath/Head/FrontHair")->Get<PictureRenderer>();
   const Color before = hair->color;
@@ -207,14 +207,14 @@ TEST_F(HairSalonTest, HairTakesItsColourLittleByLittleAndFromAQuickHandOnlyAPart
                               &failure)) << failure;
   stage.Run(0.2f);
   EXPECT_NE(hair->color, before);
-  EXPECT_NE(hair->color, look->FullHairColor()) << "not all at once";
+  EXPECT_NE(hair->color, look->FullHairColor()) << "the hair takes its new colour gradually";
   stage.Run(2);
   const auto away = [&](Color from) { return std::abs(hair->color.r - from.r) + std::abs(hair->color.g - from.g) + std::abs(hair->color.b - from.b); };
   EXPECT_GT(away(look->FullHairColor()), 0.05f);
-  EXPECT_GT(away(before), away(look->FullHairColor())) << "though plainly to be seen";
+  EXPECT_GT(away(before), away(look->FullHairColor())) << "the hair is closer to the new colour than to the old one";
 }
 
-TEST_F(HairSalonTest, ThePoodleTakesColourAndKeepsIt) {
+TEST_F(HairSalonTest, ThePoodleKeepsItsNewColour) {
   const auto color = [] { return std::static_pointer_cast<PetSaveData>(Scenes::FindAll<ItemPet>().front()->GetSaveData())->VisualSettings.Color1; };
   const Vec2 face = Scenes::FindAll<ItemPet>().front()->Position().XY() + Vec2{-0.1f, 0.8f};
   for (auto* spray : Scenes::FindAll<ShoppingQuorraHairSpray>())

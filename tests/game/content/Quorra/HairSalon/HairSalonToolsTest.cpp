@@ -27,7 +27,7 @@ struct HairSalonToolsTest : CharacterTest {
   Vec2 hair;
 };
 
-TEST_F(HairSalonToolsTest, CombAndScissorsAreHeardInHairOnly) {
+TEST_F(HairSalonToolsTest, CombAndScissorsAreHeardOnlyInHair) {
   struct { const char *tool, *sound; Vec2 above; } cases[]{{"HairComb", "Item_Sound", {}}, {"HairScissors", "Item_Scissors", {0, 0.4f}}};
   for (auto& c : cases) {
     auto* tool = Tool<ItemDraggable>(c.tool);
@@ -42,14 +42,14 @@ TEST_F(HairSalonToolsTest, CombAndScissorsAreHeardInHairOnly) {
     stage.Press(At(tool->Position().XY() + Vec2{0, 0.3f}));
     stage.MoveTo(At(hair));
     stage.Run(1);
-    EXPECT_FALSE(Heard(c.sound)) << "a wrapped " << c.tool;
+    EXPECT_FALSE(Heard(c.sound)) << "a wrapped tool makes no sound: " << c.tool;
     stage.Release();
     stage.Run(1);
     DestroyNow(&tool->Component::Owner());
   }
 }
 
-TEST_F(HairSalonToolsTest, ScissorsSnipWhileHeldAndEndShut) {
+TEST_F(HairSalonToolsTest, ScissorsSnipWhileHeldAndThenClose) {
   auto* scissors = Tool<ItemDraggable>("HairScissors");
   auto* blade = scissors->Component::Owner().Find("Right");
   stage.Press(At({5, 2.2f}));

@@ -28,7 +28,7 @@ struct HallTest : HomeTest {
   static std::string HolderOf(const ItemDraggable* thing) { return thing->HoldingArea() ? thing->HoldingArea()->Path() : ""; }
 };
 
-TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
+TEST_F(HallTest, OnlyTheFirstVisitsBeginOnTheTopFloor) {
   std::set<int> seen;
   for (int visit = 1; visit <= 12; ++visit) {
     visit % 2 ? VeskLoader::LoadStartScene() : VeskLoader::LoadSharedOstrel();
@@ -81,7 +81,7 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HallTest, WhoIsHeldBeforeTheOpeningRidesDown) {
+TEST_F(HallTest, AFriendHeldAtTheUpperEndRidesDown) {
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal")->AsAnimal();
@@ -95,7 +95,7 @@ TEST_F(HallTest, WhoIsHeldBeforeTheOpeningRidesDown) {
   EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor1/Floor");
 }
 
-TEST_F(HallTest, WhoIsHeldAboveABeltAtTheUpperEdgeGoesUpWithTheView) {
+TEST_F(HallTest, HoldingAFriendAtTheUpperEdgeRaisesTheView) {
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   stage.Run(0.1f);
@@ -107,7 +107,7 @@ TEST_F(HallTest, WhoIsHeldAboveABeltAtTheUpperEdgeGoesUpWithTheView) {
   stage.Release();
 }
 
-TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
+TEST_F(HallTest, MovingFriendsAndThingsSurviveASave) {
   Go(ShoppingCentre);
   auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal", "/ShoppingQuorra/Escalator3/Up");
   const std::string who = cat->UniqueDataID();
@@ -123,7 +123,7 @@ TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
+TEST_F(HallTest, TheViewDoesntFollowThingsOnEscalators) {
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   View().MoveToNextFloorLevel();
@@ -147,7 +147,7 @@ TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
   EXPECT_FALSE(Humming());
 }
 
-TEST_F(HallTest, NobodyIsSavedOnTheWay) {
+TEST_F(HallTest, RidersGetOffBeforeASave) {
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {  // seconds, until the ball gets on, rides below, rides above, or jumps off
@@ -165,7 +165,7 @@ TEST_F(HallTest, NobodyIsSavedOnTheWay) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HallTest, AnEscalatorThatLeadsNowhereSaysSo) {
+TEST_F(HallTest, AnEscalatorWithoutAnotherEndIsReported) {
   stage.AddJson(R"({"name": "Lost", "BoxCollider2D": {}, "ActionAreaEscalator": {"escalatorFloorLevel": "Floor1", "linkedFloorLevel": "Floor4",
                     "inScreenPoint": ".", "outScreenPoint": "."}})")->Get<ActionAreaEscalator>()->Initialize();
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"This escalator links to Floor4 but no suitable escalator is found in scene!"});

@@ -32,7 +32,7 @@ struct PetCareTest : PetGoodsTest {
   }
 };
 
-TEST_F(PetCareTest, PlaysThrough) {
+TEST_F(PetCareTest, ThePlayScriptRunsWithoutFaults) {
   Play("petcare");
   Go(ToyStore);
   Go(PetStore);
@@ -41,7 +41,7 @@ TEST_F(PetCareTest, PlaysThrough) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(PetCareTest, OnACushionAPetSleepsAndLeavesItsMeal) {
+TEST_F(PetCareTest, PetsFallAsleepOnCushionsWithoutEating) {
   Drop(FirstHeld(Area("/Burrows/Hole4")), {7, 0.5f});
   auto* pet = NewPet({27, 0.6f});
   for (const char* cushion : {"/CatHouse/High", "/Tree/Hollow", "/Burrows/Hole4"}) {
@@ -59,7 +59,7 @@ TEST_F(PetCareTest, OnACushionAPetSleepsAndLeavesItsMeal) {
   EXPECT_TRUE(bowl->HasFood() && pet->PetVisual()->IsSleeping());
 }
 
-TEST_F(PetCareTest, APlasterSticksOnTheBodyOfASleeperAndNotOnItsFace) {
+TEST_F(PetCareTest, PlastersStickToAPetsBodyNotItsFace) {
   auto* pet = NewPet({27, 0.6f});
   auto* plaster = Make("GameItems/Lurra/FirstAidCenter/BandagePatch");
   const auto face = [&] { return pet->Component::Owner().Find("Head")->Position(); };
@@ -70,7 +70,7 @@ TEST_F(PetCareTest, APlasterSticksOnTheBodyOfASleeperAndNotOnItsFace) {
     EXPECT_GT(Distance(plaster->Position().XY(), face().XY()), 0.45f) << sleeps;
   }
   pet->ToggleSleep(false, false);
-  EXPECT_LT(plaster->Position().x, pet->Position().x + 0.2f) << "it goes along";
+  EXPECT_LT(plaster->Position().x, pet->Position().x + 0.2f) << "the plaster follows the pet's body when it wakes";
 }
 
 TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {
@@ -96,7 +96,7 @@ TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {
   EXPECT_FALSE(hold(there, 0.3f) || brush->IsDraggingOverPet);
 }
 
-TEST_F(PetCareTest, ADryerBlowsInTheHandOfWhoIsAwake) {
+TEST_F(PetCareTest, HairDryersStopWhileTheirHolderSleeps) {
   auto* dryer = New<QuorraPetStoreHairDryer>("PetHairDryer", {27, 0.6f});
   dryer->OnDragStart(nullptr);
   EXPECT_TRUE(dryer->IsOn() && Heard("Item_HairDryer"));
@@ -120,7 +120,7 @@ TEST_F(PetCareTest, ADryerBlowsInTheHandOfWhoIsAwake) {
   Wrap(dryer, false);
   EXPECT_TRUE(dryer->IsOn());
   who->OnAttachToDock();
-  EXPECT_FALSE(dryer->IsOn()) << "whose hand it is in is still known";
+  EXPECT_FALSE(dryer->IsOn()) << "the dryer stops when its holder goes into the dock";
   who->OnDettachFromDock();
   hand->InterruptAction(dryer);
   EXPECT_FALSE(dryer->IsOn());
@@ -128,7 +128,7 @@ TEST_F(PetCareTest, ADryerBlowsInTheHandOfWhoIsAwake) {
   EXPECT_FALSE(dryer->IsOn());
 }
 
-TEST_F(PetCareTest, BubblesComeWhileDraggedOrFromTapToTap) {
+TEST_F(PetCareTest, DragsAndTapsStartTheBubbleBlower) {
   auto* blower = New<QuorraPetStoreBubbleBlower>("BubbleBlower", {27, 0.6f});
   const auto drag = [&](float seconds) {
     blower->OnDragStart(nullptr);
@@ -150,7 +150,7 @@ TEST_F(PetCareTest, BubblesComeWhileDraggedOrFromTapToTap) {
   EXPECT_FALSE(blower->IsPlayingEffect());
 }
 
-TEST_F(PetCareTest, AThermometerRisesInAMouthAlone) {
+TEST_F(PetCareTest, ThermometersRiseOnlyInAPetsMouth) {
   auto* pet = NewPet({27, 0.6f});
   auto* tool = New<ItemPetThermometer>("PetToyThermometer", {22.2f, 0.6f});
   auto* frames = tool->Get<OstrelSVGAnimator>();
@@ -164,7 +164,7 @@ TEST_F(PetCareTest, AThermometerRisesInAMouthAlone) {
   EXPECT_FALSE(frames->IsPlaying());
 }
 
-TEST_F(PetCareTest, APetRollsOnTheWoolBallOnTheFloorOnly) {
+TEST_F(PetCareTest, PetsRideWoolBallsOnlyOnTheFloor) {
   auto* ball = New<ItemPetWoolBall>("WoolBall", {27, 0.6f});
   auto* rider = Inside(ball);
   auto* pet = NewPet({22.2f, 0.6f});
@@ -201,7 +201,7 @@ TEST_F(PetCareTest, APetRollsOnTheWoolBallOnTheFloorOnly) {
   EXPECT_NE(rider->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(PetCareTest, TheWheelRunsDownWhenTheHamsterLeaves) {
+TEST_F(PetCareTest, TheWheelSlowsDownWhenTheHamsterLeaves) {
   auto* wheel = Find<HamsterWheel>("/PetStore/Floor/HamsterWheel/Run");
   auto* animator = Find<engine::Animator>("/PetStore/Floor/HamsterWheel");
   auto* hamster = PetIn(wheel);
@@ -234,7 +234,7 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   ASSERT_TRUE(inside->TriggerAction(pet, true));
   EXPECT_TRUE(door->IsOpen() && Heard("PetCarrier_Door_Open"));
   carrier->OnItemTap();
-  EXPECT_TRUE(door->IsOpen()) << "while it moves, a tap does nothing";
+  EXPECT_TRUE(door->IsOpen()) << "a tap has no effect while the door moves";
   stage.Run(0.5f);
   EXPECT_TRUE(!door->IsOpen() && Heard("PetCarrier_Door_Close"));
   stage.Run(2);
@@ -254,7 +254,7 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   EXPECT_EQ(inside->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(PetCareTest, AHatIsHiddenInTheCarrierAndOnThePetsHeadAgainOutside) {
+TEST_F(PetCareTest, APetsHatIsHiddenInTheCarrier) {
   auto* pet = NewPet({22.2f, 0.6f});
   ASSERT_TRUE(pet->HatArea()->TriggerAction(Make<ItemHat>("hats/PartyHat"), false));
   Drop(pet, Find<ItemPetCarrier>("PetCarrier")->Position().XY() + Vec2{0, 0.9f});
@@ -291,13 +291,13 @@ TEST_F(PetCareTest, ACarrierHasRoomForABowl) {
   Drop(bowl, carrier->Position().XY() + Vec2{0, 0.7f});
   stage.Run(1);
   EXPECT_EQ(bowl->HoldingArea()->Owner(), carrier);
-  EXPECT_FALSE(bowl->HasFood()) << "the pet beside it eats";
-  EXPECT_EQ(bowl->CurrentState(), ObjectState::InActive) << "behind the shut door";
+  EXPECT_FALSE(bowl->HasFood()) << "the pet in the carrier has eaten the meal";
+  EXPECT_EQ(bowl->CurrentState(), ObjectState::InActive) << "the bowl can't be taken through the closed door";
   carrier->OnItemTap();
   EXPECT_EQ(bowl->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(PetCareTest, AGoldfishIsCarriedInItsGlassAndStaysWhereItIsPut) {
+TEST_F(PetCareTest, TheGoldfishStaysWhereItIsPut) {
   auto* fish = Thing("Goldfish");
   EXPECT_EQ(Holder("Goldfish"), "/PetStore/Floor/FishBowl/Top");
   EXPECT_FALSE(fish->CanCook() || fish->CanDestroy());
@@ -307,7 +307,7 @@ TEST_F(PetCareTest, AGoldfishIsCarriedInItsGlassAndStaysWhereItIsPut) {
   EXPECT_EQ(Holder("Goldfish"), "/PetStore/Floor/Pond/Water");
 }
 
-TEST_F(PetCareTest, NobodyDreamsOutsideAWrappedBed) {
+TEST_F(PetCareTest, WrappingABedHidesThePetsDreams) {
   auto* bed = New<PetBed>("PetBeds", {27, 0.6f});
   auto* pet = NewPet({22.2f, 0.6f});
   Drop(pet, {27, 1.4f});

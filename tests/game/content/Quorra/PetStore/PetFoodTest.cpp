@@ -55,7 +55,7 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Run(1);
   Drop(food, {32, 0.9f});
-  EXPECT_FALSE(bowl->HasFood()) << "its paper is round it";
+  EXPECT_FALSE(bowl->HasFood()) << "a wrapped bowl takes no food";
   bowl->EffectManager()->UnWrapItem(false);
   Drop(food, {32, 0.9f});
   EXPECT_TRUE(bowl->HasFood() && meal->IsActive());
@@ -84,13 +84,13 @@ TEST_F(PetFoodTest, APetEatsFromTheFullBowlBesideIt) {
   auto* pet = NewPet({29, 0.7f});
   Drop(New<ItemPetFood>("PetFood", {35, 0.5f}), {32, 0.9f});
   stage.Run(1);
-  EXPECT_TRUE(bowl->HasFood()) << "it is out of reach";
+  EXPECT_TRUE(bowl->HasFood()) << "the bowl is out of the pet's reach";
   Drop(pet, {30.8f, 0.7f});
   stage.Run(1);
   EXPECT_FALSE(bowl->HasFood());
   Drop(New<ItemPetFood>("PetFood", {35, 0.5f}), {32, 0.9f});
   stage.Run(1);
-  EXPECT_FALSE(bowl->HasFood()) << "filled again beside the pet";
+  EXPECT_FALSE(bowl->HasFood()) << "a pet also eats when the bowl beside it is filled";
   pet->ToggleSleep(true, false);
   Drop(New<ItemPetFood>("PetFood", {35, 0.5f}), {32, 0.9f});
   stage.Run(1);
@@ -129,7 +129,7 @@ TEST_F(PetFoodTest, TheVetsBagOpensAtATapAndShutsInAHand) {
   EXPECT_EQ(dynamic_cast<ItemDraggable*>(Inside(bag)->PossessedObjects().front())->CurrentState(), ObjectState::InActiveAndHiding);
 }
 
-TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
+TEST_F(PetFoodTest, PetsPoopInTheLitterBoxAndTheShovelCleansUp) {
   auto* litter = Area("/LitterBox/PoopLinker");
   auto* pet = NewPet({30, 0.6f});
   Drop(pet, {15.9f, 1.5f});
@@ -168,14 +168,14 @@ TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
   EXPECT_TRUE(blade->PossessedObjects().empty());
   EXPECT_EQ(litter->PossessedObjects().size(), 1u);
   carry({15.9f, 1});
-  EXPECT_TRUE(blade->PossessedObjects().empty()) << "what lies in the litter stays there";
+  EXPECT_TRUE(blade->PossessedObjects().empty()) << "the shovel takes nothing out of the litter box";
   Drop(shovel, {16.2f, 1.2f});
   EXPECT_EQ(shovel->HoldingArea(), Area("/LitterBox/Shovel"));
   stage.Run(4.5f);
   EXPECT_EQ(Poops(), 1);
   Go(ToyStore);
   Go(PetStore);
-  EXPECT_EQ(Poops(), 0) << "they are never saved";
+  EXPECT_EQ(Poops(), 0) << "poops are never saved";
 }
 
 }  // namespace

@@ -24,7 +24,7 @@ void ExpectPicture(const LatePicture& picture, const std::string& whose) {
   EXPECT_TRUE(!picture.name.empty() && Resources::Exists(Picture::Info(), picture.name)) << whose << ": " << picture.name;
 }
 
-TEST_F(PetLookTest, EverySpeciesIsComplete) {
+TEST_F(PetLookTest, EverySpeciesHasAllPictures) {
   for (auto& member : EnumOf(ItemPetType{}).members) {
     const std::string name(member.name);
     const PetSVGs* parts = PetVisualManager::GetSVG(static_cast<ItemPetType>(member.value));
@@ -45,7 +45,7 @@ TEST_F(PetLookTest, EverySpeciesIsComplete) {
       }
 }
 
-TEST_F(PetLookTest, BlinksSmilesAndChews) {
+TEST_F(PetLookTest, PetsBlinkSmileAndChew) {
   auto& pet = Pet(ItemPetType::Cat02);
   ASSERT_TRUE(stage.RunUntil([&] { return pet.GetPetFaceType() == Sleeping; }, 4.1f));
   stage.Run(0.25f);
@@ -75,7 +75,7 @@ TEST_F(PetLookTest, BlinksSmilesAndChews) {
   EXPECT_EQ(pet.GetPetFaceType(), Normal);
 }
 
-TEST_F(PetLookTest, LaysItsHeadDownAndDreams) {
+TEST_F(PetLookTest, SleepingPetsLowerTheirHeadsAndDream) {
   auto& pet = Pet(ItemPetType::Dog08);
   const float awake = HeadHeight(pet);
   pet.LetItemMud();
@@ -108,7 +108,7 @@ TEST_F(PetLookTest, LaysItsHeadDownAndDreams) {
   EXPECT_EQ(Shown(pet.mudMask), "");
 }
 
-TEST_F(PetLookTest, ComesOutOfTheEggInItsColours) {
+TEST_F(PetLookTest, PetsFromEggsShowTheirColours) {
   auto& dragon = Pet(ItemPetType::Dragon);
   dragon.SetPetVisualSettings({.Color1 = PetColor::Red, .Pattern = PetPattern::Dot});
   EXPECT_EQ(Shown(dragon.head), "pets/Dragon/Red/HeadDot");

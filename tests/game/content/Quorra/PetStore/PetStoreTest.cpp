@@ -12,19 +12,19 @@ namespace {
 
 using PetStoreTest = ShopTest;
 
-TEST_F(PetStoreTest, PlaysThrough) {
+TEST_F(PetStoreTest, ThePetStoreScriptRunsWithoutFaults) {
   Restart("Quorra");
   Play("petstore");
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(PetStoreTest, FeedsAPet) {
+TEST_F(PetStoreTest, ThePetFoodScriptRunsWithoutFaults) {
   Restart("Quorra");
   Play("petfood");
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(PetStoreTest, WhoSleepsInABasketRefusesWhatIsHeldToHim) {
+TEST_F(PetStoreTest, SleepingPetsRefuseThings) {
   Restart("Quorra");
   Go(PetStore);
   const auto pets = Scenes::FindAll<ItemPet>();
@@ -45,12 +45,12 @@ TEST_F(PetStoreTest, WhoSleepsInABasketRefusesWhatIsHeldToHim) {
   give("PetMilkBottle");
   EXPECT_TRUE(sleeps());
   const auto isBottle = [](auto* thing) { return thing->Name() == "PetMilkBottle"; };
-  EXPECT_TRUE(std::ranges::any_of(Find<ActionAreaAttach>("/PetStore/Floor")->PossessedObjects(), isBottle)) << "not in the pond behind him";
+  EXPECT_TRUE(std::ranges::any_of(Find<ActionAreaAttach>("/PetStore/Floor")->PossessedObjects(), isBottle)) << "the bottle lands on the floor, not in the pond";
   give("PetToyThermometer");
   EXPECT_TRUE(sleeps() && Thing("PetToyThermometer")->Parent() != sleeper);
 }
 
-TEST_F(PetStoreTest, SwitchAndLanternsWorkTheSameLight) {
+TEST_F(PetStoreTest, TheSwitchAndTheLanternsControlTheSameLight) {
   Restart("Quorra");
   EXPECT_TRUE(stage.RunScript("load PetStore\nwait 1"));
   const auto lit = [] { return Scenes::FindObject("LightSwitch")->Find("On")->IsActive(); };

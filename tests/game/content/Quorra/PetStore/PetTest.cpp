@@ -42,7 +42,7 @@ struct PetTest : ShopTest {
   ActionAreaAttach* floor = nullptr;
 };
 
-TEST_F(PetTest, WhateverIsOnItsPlateIsOneMeal) {
+TEST_F(PetTest, APetEatsAllFoodOnAPlateAsOneMeal) {
   auto* plate = Make("GameItems/Ostrel/House1/FoodPlate");
   auto* apple = Make<ItemConsumable>("food/Apple");
   auto* banana = Make<ItemConsumable>("food/Banana");
@@ -59,10 +59,10 @@ TEST_F(PetTest, WhateverIsOnItsPlateIsOneMeal) {
   EXPECT_EQ(Poops()[0]->CurrentArea(), floor);
 }
 
-TEST_F(PetTest, ItSleepsOnlyWhereOneSleeps) {
+TEST_F(PetTest, SleepingPetsWakeWhenLiftedOrWrapped) {
   auto* apple = Make<ItemConsumable>("food/Apple");
   auto* toy = Make("GameItems/Quorra/PetStore/PetNecklace");
-  EXPECT_FALSE(Mouth(pet)->TriggerAction(toy, false)) << "no food and no toy";
+  EXPECT_FALSE(Mouth(pet)->TriggerAction(toy, false)) << "a necklace is neither food nor a toy";
   pet->ToggleSleep(true, false);
   EXPECT_EQ(Face(pet), ItemPetFaceType::Sleeping);
   EXPECT_FALSE(Mouth(pet)->TriggerAction(apple, false));
@@ -79,10 +79,10 @@ TEST_F(PetTest, ItSleepsOnlyWhereOneSleeps) {
   pet->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(pet->PetVisual()->IsSleeping());
   pet->LetItemMud();
-  EXPECT_FALSE(pet->PetVisual()->HaveMud()) << "wrapped";
+  EXPECT_FALSE(pet->PetVisual()->HaveMud()) << "wrapped pets don't get muddy";
 }
 
-TEST_F(PetTest, DressedAndMuddyItTravelsWithAFriendAndStaysWhereItIsPut) {
+TEST_F(PetTest, TravellingPetsKeepTheirClothesAndMud) {
   auto* hat = Make("hats/Crown");
   auto* glasses = Make("glasses/SunGlasses");
   EXPECT_FALSE(pet->HatArea()->CanItemTriggerArea(glasses, false));
@@ -112,7 +112,7 @@ TEST_F(PetTest, DressedAndMuddyItTravelsWithAFriendAndStaysWhereItIsPut) {
   }
 }
 
-TEST_F(PetTest, APoopVanishesWhenItIsTappedWipedOrSavedAndComesBackWhole) {
+TEST_F(PetTest, PoopsVanishWhenTappedWipedOrSaved) {
   pet->Poop();
   auto* poop = Poops().at(0);
   poop->OnItemTap();
@@ -131,10 +131,10 @@ TEST_F(PetTest, APoopVanishesWhenItIsTappedWipedOrSavedAndComesBackWhole) {
   // The pool reuses the object while the timer of the wiped poop would still run.
   while (Poops().empty() || Poops().back() != poop) pet->Poop();
   stage.Run(3);
-  EXPECT_TRUE(poop->Component::Owner().IsActive()) << "nothing pending reached it";
+  EXPECT_TRUE(poop->Component::Owner().IsActive()) << "the old timer doesn't remove the reused poop";
 }
 
-TEST_F(PetTest, EachHasItsVoice) {
+TEST_F(PetTest, EachKindOfPetHasItsOwnSounds) {
   struct Case { ItemPetType type; const char *call, *brushed; };
   for (auto [type, call, brushed] : {Case{ItemPetType::Bird03, "Pet_Bird_Chirp", "Pet_Bird_Chirp"}, {ItemPetType::Cat07, "Pet_Cat_Meow", "Pet_Cat_Pur"},
                                      {ItemPetType::Manatee, "Pet_Sealife_1", "Pet_Sealife_1"}, {ItemPetType::Dragon, "Pet_Lizard_Slurp", "Pet_Lizard_Slurp"}}) {

@@ -39,7 +39,7 @@ struct DinosaursTest : ShopTest {
   ActionAreaAttach* belly = nullptr;
 };
 
-TEST_F(DinosaursTest, FriendsStandOnTheStageAndSmallOnesEatFerns) {
+TEST_F(DinosaursTest, FriendsStandOnTheStageAndDinosaursEatFerns) {
   auto* boards = Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage");
   auto* child = Find<Animal>(Floor + "Animal");
   for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger that holds the child by the head
@@ -58,7 +58,7 @@ TEST_F(DinosaursTest, FriendsStandOnTheStageAndSmallOnesEatFerns) {
 
   Go(ToyStore);
   Go(PlayGround);
-  EXPECT_TRUE(Scenes::FindObject(Floor + "DinosaurStage/Stage/Animal")) << "she is on it still";
+  EXPECT_TRUE(Scenes::FindObject(Floor + "DinosaurStage/Stage/Animal")) << "the child still stands on the stage";
 }
 
 TEST_F(DinosaursTest, GrownUpsBounceUprightAndAllOthersTurnOver) {
@@ -83,7 +83,7 @@ TEST_F(DinosaursTest, GrownUpsBounceUprightAndAllOthersTurnOver) {
   EXPECT_TRUE(child->Component::Owner().Parent() != pivot && Pivots() >= pivots);
   const Vec3 there = child->Position();
   stage.Run(0.5f);
-  EXPECT_EQ(child->Position().y, there.y) << "it stopped at once";
+  EXPECT_EQ(child->Position().y, there.y) << "the child stops bouncing immediately";
   EXPECT_TRUE(Shows("/MatDown"));
   belly->InterruptAction(bear);
   EXPECT_TRUE(Shows("/Mat") && !Shows("/MatDown") && !Shows("/Neck/Head/Laughing"));
@@ -101,7 +101,7 @@ TEST_F(DinosaursTest, PetsBounceLower) {
   EXPECT_NEAR(top - belly->Transform().Position().y, 5.5f * Scale(), 0.02f);
 }
 
-TEST_F(DinosaursTest, TheTenthThrowsTheFirstOffWhichArrivesOnTheFloor) {
+TEST_F(DinosaursTest, TheTenthThingOnTheBellyPushesTheFirstOff) {
   std::vector<ItemDraggable*> toys;
   for (int i = 0; i < 10; ++i) {
     toys.push_back(Make("GameItems/Ostrel/House1/Ball1"));
@@ -112,7 +112,7 @@ TEST_F(DinosaursTest, TheTenthThrowsTheFirstOffWhichArrivesOnTheFloor) {
   stage.Run(4);
   auto* floor = Find<ActionAreaAttach>("/PlayGround/Floor");
   EXPECT_EQ(toys[0]->HoldingArea(), floor);
-  EXPECT_LT(toys[0]->Position().y, 1.6f) << "it lies on the ground";
+  EXPECT_LT(toys[0]->Position().y, 1.6f) << "the first ball lies on the ground";
   const Vec3 there = toys[0]->Position();
   stage.Run(1);
   EXPECT_EQ(toys[0]->Position().y, there.y);
@@ -128,7 +128,7 @@ TEST_F(DinosaursTest, TheTenthThrowsTheFirstOffWhichArrivesOnTheFloor) {
   EXPECT_EQ(toys[1]->HoldingArea(), Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage"));
 }
 
-TEST_F(DinosaursTest, WhoeverFliesOffWhileTheChildLeavesIsOnTheFloorAfterwards) {
+TEST_F(DinosaursTest, FallingThingsAreSavedOnTheFloor) {
   auto* tumbler = Thing("Tumbler");
   EXPECT_TRUE(belly->TriggerAction(tumbler, false));
   for (int i = 0; i < 9; ++i) belly->TriggerAction(Make("GameItems/Ostrel/House1/Ball1"), false);
@@ -140,7 +140,7 @@ TEST_F(DinosaursTest, WhoeverFliesOffWhileTheChildLeavesIsOnTheFloorAfterwards) 
   EXPECT_EQ(Find<ActionAreaAttach>(Big + "/Belly")->PossessedObjects().size(), 9u);
 }
 
-TEST_F(DinosaursTest, WhoBouncedBouncesOnAtTheNextVisitAndNoHigher) {
+TEST_F(DinosaursTest, BouncingGoesOnAtTheNextVisit) {
   Drop(Thing("Tumbler"), {34.2f, 6});
   EXPECT_EQ(Holder("Tumbler"), belly->Path());
   for (int visit = 0; visit < 2; ++visit) {
@@ -154,7 +154,7 @@ TEST_F(DinosaursTest, WhoBouncedBouncesOnAtTheNextVisitAndNoHigher) {
   }
 }
 
-TEST_F(DinosaursTest, TheHeadReachesUpForAsLongAsItIsTouched) {
+TEST_F(DinosaursTest, EachTouchKeepsTheBigDinosaursHeadUpLonger) {
   auto* head = Find<PlayGroundBigDinosaurHead>(Big + "/Neck/Head");
   auto* leaves = Find<EffectController>(Big + "/Neck/Head/Falling");
   const float low = head->Position().y;
@@ -169,11 +169,11 @@ TEST_F(DinosaursTest, TheHeadReachesUpForAsLongAsItIsTouched) {
   stage.Run(2);
   EXPECT_FALSE(head->IsRaised());
   stage.Run(4);
-  EXPECT_FALSE(leaves->IsPlaying()) << "the last have fallen";
+  EXPECT_FALSE(leaves->IsPlaying()) << "the last leaves have fallen";
   EXPECT_NEAR(head->Position().y, low, 0.01f);
 }
 
-TEST_F(DinosaursTest, SmallDinosaursStayOnTheirStageAndStopWhenTheyLeaveIt) {
+TEST_F(DinosaursTest, SmallDinosaursMoveOnlyOnTheirStage) {
   auto* area = Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage");
   struct Case { const char* name; bool flies; };
   for (auto [name, flies] : {Case{"SmallDinosaur02", false}, Case{"SmallDinosaur05", true}}) {

@@ -29,7 +29,7 @@ struct PlayGroundTest : ShopTest {
   static PlayGroundJigsawBoard* Board() { return At<PlayGroundJigsawBoard>("JigsawBoard"); }
 };
 
-TEST_F(PlayGroundTest, AShutEggHidesWhatIsInItUntilATap) {
+TEST_F(PlayGroundTest, AClosedEggHidesItsContentUntilATap) {
   auto* egg = As<QuorraPlayGroundEggItem>("PetEgg02");
   auto* bee = Inside(egg);
   auto* rim = egg->ownedAreas.at(1).Get();
@@ -40,14 +40,14 @@ TEST_F(PlayGroundTest, AShutEggHidesWhatIsInItUntilATap) {
   EXPECT_TRUE(egg->CheckOpenEggState() && egg->PetEggState() == PetEggStateEnum::Open);
   EXPECT_EQ(bee->CurrentState(), ObjectState::Active);
   EXPECT_EQ(Holder("PetEggTop02"), "/PlayGround/Floor");
-  EXPECT_FALSE(rim->CanItemTriggerArea(Thing("PetEggTop01"), false)) << "another egg's top";
+  EXPECT_FALSE(rim->CanItemTriggerArea(Thing("PetEggTop01"), false)) << "the top of another egg doesn't fit";
 
   ASSERT_TRUE(rim->TriggerAction(top, false));
   EXPECT_EQ(bee->CurrentState(), ObjectState::InActiveAndHiding);
   egg->EffectManager()->WrapItem({}, false, 0, true);
   EXPECT_EQ(top->CurrentState(), ObjectState::InActiveAndHiding);
   egg->OnItemTap();
-  EXPECT_TRUE(!egg->IsWrapped() && !egg->CheckOpenEggState()) << "unwrapped, and still shut";
+  EXPECT_TRUE(!egg->IsWrapped() && !egg->CheckOpenEggState()) << "the unwrapped egg is still closed";
   EXPECT_EQ(top->CurrentState(), ObjectState::InActive);
   EXPECT_EQ(bee->CurrentState(), ObjectState::InActiveAndHiding);
 
@@ -61,7 +61,7 @@ TEST_F(PlayGroundTest, AShutEggHidesWhatIsInItUntilATap) {
 
 TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   ASSERT_TRUE(LayPiece(1, 2));
-  EXPECT_EQ(Thing(Piece(1).c_str())->CurrentState(), ObjectState::Active) << "it can be taken out again";
+  EXPECT_EQ(Thing(Piece(1).c_str())->CurrentState(), ObjectState::Active) << "a piece in a wrong slot can be taken out again";
   EXPECT_FALSE(LayPiece(2, 2));
   Slot(2)->InterruptAction(Thing(Piece(1).c_str()));
   for (int i = 1; i <= 9; ++i) {
@@ -80,8 +80,8 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   stage.Run(1.3f);
   EXPECT_FALSE(Board()->IsFinished());
   stage.Run(1);
-  EXPECT_FALSE(Board()->IsOnTop()) << "it comes back by itself";
-  EXPECT_FALSE(button->Get<Collider2D>()->Enabled()) << "and still moves";
+  EXPECT_FALSE(Board()->IsOnTop()) << "the board of a finished jigsaw comes back by itself";
+  EXPECT_FALSE(button->Get<Collider2D>()->Enabled()) << "the button has no effect while the board moves";
   stage.Run(2);
   EXPECT_TRUE(button->Get<Collider2D>()->Enabled());
   for (int i = 1; i <= 9; ++i) {
@@ -93,10 +93,10 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   }
   button->OnReceiverTouchAndRelease({});
   stage.Run(3);
-  EXPECT_TRUE(Board()->IsOnTop()) << "an unfinished one stays where it is sent";
+  EXPECT_TRUE(Board()->IsOnTop()) << "the board of an unfinished jigsaw stays up";
 }
 
-TEST_F(PlayGroundTest, ManySlideAtOnceAndLandInThePool) {
+TEST_F(PlayGroundTest, SeveralThingsSlideIntoTheBallPoolTogether) {
   auto* slide = At<PlayGroundSlideArea>("TreeHouse/Slide");
   auto* high = Thing("AfricanDrum01");
   auto* low = Thing("AfricanDrum02");
@@ -124,7 +124,7 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
   ASSERT_EQ(rider->HoldingArea(), At<PlayGroundSlideArea>("TreeHouse/Slide"));
   for (int i = 0; i < 40; ++i) {
     stage.Run(0.1f);
-    EXPECT_GT((rider->Component::Owner().Rotation() * Vec3{0, 1}).y, 0.4f) << "head down after " << i << " tenths";
+    EXPECT_GT((rider->Component::Owner().Rotation() * Vec3{0, 1}).y, 0.4f) << "the friend slides head down after " << i << " tenths of a second";
   }
   EXPECT_EQ(rider->HoldingArea(), At<ActionArea>("BallPool/Balls"));
   const Vec3 seen = Camera::Main()->WorldToViewport(rider->Position());
@@ -152,7 +152,7 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
   EXPECT_TRUE(rider->HoldingArea() && rider->HoldingArea() != slide);
 }
 
-TEST_F(PlayGroundTest, ACarComesOutOfTheLoopOnThisSide) {
+TEST_F(PlayGroundTest, ACarLeavesTheLoopInFrontOfTheTrack) {
   auto* track = At<PlayGroundRacetrackArea>("Racetrack/Start");
   auto* front = At<PictureRenderer>("Racetrack/Front");
   auto* car = Thing("ToyCarRed");

@@ -16,7 +16,7 @@ struct GoodsTest : CharacterTest {
   }
 };
 
-TEST_F(GoodsTest, ACartonIsOpenedForGoodAndAfterThePaper) {
+TEST_F(GoodsTest, ATapUnwrapsACartonAndTheNextOpensIt) {
   auto* robot = Make<ItemPackable>("GameItems/Quorra/ToyStore/ToyRobot", {0, 0});
   robot->ToggleObject(ObjectState::InActiveAndHiding, true);
   robot->ToggleObject(ObjectState::InActive, true);
@@ -58,7 +58,7 @@ TEST_F(GoodsTest, APalletCarriesGoodsOrOneLargeThing) {
   EXPECT_TRUE(goods->TriggerAction(one, false));
 }
 
-TEST_F(GoodsTest, PlushAnimalsKeepTheirKind) {
+TEST_F(GoodsTest, PlushAnimalsAreSavedWithTheirKind) {
   for (auto& kind : EnumOf(PlucheToyType{}).members)
     EXPECT_TRUE(PlucheToyManager::GetVisual(static_cast<PlucheToyType>(kind.value)).svg.Get()) << kind.name;
   EXPECT_FALSE(PlucheToyManager::GetVisual(static_cast<PlucheToyType>(77)).svg.Get());
@@ -70,7 +70,7 @@ TEST_F(GoodsTest, PlushAnimalsKeepTheirKind) {
   EXPECT_EQ(std::static_pointer_cast<PlucheToySaveData>(toy->GetSaveData())->plucheType, PlucheToyType::Fox);
 }
 
-TEST_F(GoodsTest, ABottleHeldOverAMouthGivesToDrink) {
+TEST_F(GoodsTest, FriendsDrinkFromABottleHeldToTheirMouth) {
   auto* leo = Character("Human02", 0);
   auto* mouth = leo->Owner().GetBelow<ActionAreaAnimalMouth>();
   auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>();

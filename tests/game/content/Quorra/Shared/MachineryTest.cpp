@@ -81,7 +81,7 @@ TEST_F(MachineryTest, AVehicleBrakesWithinItsStoppingDistanceAndItsTyresRoll) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"QuorraVehicleTyre: no tyre render found under Bare !"});
 }
 
-TEST_F(MachineryTest, LampsClickOnlyOnceThePlaceIsThere) {
+TEST_F(MachineryTest, LampsAreSilentWhileThePlaceIsLoaded) {
   auto* object = stage.AddJson(R"({"name": "Lamp", "QuorraLight": {"on": false, "onList": ["On"], "offList": ["Off"]},
                                    "children": [{"name": "On"}, {"name": "Off"}]})");
   auto* lamp = object->Get<QuorraLight>();
@@ -115,7 +115,7 @@ TEST_F(MachineryTest, TheHoseSpraysWhileHeldAndAfterATap) {
   EXPECT_FALSE(hose->IsPlayingWaterEffect());
 }
 
-TEST_F(MachineryTest, FlipBooksHaveSetsAndListsTakeTurns) {
+TEST_F(MachineryTest, AnimationsPlayByNameAndObjectListsToggle) {
   auto* object = stage.AddJson(R"({"name": "Mixer", "PictureRenderer": {}, "SVGAnimatorExtension": {"playOnAwake": false, "Animations": [
       {"name": "mix", "frames": ["effects/Drop", "effects/Sparkle"]}, {"name": "none", "frames": []}]}, "ObjectListToggle": {}})");
   auto* book = object->Get<SVGAnimatorExtension>();

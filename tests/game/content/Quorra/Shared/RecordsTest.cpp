@@ -7,7 +7,7 @@ namespace {
 
 struct RecordsTest : ShopTest {};
 
-TEST_F(RecordsTest, WhatANewerVersionWroteStaysInEveryRecord) {
+TEST_F(RecordsTest, RecordsKeepUnknownFieldsOfNewerVersions) {
   Restart("Quorra");
   for (int place : {20100, 20300, 20500}) {
     Go(place);

@@ -47,7 +47,7 @@ TEST_F(QuorraTitleTest, FriendsComeOutOfTheDoorThenThePlayButtonWorks) {
   EXPECT_FALSE(IsWhite());
 }
 
-TEST_F(QuorraTitleTest, ATapSkipsTheOpeningBehindAFlashAndThePlayButtonWorksAfterIt) {
+TEST_F(QuorraTitleTest, ATapSkipsTheIntroBehindAFlash) {
   for (const float seconds : {0.5f, 3.6f}) {  // while the camera moves down, and while the door is open
     SCOPED_TRACE(seconds);
     Begin();
@@ -64,7 +64,7 @@ TEST_F(QuorraTitleTest, ATapSkipsTheOpeningBehindAFlashAndThePlayButtonWorksAfte
   }
 }
 
-TEST_F(QuorraTitleTest, WhoComesBackFindsEverybodyInPlace) {
+TEST_F(QuorraTitleTest, TheIntroIsntRepeatedWhenTheTitleReturns) {
   Begin();
   VeskLoader::LoadStartScene();
   Arrive();

@@ -58,7 +58,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   }
   EXPECT_FALSE(train->CanInteract() && body->LocalPosition().x < -2.55f);
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) stage.Run(0.05f);
-  EXPECT_GT(body->LocalPosition().x, 4) << "it comes out at the right";
+  EXPECT_GT(body->LocalPosition().x, 4) << "the train comes back at the right end";
 
   EXPECT_TRUE(At<ActionAreaAttach>("Railway/Train/Wagon")->TriggerAction(Thing("RubberDucky"), true));
   EXPECT_TRUE(At<ActionAreaAttach>("Railway/Train/WagonEnd")->TriggerAction(Thing("ToyFox"), true));
@@ -69,10 +69,10 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   Go(ToyStore);
   body = &At<QuorraVehicle>("Railway/Train")->Owner();
   train = At<ToyStoreTrain>("Railway");
-  EXPECT_EQ(Holder("RubberDucky"), "/ToyStore/Downstairs/Railway/Train/Wagon") << "it rides along";
+  EXPECT_EQ(Holder("RubberDucky"), "/ToyStore/Downstairs/Railway/Train/Wagon") << "the duck still sits in the wagon";
   EXPECT_EQ(Holder("ToyFox"), "/ToyStore/Downstairs/Railway/Train/WagonEnd");
   EXPECT_TRUE(At<QuorraVehicle>("Railway/Train")->Driving() && Sounds("ToyStore_Train_Chugging"));
-  EXPECT_TRUE(body->LocalPosition().x < left && body->LocalPosition().x > left - 6) << "it drove on from there";
+  EXPECT_TRUE(body->LocalPosition().x < left && body->LocalPosition().x > left - 6) << "the train drives on from where it was";
   train->ToggleTrain();
   EXPECT_FALSE(At<QuorraVehicle>("Railway/Train")->Driving());
   stage.Run(1);
@@ -85,7 +85,7 @@ TEST_F(ToyStoreTest, RingsPileUpOnTheUnpackedStick) {
   auto* blue = Thing("StackingTubeBlue");
   auto* slot = stick->ownedAreas.at(0).Get();
   EXPECT_TRUE(stick->Packed());
-  EXPECT_FALSE(slot->Transform().IsActive()) << "in its carton";
+  EXPECT_FALSE(slot->Transform().IsActive()) << "a stick in its carton takes no rings";
   stick->OnItemTap();
   EXPECT_TRUE(slot->TriggerAction(red, false));
   EXPECT_FALSE(slot->CanItemTriggerArea(blue, false));
@@ -112,7 +112,7 @@ TEST_F(ToyStoreTest, AnArrowFliesFromItsBowAndAPacifierStaysInTheMouth) {
   EXPECT_LT(Distance(Thing("BabyPacifier")->Position().XY(), cow->Owner().Find("Body/Breath/Head/MouthPoint")->Position().XY()), 0.25f);
 }
 
-TEST_F(ToyStoreTest, ATallTowerIsFoundAsItWasLeft) {
+TEST_F(ToyStoreTest, ATallTowerSurvivesASave) {
   // A letter cube allows a taller pile than a brick. If a brick on the cube is lifted off with its pile, the pile stays together.
   std::vector<ItemDraggable*> tower{Thing("BrickRed"), Thing("BrickYellow"), Thing("BrickPink")};
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>())
@@ -134,11 +134,11 @@ TEST_F(ToyStoreTest, ATallTowerIsFoundAsItWasLeft) {
     ASSERT_TRUE(toys[ids[i]]) << i;
     EXPECT_EQ(toys[ids[i]]->Parent(), toys[ids[i - 1]]) << i;
   }
-  EXPECT_FALSE(toys[ids.back()]->ownedAreas.at(0)->CanItemTriggerArea(toys[ids.front()], false)) << "and grows no higher";
+  EXPECT_FALSE(toys[ids.back()]->ownedAreas.at(0)->CanItemTriggerArea(toys[ids.front()], false)) << "the full tower takes no more toys";
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
+TEST_F(ToyStoreTest, TheStageKeepsItsStateBetweenVisits) {
   const std::string stagePath = "/ToyStore/Upstairs/Stage";
   auto music = [] { return QuorraMusicPlayer::Instance()->Get<SoundPlayer>()->IsSoundPlaying("BGM_ToyStoreStage"); };
   auto* curtain = Find<ToyStoreDoor>(stagePath + "/Curtain");
@@ -173,7 +173,7 @@ TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
   EXPECT_EQ(friends.front()->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ToyStoreTest, WhoStandsOnTheStageTakesWhatIsHeldToHerHand) {
+TEST_F(ToyStoreTest, FriendsOnTheStageTakeThingsHeldToTheirHands) {
   auto* singer = Find<Animal>("/ToyStore/Upstairs/Animal");
   Drop(singer, {4, 9});
   auto* boards = Find<ActionAreaAttach>("/ToyStore/Upstairs/Stage/Stand");
@@ -214,7 +214,7 @@ TEST_F(ToyStoreTest, TheDinosaurDoesOneThingAtATime) {
   stage.Run(1.5f);
   EXPECT_TRUE(!dinosaur->Busy() && shows("/Resting") && !shows("/Munch"));
   touch("/Lever");
-  EXPECT_TRUE(dinosaur->Busy()) << "the lever is back";
+  EXPECT_TRUE(dinosaur->Busy()) << "the lever works again";
 }
 
 TEST_F(ToyStoreTest, TheDinosaurChewsOnAToyAndGivesItBack) {
@@ -225,13 +225,13 @@ TEST_F(ToyStoreTest, TheDinosaurChewsOnAToyAndGivesItBack) {
   fish->TryToAttach();
   stage.Run(0.7f);
   EXPECT_TRUE(Sounds("ToyStore_Dinosaur_Munch"));
-  EXPECT_NEAR(fish->Position().y, jaws.y, 0.3f) << "it is still in its mouth";
+  EXPECT_NEAR(fish->Position().y, jaws.y, 0.3f) << "the toy is still in the dinosaur's mouth";
   stage.Run(2.5f);
   EXPECT_EQ(Holder("ToyPuffer"), "/ToyStore/Upstairs");
   EXPECT_EQ(fish->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ToyStoreTest, EachLampTakesItsShareOfTheDarkness) {
+TEST_F(ToyStoreTest, EachLampGivesItsShareOfTheShopsLight) {
   auto* veil = Find<Renderer>("/ToyStore/Upstairs/Lighting");
   EXPECT_EQ(veil->color.a, 0);
   auto* lamp = Find<ToyStoreLight>("/ToyStore/Upstairs/StageLamp");  // gives half of the shop's light
@@ -264,7 +264,7 @@ TEST_F(ToyStoreTest, CubesThatSpellANameMakeFriendsGlad) {
   EXPECT_FALSE(glad());
 }
 
-TEST_F(ToyStoreTest, ATowerGrowsPastTheTableBehindIt) {
+TEST_F(ToyStoreTest, ATowerCanGrowInFrontOfATable) {
   std::map<LetterID, ToyStoreLetterCube*> cubes;
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>()) cubes[cube->Letter()] = cube;
   ItemDraggable* top = cubes[LetterID::L];
@@ -290,7 +290,7 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
       EXPECT_TRUE(at.x > -4 && at.x < 44 && at.y > 0 && at.y < 14) << at.x << ", " << at.y;
     }
     ASSERT_EQ(rocket->CurrentState(), ToyStoreRocket::State::Exploded);
-    EXPECT_GT(picture->sortingLayer.value, layer) << "it flies before all that stands in the shop";
+    EXPECT_GT(picture->sortingLayer.value, layer) << "the flying rocket is drawn in front of the shop's objects";
     stage.Run(2.6f);
     EXPECT_EQ(rocket->CurrentState(), ToyStoreRocket::State::StandBy);
     EXPECT_TRUE(Distance(rocket->Position(), home) < 0.01f && rocket->Owner().Parent() == &pad->Owner());
@@ -299,7 +299,7 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
   }
 }
 
-TEST_F(ToyStoreTest, WhoSitsDownInTheRocketFliesAlong) {
+TEST_F(ToyStoreTest, FriendsInTheRocketFlyAlong) {
   auto* rocket = Find<ToyStoreRocket>("/ToyStore/Upstairs/Rocket/Rocket");
   const Vec3 home = rocket->Position();
   auto* rider = Scenes::FindAll<Animal>().front();
@@ -321,7 +321,7 @@ TEST_F(ToyStoreTest, WhoSitsDownInTheRocketFliesAlong) {
   EXPECT_NEAR(seat->PossessedObjects().front()->Component::Owner().WorldScale().x, size, 0.01f);
 }
 
-TEST_F(ToyStoreTest, APresentOpensForWhatIsHeldOverIt) {
+TEST_F(ToyStoreTest, APresentOpensForAThingHeldOverIt) {
   auto* box = Thing("ToyStoreBoxGreen");
   auto* duck = Thing("RubberDucky");
   const Vec2 at = box->Position().XY();
@@ -329,7 +329,7 @@ TEST_F(ToyStoreTest, APresentOpensForWhatIsHeldOverIt) {
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag " + duck->Path() + " to " + box->Path() + " in 0.6\nwait 1.5", &failure)) << failure;
   EXPECT_EQ(duck->Parent(), box);
-  EXPECT_NE(Thing("ToyFrog")->Parent(), box) << "it makes way";
+  EXPECT_NE(Thing("ToyFrog")->Parent(), box) << "the frog in the present makes way for the duck";
 }
 
 }  // namespace

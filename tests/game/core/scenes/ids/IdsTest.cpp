@@ -31,11 +31,11 @@ TEST(ItemTypeTest, AnIdNamesItsPackPlaceAndItem) {
   EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Lurra).size(), 125u);
 }
 
-TEST(ItemTypeTest, NoNumberStandsForTwo) {
+TEST(ItemTypeTest, TwoEnumMembersCantShareANumber) {
   EXPECT_THROW(QXCommon::ReadEnumMembers("Fruit", "Apple = 1, Pear, Plum = 2"), std::logic_error);
 }
 
-TEST(LocationTypeTest, OnlyPlacesOfTheRunningPackCount) {
+TEST(LocationTypeTest, OnlyPlacesOfTheRunningPackAreRecognised) {
   Family family;
   const struct { const char *edition, *scene; int id; } cases[] = {
       {"Ostrel", "House2", 10200}, {"Quorra", "ToyStore", 20300}, {"Quorra", "House2", 20000 - 1000000},
@@ -65,7 +65,7 @@ TEST(UniqueIDTest, NoIdComesTwice) {
   EXPECT_NE(UniqueIDGenerator::GenerateUniqueID(), first);
 }
 
-TEST(UniqueIDTest, PrefixesTellTheKinds) {
+TEST(UniqueIDTest, PrefixesTellTheKindsOfIds) {
   const std::string fixed = SaveDataHelper::CreateStaticID("ABCDEFGH");
   EXPECT_EQ(fixed, "S-ABCDEFGH");
   EXPECT_EQ(SaveDataHelper::CreateNormalID(fixed), "ABCDEFGH");
@@ -73,7 +73,7 @@ TEST(UniqueIDTest, PrefixesTellTheKinds) {
   EXPECT_FALSE(SaveDataHelper::IsNormalID("F-anything"));
 }
 
-TEST(SceneUidTest, DoorsLeadBackToWhereOneCameFrom) {
+TEST(SceneUidTest, TheDoorThatLeadsBackIsFound) {
   Stage stage;
   auto* helper = stage.Add("Uids")->Add<SceneUidHelper>();
   for (int place : {10100, 10200}) {

@@ -36,20 +36,20 @@ struct ClockTest : PropsTest {
   }
 };
 
-TEST_F(ClockTest, ShowsTheTimeHereOrElsewhere) {
+TEST_F(ClockTest, AClockCanShowAnotherTimeZone) {
   const std::time_t before = std::time(nullptr);
   auto* here = Clock();
   auto* there = Clock(R"(, "useTimeZoneOffset": true, "timeZoneOffset": 8)");
   std::tm local{}, world{};
   const std::time_t now = std::time(nullptr);
-  if (now / 60 != before / 60) GTEST_SKIP() << "a minute went by just now";
+  if (now / 60 != before / 60) GTEST_SKIP() << "the minute changed while the clocks were set";
   localtime_r(&now, &local);
   gmtime_r(&now, &world);
   ExpectHands(here, -30.0f * local.tm_hour, -6.0f * local.tm_min, "here");
   ExpectHands(there, -30.0f * (world.tm_hour + 8), -6.0f * local.tm_min, "there");
 }
 
-TEST_F(ClockTest, RacesWhileAFingerHoldsIt) {
+TEST_F(ClockTest, TheHandsRaceWhileAFingerHoldsTheClock) {
   auto* clock = Clock();
   clock->ShowTime(10, 15);
   ExpectHands(clock, 60, 270, "a quarter past ten");
@@ -80,7 +80,7 @@ struct TapAnimationTest : PropsTest {
   }
 };
 
-TEST_F(TapAnimationTest, PlaysOnceOrAnewAtEveryTap) {
+TEST_F(TapAnimationTest, ATapRestartsTheAnimationOnlyIfAllowed) {
   for (const bool always : {false, true}) {
     auto* toy = Toy<VeskTapPlayAnimation>(always ? R"(, "animationMode": "AlwayReplay")" : "");
     Tap();
@@ -92,20 +92,20 @@ TEST_F(TapAnimationTest, PlaysOnceOrAnewAtEveryTap) {
   }
 }
 
-TEST_F(TapAnimationTest, GoesThereAndBack) {
+TEST_F(TapAnimationTest, TapsPlayTheAnimationForwardsAndBackwards) {
   auto* toy = Toy<VeskTapToggleAnimation>(R"(, "soundName": "DrawerOpen", "inverseSoundName": "DrawerClose")");
   Tap();
   EXPECT_TRUE(Heard("DrawerOpen"));
   Tap();
   stage.Run(2);
-  EXPECT_NEAR(toy->animator->progress, 2, 0.01f) << "a tap on the way doesn't count";
+  EXPECT_NEAR(toy->animator->progress, 2, 0.01f) << "a tap during the animation must be ignored";
   Tap();
   EXPECT_TRUE(Heard("DrawerClose"));
   stage.Run(2);
   EXPECT_NEAR(toy->animator->progress, 0, 0.01f);
 }
 
-TEST_F(TapAnimationTest, ASoundRunsAsLongAsItIsOn) {
+TEST_F(TapAnimationTest, ASoundPlaysUntilTheToyIsSwitchedOff) {
   auto* toy = Toy<VeskTapToggleAnimation>(R"(, "animationType": "TogglePlaying", "soundName": "RunningWater")");
   Tap();
   stage.Run(3);
@@ -129,7 +129,7 @@ TEST_F(TapAnimationTest, AMusicBoxRunsDown) {
   }
 }
 
-TEST_F(PropsTest, HintsPulseWhileSomebodyIsCarried) {
+TEST_F(PropsTest, HintsPulseWhileAFriendIsCarried) {
   auto* hint = Prop<VeskHintRender>(R"({"name": "Hint", "VeskHintRender": {"autoInitialize": true}, "children": [{"name": "Arrow", "PictureRenderer": {}}]})");
   auto& arrow = hint->render->Owner();
   EXPECT_FALSE(hint->render->Enabled());
@@ -161,13 +161,13 @@ TEST_F(PropsTest, WheelsTurnAsFarAsTheCarGoes) {
   drive({2 * Time::Step, 0}, 3);  // until the wheels turn at full speed
   wheel.SetLocalAngle(0);
   drive({2 * Time::Step, 0}, 15);
-  EXPECT_NEAR(wheel.LocalAngle(), 360 - degreesPerUnit / 2, 0.5f) << "clockwise";
+  EXPECT_NEAR(wheel.LocalAngle(), 360 - degreesPerUnit / 2, 0.5f) << "the wheels of a car that drives to the right must turn clockwise";
   drive({}, 3);
   wheel.SetLocalAngle(0);
   drive({}, 5);
   EXPECT_NEAR(wheel.LocalAngle(), 0, 0.01f);
   drive({-2 * Time::Step, 0}, 10);
-  EXPECT_NEAR(wheel.LocalAngle(), degreesPerUnit * 0.3f, 0.5f) << "the mean of three steps begins at 0";
+  EXPECT_NEAR(wheel.LocalAngle(), degreesPerUnit * 0.3f, 0.5f) << "the speed is the mean of three steps, so the wheels start slowly";
   EXPECT_EQ(car->tyres[1]->Owner().LocalAngle(), 0);
 }
 
@@ -179,7 +179,7 @@ struct Ball : Component, IVeskTriggerListener {
   std::vector<IVeskTriggerHolder*> met, parted;
 };
 
-TEST_F(PropsTest, TriggersTellTheirOwnersWhomTheyMeet) {
+TEST_F(PropsTest, TriggersReportOtherTriggersThatTheyTouch) {
   ClassOf<Ball>();
   std::vector<Ball*> balls;
   for (float x : {0.0f, 3.0f}) {
@@ -202,7 +202,7 @@ TEST_F(PropsTest, TriggersTellTheirOwnersWhomTheyMeet) {
   }
 }
 
-TEST_F(PropsTest, AFreshCurtainIsDeafForASecond) {
+TEST_F(PropsTest, ANewCurtainIgnoresTouchesForASecond) {
   auto* curtain = stage.AddJson(R"({"name": "Curtain", "BoxCollider2D": {}, "ClothesShopDelayCurtain": {}})");
   auto* collider = curtain->Get<Collider2D>();
   stage.Run(0.8f);
@@ -214,7 +214,7 @@ TEST_F(PropsTest, AFreshCurtainIsDeafForASecond) {
   EXPECT_TRUE(collider->Enabled());
 }
 
-TEST_F(PropsTest, AFingerRunsOverTheKeys) {
+TEST_F(PropsTest, AFingerCanSlideOverPianoKeys) {
   std::vector<SceneObject*> lights;
   for (int x : {0, 2, 4}) {
     auto* key = Prop<SoundKey>(R"({"name": "Key", "at": [)" + std::to_string(x) + ", 0], " + touchable +
@@ -242,7 +242,7 @@ TEST_F(PropsTest, AFingerRunsOverTheKeys) {
   stage.Release();
 }
 
-TEST_F(PropsTest, ProgrammesFollowEachOther) {
+TEST_F(PropsTest, ATelevisionChangesItsProgrammes) {
   auto* television = Prop<PropCycle>(R"({"name": "Television", "PropCycle": {"current": -1, "looks": [{"object": "A"}, {"object": "B", "sound": "RunningWater"}]},
       "children": [{"name": "A"}, {"name": "B"}]})");
   for (const bool second : {true, false, true}) {
@@ -254,7 +254,7 @@ TEST_F(PropsTest, ProgrammesFollowEachOther) {
   }
 }
 
-TEST_F(PropsTest, MotionsFromASceneBeginWhereTheyFirstBegan) {
+TEST_F(PropsTest, ARestartedMotionBeginsWhereItFirstBegan) {
   auto* swing = stage.AddJson(R"({"name": "Swing", "turn": -10, "TweenAnimation": {"kind": "Turn", "to": [0, 0, 20], "relative": true}})")->Get<TweenAnimation>();
   for (int i = 0; i < 2; ++i) {
     swing->Restart();

@@ -17,20 +17,20 @@ struct TapAnswerTest : PropsTest {
   static bool Moves(SceneObject* piece) { return piece->Get<PictureRenderer>()->nudge.has_value(); }
 };
 
-TEST_F(TapAnswerTest, APieceMovesAndSoundsWithinATenthOfASecondAndComesToRest) {
+TEST_F(TapAnswerTest, TouchedFurnitureMovesAndSoundsForAMoment) {
   auto* sofa = Sofa("Squash");
   const Vec3 toy = sofa->Find("Toy")->Position();
   stage.Press(At({0, 0.8f}));
   stage.Run(0.1f);
   EXPECT_TRUE(Moves(sofa));
   EXPECT_TRUE(Heard("AnswerSoft"));
-  EXPECT_EQ(sofa->Find("Toy")->Position(), toy) << "what stands on it stays";
+  EXPECT_EQ(sofa->Find("Toy")->Position(), toy) << "things on the sofa must not move";
   stage.Release();
   stage.Run(1);
   EXPECT_FALSE(Moves(sofa));
 }
 
-TEST_F(TapAnswerTest, AFingerThatPullsTheViewAlongGetsNoAnswerButAButtonSinksInAtOnce) {
+TEST_F(TapAnswerTest, OnlyButtonsReactWhenAFingerDragsTheView) {
   for (const bool isButton : {false, true}) {
     auto* piece = Sofa(isButton ? "Press" : "Sway");
     stage.Press(At({0, 0.8f}));

@@ -36,7 +36,7 @@ struct TillTest : PropsTest {
   std::vector<std::shared_ptr<Picture>> digits{10};
 };
 
-TEST_F(TillTest, ThePriceStandsAtTheRightAsFarAsThereIsRoom) {
+TEST_F(TillTest, PricesAreAlignedRightAndCutIfTooLong) {
   struct { int places; bool dot; float price; const char* text; } cases[]{
       {4, true, 0, "_0.00"}, {4, true, 12.5f, "12.50"}, {4, true, 123.45f, "123.4"}, {4, true, 15000, "9999"},
       {4, true, 9999, "9999"}, {4, true, -3, "_0.00"}, {4, false, 12.5f, "__12"}, {3, true, 3.999f, "4.00"}, {1, true, 3.5f, "3"}};
@@ -49,7 +49,7 @@ TEST_F(TillTest, ThePriceStandsAtTheRightAsFarAsThereIsRoom) {
   }
 }
 
-TEST_F(TillTest, ThePointCanBeToldFromTheDigitsBesideIt) {
+TEST_F(TillTest, TheDecimalPointDoesntOverlapDigits) {
   auto* shop = stage.AddJson(R"({"name": "Shop", "template": "furniture/Till"})");
   auto& display = shop->Get<VeskCashRegister>()->display;
   display.Show(1.51f);
@@ -86,24 +86,24 @@ struct ShopTest : TillTest {
   float known = 0;
 };
 
-TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
+TEST_F(ShopTest, ScannedThingsMoveToTheBelt) {
   auto* milk = Thing("Milk", {-4, -4});
   Hold({-4, -4}, {0, 0});
   const float once = Rise();
   EXPECT_GE(once, 0.1f);
   EXPECT_LE(once, 9.99f);
   stage.Run(2);
-  EXPECT_EQ(Rise(), 0) << "held over the scanner it counts once";
+  EXPECT_EQ(Rise(), 0) << "a thing that is held over the scanner must only count once";
   stage.MoveTo(At({0, 3}));
   stage.Run(0.5f);
   stage.MoveTo(At({0, 0}));
   stage.Run(0.1f);
   EXPECT_TRUE(Heard("General_Scanner"));
   stage.Run(0.4f);
-  EXPECT_GT(Rise(), 0) << "it came back";
+  EXPECT_GT(Rise(), 0) << "a thing that comes back must be scanned again";
   stage.Release();
   stage.Run(0.4f);
-  EXPECT_GT(Rise(), 0) << "it was put down";
+  EXPECT_GT(Rise(), 0) << "a thing that is put on the scanner must be scanned again";
   stage.Run(3);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Belt");
 
@@ -137,7 +137,7 @@ TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
   EXPECT_NEAR(Drawer(), 2.5f, 0.01f);
   stage.MoveTo(At({0, 3}));
   stage.Run(1.5f);
-  EXPECT_NEAR(Drawer(), 3, 0.01f) << "it shuts when the coin goes away";
+  EXPECT_NEAR(Drawer(), 3, 0.01f) << "the drawer must close when the coin is moved away";
   EXPECT_EQ(till->CurrentPrice(), 5);
   stage.MoveTo(At({4, 0}));
   stage.Run(1);
@@ -147,10 +147,10 @@ TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
   EXPECT_EQ(till->CurrentPrice(), 0);
   EXPECT_FALSE(coin->Owner().IsActive());
   ASSERT_EQ(place->OrphanItems().size(), 1u);
-  EXPECT_EQ(place->OrphanItems().front(), coin) << "it comes home when the place is left";
+  EXPECT_EQ(place->OrphanItems().front(), coin) << "the paid coin must be listed, so that it reappears at its home later";
 }
 
-TEST_F(ShopTest, AQuickHandFindsTheDrawerOpen) {
+TEST_F(ShopTest, TheDrawerOpensInTimeForAQuickHand) {
   auto* coin = Thing("Coin", {1, -4});
   stage.Press(At({1, -4}));
   stage.MoveTo(At({4, 0}));
@@ -158,10 +158,10 @@ TEST_F(ShopTest, AQuickHandFindsTheDrawerOpen) {
   EXPECT_LT(Drawer(), 3);
   stage.Release();
   stage.Run(2);
-  EXPECT_FALSE(coin->Owner().IsActive()) << "it is paid";
+  EXPECT_FALSE(coin->Owner().IsActive()) << "the coin must be paid and disappear";
 }
 
-TEST_F(ShopTest, CoinsThatLieInTheDrawerFromTheStartCanBeTakenOneByOne) {
+TEST_F(ShopTest, CoinsInTheDrawerCanBeTakenOneByOne) {
   ItemDraggable* coins[]{Thing("Coin", {3.6f, -4}), Thing("Coin", {4.4f, -4})};
   for (auto* coin : coins) ASSERT_TRUE(till->coinArea->TriggerAction(coin, false, Vec2{coin->Position().x, 0}));
   stage.Run(2);
@@ -183,7 +183,7 @@ TEST_F(ShopTest, ATapOpensAndShutsTheDrawer) {
     stage.Run(1);
     EXPECT_NEAR(Drawer(), height, 0.01f);
   }
-  EXPECT_EQ(till->CurrentPrice(), 5) << "nobody paid";
+  EXPECT_EQ(till->CurrentPrice(), 5) << "opening the drawer by a tap must not pay the price";
   till->drawerOpenOffset = 0;
   stage.Tap(At({4, 3}));
   stage.Run(1);

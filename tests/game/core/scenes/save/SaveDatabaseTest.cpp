@@ -29,7 +29,7 @@ void Save(SaveDatabase& database, const std::string& tree, std::vector<SaveDatab
   database.SaveScene(root, records);
 }
 
-TEST(HierarchyTest, ThingsLeaveTheTreeWithOrWithoutWhatTheyHold) {
+TEST(HierarchyTest, NodesAreRemovedWithOrWithoutTheirContents) {
   SaveRecords records;
   for (auto* id : {"box", "cup", "fish", "hat"}) records[id];
   auto tree = Family::Tree("10100(table(box(cup fish)) hat)");
@@ -43,7 +43,7 @@ TEST(HierarchyTest, ThingsLeaveTheTreeWithOrWithoutWhatTheyHold) {
   EXPECT_EQ(Ids(records), "hat");
 }
 
-TEST(HierarchyTest, OfTwoNodesForOneThingTheFirstStays) {
+TEST(HierarchyTest, ADuplicateNodeIsRemoved) {
   Stage stage;
   auto tree = Family::Tree("10100(a(x) x b(x(y)) x)");
   HierarchyHelper::RemoveDuplicateItemFromHierarchy(tree, "x", true);
@@ -54,7 +54,7 @@ TEST(HierarchyTest, OfTwoNodesForOneThingTheFirstStays) {
   EXPECT_EQ(HierarchyHelper::GetHierarchyFromId(tree, "b"), nullptr);
 }
 
-TEST(HierarchyTest, DefaultDataTellTheWayHome) {
+TEST(HierarchyTest, TheDataMapTellsWhereAThingBelongs) {
   auto tree = Family::Tree("10100(S-SHELF000(10000A))");
   tree->children->front().area = {1, "Wall"};
   const auto map = DefaultDataMapper::GetDataMapFromHierarchy(tree);
@@ -67,7 +67,7 @@ TEST(HierarchyTest, DefaultDataTellTheWayHome) {
   EXPECT_EQ(map->Get("S-SHELF000"), nullptr);
 }
 
-TEST(SaveDatabaseTest, ACharacterIsInOnePlaceWithAllItHolds) {
+TEST(SaveDatabaseTest, AFriendIsOnlySavedInOnePlace) {
   Family family;
   SaveDatabase database;
   Save(database, "10100(bear(cup) chair)", {Family::Character(AnimalType::Bear, "bear", 10100), Family::Thing("cup", 10100),
@@ -88,7 +88,7 @@ TEST(SaveDatabaseTest, ACharacterIsInOnePlaceWithAllItHolds) {
   EXPECT_EQ(Orphans(database), "cup hat");
 }
 
-TEST(SaveDatabaseTest, TheDockShowsWhoIsElsewhereAndSendsThemBack) {
+TEST(SaveDatabaseTest, TheDockShowsFriendsFromOtherPlaces) {
   Family family;
   family.Enter("House1");
   SaveDatabase database;
@@ -123,7 +123,7 @@ TEST(SaveDatabaseTest, TheDockShowsWhoIsElsewhereAndSendsThemBack) {
   EXPECT_EQ(Family::Show(tree), "0(cow bear(hat))");
 }
 
-TEST(SaveDatabaseTest, WhatOneGivesAnotherInTheDockStays) {
+TEST(SaveDatabaseTest, GiftsBetweenFriendsInTheDockAreSaved) {
   for (const bool giverFirst : {true, false}) {
     Family family;
     family.Enter("House1");
@@ -151,7 +151,7 @@ class Traveller : public ItemDraggable {
   }
 };
 
-TEST(SaveDatabaseTest, WhoLeavesThroughADoorArrivesWithAllItHolds) {
+TEST(SaveDatabaseTest, FriendsTakeTheirThingsThroughDoors) {
   Family family;
   family.Enter("House1");
   auto* bear = family.stage.Add("Bear")->Add<Traveller>();
@@ -194,7 +194,7 @@ TEST(SaveDatabaseTest, APlaceWithoutRecordsIsStillSaved) {
   EXPECT_EQ(database.SavedGames, std::vector<std::string>{"Ostrel"});
 }
 
-TEST(SaveDatabaseTest, OrphansAreFiledOnceUnderTheirHomesPack) {
+TEST(SaveDatabaseTest, OrphansAreListedOnceUnderTheirPack) {
   Family family;
   SaveDatabase database;
   auto toy = Family::Thing("toy", 20300);
@@ -206,7 +206,7 @@ TEST(SaveDatabaseTest, OrphansAreFiledOnceUnderTheirHomesPack) {
   EXPECT_EQ(Orphans(database, "Quorra"), "");
 }
 
-TEST(SaveDatabaseTest, RemovingAPackSendsOthersThingsHome) {
+TEST(SaveDatabaseTest, RemovingAPackSendsOtherPacksThingsHome) {
   Family family;
   SaveDatabase database;
   auto away = [](auto record, int location) { record->LocationId = location; return record; };
@@ -225,7 +225,7 @@ TEST(SaveDatabaseTest, RemovingAPackSendsOthersThingsHome) {
   EXPECT_EQ(database.SavedGames, std::vector<std::string>{"Ostrel"});
 }
 
-TEST(SaveDatabaseTest, WhatThisEditionCantReadGoesHomeWithAllThatLiesInIt) {
+TEST(SaveDatabaseTest, UnknownThingsAndTheirContentsGoHome) {
   Family family;
   const auto json = Json::Parse(R"({"ItemData":[{"Key":10100,"Value":{"bag":{"$type":"QX.Vesk.Quorra.Bag","UniqueId":"bag",
     "LocationId":10100,"DefaultLocationId":20300},"S-LAMP0000":{"$type":"QX.Vesk.Quorra.Lamp","UniqueId":"S-LAMP0000"}}}]})");
@@ -240,7 +240,7 @@ TEST(SaveDatabaseTest, WhatThisEditionCantReadGoesHomeWithAllThatLiesInIt) {
   EXPECT_EQ(Orphans(*database), "cup");
 }
 
-TEST(SaveDatabaseTest, OnePlaceStartsAnewAndNobodyElse) {
+TEST(SaveDatabaseTest, ResettingAPlaceLeavesOthersUnchanged) {
   Family family;
   auto database = SaveDataManager::LoadData(false);
   auto toy = Family::Thing("20000TOY", 20300);
@@ -256,7 +256,7 @@ TEST(SaveDatabaseTest, OnePlaceStartsAnewAndNobodyElse) {
   EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000CHAIR000)");
 }
 
-TEST(SaveDataSignatureTest, KnowsTheVersionOfEachPack) {
+TEST(SaveDataSignatureTest, TheSignatureContainsEachPacksVersion) {
   Family family;
   family.Play("Quorra");
   SaveDatabase database;

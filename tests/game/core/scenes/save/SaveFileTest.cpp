@@ -39,7 +39,7 @@ void Place(const std::string& id, int location) {
   Manager::SaveData(database);
 }
 
-TEST(SaveFileTest, AFreshGameHasTheDefaultDataAndASavedOneItsOwn) {
+TEST(SaveFileTest, OnlyANewGameHasTheDefaultData) {
   Family family;
   auto database = Manager::LoadData(false);
   EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000BROLLO0(10000CUP00000))");
@@ -53,7 +53,7 @@ TEST(SaveFileTest, AFreshGameHasTheDefaultDataAndASavedOneItsOwn) {
   EXPECT_EQ(Manager::LoadData(true), database);  // without a file, the database in memory is used
 }
 
-TEST(SaveFileTest, ADiskThatHangsForGoodDoesntKeepTheGameFromEnding) {
+TEST(SaveFileTest, TheGameEndsIfTheDiskHangs) {
   Family family;
   DiskWatch::patience = 0.2;
   const int held = open(family.File("savedata.json.tmp").c_str(), O_WRONLY | O_CREAT, 0666);
@@ -67,7 +67,7 @@ TEST(SaveFileTest, ADiskThatHangsForGoodDoesntKeepTheGameFromEnding) {
   DiskWatch::patience = 30;
 }
 
-TEST(SaveFileTest, ABrokenFileCostsAtMostTheLastSave) {
+TEST(SaveFileTest, ABrokenFileLosesAtMostTheLastSave) {
   Family family;
   Place("10000FIRST", 10200);
   Place("10000SECOND", 10200);
@@ -97,7 +97,7 @@ TEST(SaveFileTest, ABrokenFileCostsAtMostTheLastSave) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
 }
 
-TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
+TEST(SaveFileTest, ABrokenRecordResetsOnlyOneThing) {
   Family family;
   Place("10000BOX", 10200);
   auto damage = [&](const std::string& from, const std::string& to) {
@@ -139,7 +139,7 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
   EXPECT_EQ(std::ranges::count(database->OrphanItems["Ostrel"], "10000CUP00000", [](auto& o) { return o->UniqueId; }), 1);
 }
 
-TEST(SaveFileTest, DamageInTheDockOrAnotherPacksPlaceCostsNoThingWhicheverGameRunsFirst) {
+TEST(SaveFileTest, DamageInAnyPlaceLosesNoThings) {
   const std::string record = R"("10000CUP00000":{"$type")", tree = R"({"Key":0,"Value":{"dataId":"0")";
   for (const bool inDock : {true, false})
     for (const std::string& damaged : {record, tree})
@@ -178,11 +178,11 @@ TEST(SaveFileTest, DamageInTheDockOrAnotherPacksPlaceCostsNoThingWhicheverGameRu
         ASSERT_NE(home, database->OrphanItems["Ostrel"].end());
         EXPECT_EQ((*home)->DefaultLocationId, 10100);  // the cup returns to House1
         EXPECT_FALSE(database->FindRecord("10000CUP00000"));
-        EXPECT_EQ(family.Read("savedata.broken.json"), text) << "nothing is broken any more";
+        EXPECT_EQ(family.Read("savedata.broken.json"), text) << "the repaired save must not count as broken again";
       }
 }
 
-TEST(SaveFileTest, ARecordOfAnotherKindIsABrokenOne) {
+TEST(SaveFileTest, ARecordOfTheWrongKindCountsAsBroken) {
   const std::string type = R"("$type":"QX.Vesk.Core.)", sound = type + "ItemSaveData\"";
   for (const auto& [from, kind] : std::vector<std::pair<std::string, std::string>>{{sound, type + "SaveData\""},
            {sound, type + "AnimalSaveData\""}, {sound, type + "CameraSaveData\""}, {sound, "\"x\":0"}, {"\"ItemId\":10203", "\"ItemId\":7"}}) {
@@ -199,7 +199,7 @@ TEST(SaveFileTest, ARecordOfAnotherKindIsABrokenOne) {
   }
 }
 
-TEST(SaveFileTest, AThingInTwoPlacesIsOneThing) {
+TEST(SaveFileTest, AThingInTwoPlacesIsKeptOnce) {
   Family family;
   Place("10000BOX", 10200);
   Place("10000BOX", 10100);
@@ -228,7 +228,7 @@ TEST(SaveFileTest, APlaceWhoseNumberBecameZeroKeepsItsThings) {
   }
 }
 
-TEST(SaveFileTest, ALostPlaceComesFromTheLastGoodFileOrAnew) {
+TEST(SaveFileTest, AMissingPlaceComesFromTheLastGoodFile) {
   Family family;
   Place("10000ONE", 10200);
   Place("10000TWO", 10100);
@@ -242,7 +242,7 @@ TEST(SaveFileTest, ALostPlaceComesFromTheLastGoodFileOrAnew) {
   EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000CHAIR000 10000ONE)");
 }
 
-TEST(SaveFileTest, AFullDiskLeavesTheOldSave) {
+TEST(SaveFileTest, AFullDiskLeavesTheOldSaveIntact) {
   Family family;
   Place("10000KEPT", 10200);
   const std::string before = family.Read();
@@ -299,7 +299,7 @@ TEST(SaveFileTest, AFileThatCantBeReadIsNotOverwritten) {
   }
 }
 
-TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
+TEST(SaveFileTest, KillingTheGameDuringASaveLosesNothing) {
   Family family;
   Place("10000KEPT", 10200);
   for (int round = 0; round < 50; ++round) {
@@ -383,7 +383,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   EXPECT_EQ(Family::Show(all->HierarchyData[20500]), "20500(20000COW00000)");
 }
 
-TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
+TEST(SaveFileTest, FriendsInTheDockKeepOtherGamesChanges) {
   Family family;
   family.Play("Quorra", "ToyStore");
   auto quorra = Manager::LoadData(false);
@@ -435,7 +435,7 @@ TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
   EXPECT_EQ(ostrel->OrphanItems["Quorra"].front()->UniqueId, "20000HAT00000");
 }
 
-TEST(SaveFileTest, AGiftInTheDockLeavesTheFriendsPlaceAsASiblingHasIt) {
+TEST(SaveFileTest, AGiftInTheDockKeepsOtherGamesChanges) {
   Family family;
   family.Play("Quorra", "ToyStore");
   Manager::SaveData(Manager::LoadData(false));
@@ -472,7 +472,7 @@ TEST(SaveFileTest, AGiftInTheDockLeavesTheFriendsPlaceAsASiblingHasIt) {
   EXPECT_EQ(now.hairTint, given.hairTint);
 }
 
-TEST(SaveFileTest, HairThatIsColouredInTheFriendsRoomStaysSoThoughItsFriendsPlaceIsOpenInAnotherGame) {
+TEST(SaveFileTest, OtherGamesKeepHairColouredInTheDock) {
   Family family;
   family.Enter("House1");
   const auto ostrel = Manager::LoadData(false);
@@ -502,7 +502,7 @@ TEST(SaveFileTest, HairThatIsColouredInTheFriendsRoomStaysSoThoughItsFriendsPlac
 }
 
 /// Quorra has changed Brollo last, but Ostrel saves its older version of him after that.
-TEST(SaveFileTest, OfTwoOpenGamesTheOneInWhichAFriendWasPlayedWithLastHasHimHoweverTheOtherOneSaved) {
+TEST(SaveFileTest, TheLastGameToMoveAFriendKeepsHim) {
   const auto dressed = [](int location, AnimalCostumeType costume, int usage) {
     return [=](SaveDatabase& save) {
       const auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
@@ -538,7 +538,7 @@ TEST(SaveFileTest, OfTwoOpenGamesTheOneInWhichAFriendWasPlayedWithLastHasHimHowe
   }
 }
 
-TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
+TEST(SaveFileTest, EachFriendExistsOnceInASharedSave) {
   const auto count = [](SaveDatabase& database) {
     int brollos = 0;
     const auto see = [&](auto& record) { brollos += bool(std::dynamic_pointer_cast<AnimalSaveData>(record)) && record->UniqueId.ends_with("BROLLO0"); };
@@ -574,7 +574,7 @@ TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
   }
 }
 
-TEST(SaveFileTest, TheWriteStateNamesWhoWroteLast) {
+TEST(SaveFileTest, TheModifierFileNamesTheLastWriter) {
   Family family;
   const struct { const char* text; Games game; bool finished; } cases[] = {
       {"Quorra_Start", Games::Quorra, false}, {"quorra_End", Games::Quorra, true}, {"Lurra_End", Games::Lurra, true},
@@ -590,7 +590,7 @@ TEST(SaveFileTest, TheWriteStateNamesWhoWroteLast) {
   }
 }
 
-TEST(SaveFileTest, AResetForgetsEverythingButKeepsTheFile) {
+TEST(SaveFileTest, AResetKeepsACopyOfTheSave) {
   Family family;
   Place("10000NEW", 10200);
   Place("10000NEWER", 10200);
@@ -600,7 +600,7 @@ TEST(SaveFileTest, AResetForgetsEverythingButKeepsTheFile) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
 }
 
-TEST(SaveMigrationTest, OldTextsGetTheirNamespaces) {
+TEST(SaveMigrationTest, OldClassNamesGetTheirNamespaces) {
   Stage stage;
   auto upgrade = [](const std::string& text) { return SaveDataParseManager::TryParseSaveData(text); };
   EXPECT_EQ(upgrade(R"({"$type": "BookSavaData", "a": {"$type": "OstrelHouse1Sofa+OstrelHouse1SofaSaveData"}, "b": "DockData"})"),
@@ -611,7 +611,7 @@ TEST(SaveMigrationTest, OldTextsGetTheirNamespaces) {
   EXPECT_EQ(SaveDataParseManager::GetDataVersion("{\"dataVersionNo\": true}"), 0);
 }
 
-TEST(SaveMigrationTest, OutdatedPacksStartAnewButNotTheRunningOneForANewerSibling) {
+TEST(SaveMigrationTest, PacksWithOutdatedDataStartAnew) {
   Family family;
   const struct { std::map<Games, int> versions; std::vector<std::string> left; } cases[] = {
       {{{Games::Ostrel, 8}, {Games::Quorra, 7}, {Games::Belvane, 9}}, {"Ostrel", "Belvane", "Lurra"}},
@@ -626,7 +626,7 @@ TEST(SaveMigrationTest, OutdatedPacksStartAnewButNotTheRunningOneForANewerSiblin
   }
 }
 
-TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHim) {
+TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
   // Quorra is played first and has Brollo, though he has a home in Ostrel, too.
   for (const int usage : {0, 1}) {
     Family family;
@@ -655,7 +655,7 @@ TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHi
 }
 
 /// In old saves, friends in unusual clothes count as moved by the child.
-TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
+TEST(SaveMigrationTest, ClothesInOldSavesCountAsGifts) {
   const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
   const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{
       {given, false, "at the start", 0}, {hers, true, "at the start", 0}, {given, true, "at the start", 1},
@@ -714,7 +714,7 @@ TEST(SaveMigrationTest, ALostFriendComesBackOnce) {
   }
 }
 
-TEST(SaveFileTest, NobodyIsHiddenInTheOpen) {
+TEST(SaveFileTest, OnlyFriendsInFurnitureStayHidden) {
   Family family;
   const auto database = Manager::LoadData(false);
   const auto hide = [](AnimalType type, const char* id) {

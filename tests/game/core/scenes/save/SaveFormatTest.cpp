@@ -22,7 +22,7 @@ std::string Again(const std::string& text, std::vector<std::string>* problems = 
   return object ? SaveWriter().Write(*object) : "nothing";
 }
 
-TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
+TEST(SaveFormatTest, TheFormatStaysReadableForOtherEditions) {
   Family family;
   SaveDatabase database;
   database.signature = {Games::Quorra, "Kim", "12-24-18:00:00.123", 2, std::map<Games, int>{{Games::Ostrel, 8}}};
@@ -65,7 +65,7 @@ TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
   EXPECT_EQ(Again(DataStorage::WriteObject(database, true)), text);
 }
 
-TEST(SaveFormatTest, KeepsWhatOnlyNewerEditionsKnow) {
+TEST(SaveFormatTest, DataOfNewerEditionsAreKept) {
   Family family;
   // Only a newer edition knows these classes, enum values, fields and dictionary entries.
   const std::string odd = R"("20000NEWCLASS":{"$type":"QX.Vesk.Quorra.Rocket","UniqueId":"20000NEWCLASS","LocationId":10100,)"
@@ -84,7 +84,7 @@ TEST(SaveFormatTest, KeepsWhatOnlyNewerEditionsKnow) {
   EXPECT_EQ(problems[1], "ItemData.10100.20000NEWCLASS: this edition has no class \"QX.Vesk.Quorra.Rocket\"");
 }
 
-TEST(SaveFormatTest, AFriendInACostumeOfANewerEditionIsShownWithoutAndKeepsIt) {
+TEST(SaveFormatTest, AnUnknownCostumeIsKeptInTheSave) {
   Family family;
   family.Play("Ostrel");
   auto save = SaveDataManager::LoadData(true);
@@ -102,7 +102,7 @@ TEST(SaveFormatTest, AFriendInACostumeOfANewerEditionIsShownWithoutAndKeepsIt) {
   EXPECT_NE(SaveWriter().Write(*seen).find(newest), std::string::npos);
 }
 
-TEST(SaveFormatTest, OldNamesLeadToRecordsThatExist) {
+TEST(SaveFormatTest, OldClassNamesLeadToExistingRecords) {
   RegisterGame();
   for (const std::string old : {"ItemSaveData", "DrinkableSaveData", "OstrelHouse1Sofa+OstrelHouse1SofaSaveData", "AnimalSaveData",
                                 "AnimalGlassesSaveData", "ConsumeableSaveData", "OstrelHouse1PlateSaveData",
@@ -133,7 +133,7 @@ TEST(SaveFormatTest, SharedObjectsAreWrittenOnce) {
   EXPECT_EQ(a->LocalPosition->parentId, "P");
 }
 
-TEST(SaveFormatTest, ABrokenPartCostsOnlyItself) {
+TEST(SaveFormatTest, ABrokenPartDoesntAffectTheRest) {
   Family family;
   const std::string sound = R"("good":{"$type":"QX.Vesk.Core.ItemSaveData","UniqueId":"good","ItemId":7})";
   std::string deep = "{}";
@@ -165,7 +165,7 @@ TEST(SaveFormatTest, ABrokenPartCostsOnlyItself) {
   }
 }
 
-TEST(SaveFormatTest, ANumberThatIsNoneIsWrittenAsZero) {
+TEST(SaveFormatTest, InvalidNumbersAreWrittenAsZero) {
   Family family;
   SaveDatabase database;
   auto lost = Family::Thing("A", 10100);
@@ -185,7 +185,7 @@ TEST(SaveFormatTest, PhotosAreListsOfBytes) {
   EXPECT_EQ(static_cast<CameraPictureSaveData&>(*object).picture, photo.picture);
 }
 
-TEST(SaveRecordTest, ACopyIsHereAndSharesItsPlaceInTheHolder) {
+TEST(SaveRecordTest, RecordsCanBeMadeFromPlainOnes) {
   Family family;
   family.Enter("House2");
   auto item = Family::Thing("10000A", 10100);

@@ -67,7 +67,7 @@ struct Window {
 };
 
 /// The child plays with the cow in two open games by turns.
-TEST(SaveMergeTest, WhatEitherGameDidLastToAFriendHolds) {
+TEST(SaveMergeTest, TheLastChangeToAFriendCounts) {
   const std::vector<std::pair<const char*, std::function<void(Window&)>>> deeds{
       {"fetches her", [](Window& in) { in.isHere = true; }},
       {"dresses her", [](Window& in) { in.costume = AnimalCostumeType(int(in.costume) + (in.game[0] == 'Q' ? 1 : 10)); }},

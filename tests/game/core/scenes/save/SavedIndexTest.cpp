@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST(SavedIndexTest, WhatTheListHasNotBecomesTheUsual) {
+TEST(SavedIndexTest, AnInvalidIndexBecomesTheDefault) {
   engine::Stage stage;
   const auto& object = *stage.AddJson(R"({"name": "Box", "BoxCollider2D": {}})")->Get<engine::Component>();
   for (auto [saved, count, expected] : {std::tuple(0, 3u, 0), {2, 3u, 2}, {3, 3u, 1}, {-1, 3u, 1}, {INT_MIN, 3u, 1}, {0, 0u, 1}})
