@@ -67,7 +67,7 @@ void QXAnalytics::Initialize() {
   // Components learn of a pause in the order of their creation. `answers` must be the first, to notice a new refusal before the
   // services send events.
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
-    SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);
+    SingleComponent(answers).OnChange.Add(this, &QXAnalytics::ApplyPrivacyAnswers);
   const auto country = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode;
   if (country != QXBaseCountryCode::Unknown || !QXBaseDataFetcherUrlManager::HasBackend()) isInChina = country == QXBaseCountryCode::CN;
   WithConsent::Wait();
@@ -103,7 +103,7 @@ void QXAnalytics::InitializeStandaloneSDKManagers() {
     start(Settings().mixpanelEnable, Mixpanel);
     if (Settings().firebaseEnabled) Firebase.Initialize();
   }
-  FollowAnswers();
+  ApplyPrivacyAnswers();
   privacyController->Initialize(std::move(optOutable));
 }
 
@@ -123,7 +123,7 @@ void QXAnalytics::HandleOnSessionInterrupted(int seconds) {
 void QXAnalytics::InitializeSDKManagersWithBackendData() {
   isInChina = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN;
   Preferences::Set(IsInChinaKey, int(*isInChina));
-  FollowAnswers();
+  ApplyPrivacyAnswers();
   SensorsData.Initialize(*isInChina && Settings().sensorsDataEnabled && !QXPrivacyPolicyPopupDataHelper::HasDeclined() &&
                          privacyController->IsAnalyticsEnabled());
   if (!*isInChina) privacyController->DoOnBackendDataReceived();
@@ -133,14 +133,14 @@ void QXAnalytics::InitializeSDKManagersWithBackendData() {
 void QXAnalytics::HandleOnConnectionStatusUpdated(QXBaseConnectionState state) {
   if (state != QXBaseConnectionState::Offline || isInChina || !Preferences::Has(IsInChinaKey)) return;
   isInChina = Preferences::GetInt(IsInChinaKey) != 0;
-  FollowAnswers();
+  ApplyPrivacyAnswers();
 }
 
 void QXAnalytics::OnTestModeToggled(bool isEnabled) {
   if (Settings().sensorsDataEnabled) SensorsDataAndroidTestModeHelper::SaveTestModeEnabledData(isEnabled);
 }
 
-void QXAnalytics::FollowAnswers() {
+void QXAnalytics::ApplyPrivacyAnswers() {
   if (QXPrivacyPolicyPopupDataHelper::HasDeclined() || !privacyController->IsAnalyticsEnabled()) return Silence();
   const auto follow = [](auto&... services) { ((services.IsOptedOut() ? services.Silence() : void()), ...); };
   follow(EngineAnalytics, AppsFlyer, Mixpanel, Firebase);

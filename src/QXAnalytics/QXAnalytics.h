@@ -51,7 +51,7 @@ class QXAnalytics : public IQXBaseModuleProxy {
   void OnTestModeToggled(bool isEnabled);
   void HandleOnSessionInterrupted(int seconds);
   void HandleOnConnectionStatusUpdated(QXBaseConnectionState state);
-  void FollowAnswers();
+  void ApplyPrivacyAnswers();
   void Silence();
   bool isInitialized = false;
   // True if the user is in China, where events need consent. No value until that is known.

@@ -11,7 +11,7 @@ namespace QX::Analytics {
 using Tracker = QXAnalyticsSessionTracker;
 
 void Tracker::Initialize() {
-  currentPlayTime = Time::Real();
+  playStart = Time::Real();
   Owner().KeepAcrossScenes();
 }
 
@@ -21,7 +21,7 @@ std::string Tracker::GetDurationString(int durationInSeconds) {
 
 void Tracker::OnPause(bool paused) {
   if (paused) HandleSessionInterrupted();
-  else currentPlayTime = lastSessionTime = Time::Real();
+  else playStart = lastSessionTime = Time::Real();
 }
 
 void Tracker::HandleSessionInterrupted() {
@@ -29,7 +29,7 @@ void Tracker::HandleSessionInterrupted() {
   if (lastSessionTime > 0 && Time::Real() - lastSessionTime < minTimeDifferenceFromLastSessionTime - 1e-6)
     return QXAnalyticsLogger::Log(CLASS_NAME, "Won't record session since time between the last session is too short (" +
                                                   GetDurationString(since(lastSessionTime)) + ")");
-  const int duration = since(currentPlayTime);
+  const int duration = since(playStart);
   QXAnalyticsLogger::Log(CLASS_NAME, "Session Ended. Uninterrupted play time: " + GetDurationString(duration));
   OnSessionInterrupted(duration);
 }

@@ -21,7 +21,7 @@ class QXAnalyticsSessionTracker : public Component {
  private:
   void HandleSessionInterrupted();
   // In seconds since the game's start: when this session began, and when the last pause ended (0: there was none)
-  double currentPlayTime = 0, lastSessionTime = 0;
+  double playStart = 0, lastSessionTime = 0;
 };
 
 }  // namespace QX::Analytics

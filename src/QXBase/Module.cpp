@@ -64,7 +64,7 @@ void Reset() {
 }  // namespace
 
 void RegisterFramework() {
-  QX::Deploy::ListNamedClasses();
+  QX::Deploy::RegisterNamedClasses();
   Locale::isSpoken = &QXBaseLanguageChecker::Speaks;
   Registry::Add<QXBaseThreadManager, QXBaseTaskManager, QXBaseInvokeHelper>();
   Registry::Add<QXBaseRuntimeCoreData, QXBaseModuleAutoInitializationConfig, QXBaseModuleProxyTracker>();

@@ -74,7 +74,7 @@ class Desk {
   Ref<QXGenericPopupUI> genericPopupUI;
 };
 
-Desk& TheDesk() { return Single<Desk>::Get(); }
+Desk& PopupQueue() { return Single<Desk>::Get(); }
 
 }  // namespace
 
@@ -82,11 +82,11 @@ long long QXGenericPopupManager::SetupPopupAndShow(std::shared_ptr<const QXGener
                                                    CloseCallback closeCallback, Action showCallback,
                                                    HrefTextTappedCallback hrefTextTappedCallback) {
   const long long id = configuration->PopupID;
-  TheDesk().Request({std::move(configuration), std::move(closeCallback), std::move(showCallback), std::move(hrefTextTappedCallback)});
+  PopupQueue().Request({std::move(configuration), std::move(closeCallback), std::move(showCallback), std::move(hrefTextTappedCallback)});
   return id;
 }
 
-void QXGenericPopupManager::ClosePopup(long long popupId) { TheDesk().Close(popupId); }
-bool QXGenericPopupManager::IsShowing() { return Single<Desk>::Exists() && TheDesk().isShowing; }
+void QXGenericPopupManager::ClosePopup(long long popupId) { PopupQueue().Close(popupId); }
+bool QXGenericPopupManager::IsShowing() { return Single<Desk>::Exists() && PopupQueue().isShowing; }
 
 }  // namespace QX::Base

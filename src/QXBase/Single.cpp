@@ -9,7 +9,7 @@ namespace {
 
 std::vector<void (*)()> drops;
 
-void DropAll() {
+void CallResetFunctions() {
   while (!drops.empty()) {
     auto* const drop = drops.back();
     drops.pop_back();
@@ -19,8 +19,8 @@ void DropAll() {
 
 }  // namespace
 
-void DropAtReset(void (*drop)()) {
-  static const bool hooked = (Loop::HookReset(&DropAll), true);
+void CallAtReset(void (*drop)()) {
+  static const bool hooked = (Loop::HookReset(&CallResetFunctions), true);
   (void)hooked;
   drops.push_back(drop);
 }

@@ -8,7 +8,7 @@
 namespace QX::Base {
 
 /// Registers a function that the engine's next reset calls. The function that was registered last is called first.
-void DropAtReset(void (*drop)());
+void CallAtReset(void (*drop)());
 
 /// Holds the only object of a class that is no component. The object is created at first use and destroyed when the engine is
 /// reset. A class with a private constructor must declare `Single` a friend.
@@ -18,7 +18,7 @@ class Single {
   static T& Get() {
     if (!object) {
       object.reset(new T);
-      DropAtReset([] { object.reset(); });
+      CallAtReset([] { object.reset(); });
     }
     return *object;
   }

@@ -76,7 +76,7 @@ void Processor::RequestIcon(int number, const CP3IconData& record) {
     const bool isWhole = !response.HasError && IsPicture(response.BinaryData());
     if (isWhole) CP3Logger::Log(ClassName, "Icon for " + app + " has been downloaded");
     else CP3Logger::LogError(ClassName, "CPDataManager was not able to download image for " + app + " at: " + response.RequestUrl);
-    if (isWhole) QXBaseCacher::Instance().WriteBesideTheGame(CacheKey, fileName, response.BinaryData());
+    if (isWhole) QXBaseCacher::Instance().WriteInBackground(CacheKey, fileName, response.BinaryData());
     const SharedBytes bytes = isWhole ? response.BinaryData() : SharedBytes();
     std::erase_if(activeRequests, [&](auto& running) { return running.number == number; });
     OnRequestComplete(number, bytes);

@@ -18,7 +18,7 @@ using namespace Tween;
 // Distance of the panel from the screen's edges, and largest size of an icon, in canvas units
 constexpr float Edge = 22, IconSize = 108;
 // Width of the other buttons at the upper right, in canvas units
-constexpr float NewsAndHub = 245;
+constexpr float OtherButtonsWidth = 245;
 // As shares of the screen's height: half the width of the game's name, and the heights above that name and the reset button
 constexpr float HalfOfTheName = 0.42f, AboveTheName = 0.2f, AboveTheRestart = 0.77f;
 constexpr float UprightBelow = 1.25f;  // a screen counts as upright if its width is less than this many times its height
@@ -224,7 +224,7 @@ void CP3Panel::HandleOnInitialize() {
 void CP3Panel::Update() {
   const Vec2 screen = Get<Canvas>()->Size();
   const bool isUpright = screen.x < UprightBelow * screen.y;
-  ArrangeIcons(isUpright ? Vec2{screen.x - NewsAndHub, AboveTheName * screen.y} - Vec2{Edge, Edge}
+  ArrangeIcons(isUpright ? Vec2{screen.x - OtherButtonsWidth, AboveTheName * screen.y} - Vec2{Edge, Edge}
                          : Vec2{screen.x / 2 - HalfOfTheName * screen.y, AboveTheRestart * screen.y} - Vec2{Edge, Edge}, IconSize);
 }
 void CP3Panel::RefreshPanel(const CP3Icons& icons) { HandleOnRefreshPanel(icons, animationController->IsShowingOrWaitingToShow()); }

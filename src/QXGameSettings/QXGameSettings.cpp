@@ -34,7 +34,7 @@ void QXGameSettings::Initialize() {
   Bus<OnAllServicesCanEnable>().Subscribe(this, &QXGameSettings::TryLoadGameSettingsService);
   sfxEnabled = sfxSaved = GameSettingsDataManager::GetToggleState("SFX");
   musicEnabled = musicSaved = GameSettingsDataManager::GetToggleState("Music");
-  SingleComponent(comingBack).OnReturn.AddOnce(this, &QXGameSettings::FollowFamily);
+  SingleComponent(comingBack).OnReturn.AddOnce(this, &QXGameSettings::ApplyFamilySettings);
   QXBaseLanguageManager::Instance().LoadModuleLanguage(ClassName, [this] {
     isInitialized = true;
     Bus<OnModuleInitializedEvent>().Publish(ClassName);
@@ -121,7 +121,7 @@ void QXGameSettings::HandleOnCoreSettingToggled(QXCoreGameSettingType type, bool
   Tell(type, enabled);
 }
 
-void QXGameSettings::FollowFamily() {
+void QXGameSettings::ApplyFamilySettings() {
   for (auto type : {QXCoreGameSettingType::SFX, QXCoreGameSettingType::Music}) {
     const bool now = GameSettingsDataManager::GetToggleState(NameOf(type));
     if (now != std::exchange(type == QXCoreGameSettingType::SFX ? sfxSaved : musicSaved, now)) Tell(type, now);

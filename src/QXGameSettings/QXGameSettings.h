@@ -57,7 +57,7 @@ class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
  private:
   void HandleOnShouldEnable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, true); }
   void HandleOnShouldDisable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, false); }
-  void FollowFamily();  // applies changes from other editions of the game
+  void ApplyFamilySettings();  // applies changes from other editions of the game
   void SendCoreSettingToggledEvent(QXGameSettingsProxySetting setting, bool shouldEnable);
   void Tell(QXCoreGameSettingType type, bool state);
   void TryLoadGameSettingsService();

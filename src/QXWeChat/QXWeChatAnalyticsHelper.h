@@ -8,9 +8,9 @@ namespace QX::WeChat {
 
 /// Sends the module's analytics events to one service, and some of them to a second one.
 struct QXWeChatAnalyticsHelper {
-  static void SendPopupShownEvent() { ToBoth("WX_PopupShown"); }
-  static void SendPopupTapEvent() { ToBoth("WX_PopupTap"); }
-  static void SendPopupCancelEvent() { ToBoth("WX_PopupCancel"); }
+  static void SendPopupShownEvent() { SendToBoth("WX_PopupShown"); }
+  static void SendPopupTapEvent() { SendToBoth("WX_PopupTap"); }
+  static void SendPopupCancelEvent() { SendToBoth("WX_PopupCancel"); }
   static void SendParentsLockSuccessEvent() { Send("WX_ParentsLockSuccess"); }
   static void SendUserFollowedEvent(int count) { Send("WX_UserFollowed", {{"PopupShownCount", std::to_string(count)}}); }
   static void SendActiveRewardTypesEvent(const std::vector<std::string>& rewardParameters) {
@@ -24,7 +24,7 @@ struct QXWeChatAnalyticsHelper {
 
  private:
   static void Send(const std::string& name, const TextParameters& parameters = {}) { QXAnalytics::Instance().Flurry.LogEvent(name, parameters); }
-  static void ToBoth(const std::string& name) {
+  static void SendToBoth(const std::string& name) {
     Send(name);
     QXAnalytics::Instance().SensorsData.LogEvent(name);
   }

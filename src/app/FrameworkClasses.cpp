@@ -30,7 +30,7 @@ using namespace Core;
 
 /// The order of the classes matters. If the framework uses only one class of an interface, it uses the first. Of two modules with
 /// the same GetModuleKey(), it uses the later one.
-void ListFrameworkClasses() {
+void RegisterFrameworkClasses() {
   Registry::Add<QXUpdater>();
   Analytics::RegisterClasses();
   CrossPromotion3::RegisterClasses();

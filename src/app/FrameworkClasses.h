@@ -3,6 +3,6 @@
 namespace QX::Vesk {
 
 /// Tells the framework which classes implement its interfaces.
-void ListFrameworkClasses();
+void RegisterFrameworkClasses();
 
 }  // namespace QX::Vesk

@@ -40,7 +40,7 @@ using namespace QX::Vesk::Core;
 
 namespace {
 DeviceChoices DeviceFor(const Options& o) {
-  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data, .ignoreHands = !o.script.empty(),
+  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data, .ignoreInput = !o.script.empty(),
           .fullScreen = o.fullScreen};
 }
 
@@ -64,7 +64,7 @@ int Game::Run() {
   const bool tour = options.script.empty();
   if (tour && DesktopPlatform::CallRunning(DeviceFor(options))) return 0;
   if (tour ? !options.developer : !options.log) ShowComplaintsOnly();
-  Script::tellsAloud = !options.log;
+  Script::alsoPrints = !options.log;
   std::string reason;
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
@@ -95,7 +95,7 @@ int Game::Run() {
   return code;
 }
 
-int Game::WriteDefaults() {
+int Game::WriteAuthoredFiles() {
   const auto mistakes = AuthoredFiles::Write();
   for (auto& mistake : mistakes) std::fprintf(stderr, "%s\n", mistake.c_str());
   return mistakes.empty() ? 0 : 1;
@@ -106,7 +106,7 @@ int Game::Check() {
   const auto prepare = [](const std::string& folder, Vec2 size = {}) {
     Platform::Use(std::make_unique<HeadlessPlatform>(DeviceChoices{.size = size, .folder = folder}));
     Log::SetQuiet(true);
-    Clock::CountSteps(true);
+    Clock::UseStepTime(true);
   };
   std::vector<Workers::Job> jobs{{"the assets", [=](auto& folder) { return prepare(folder), CheckAssets(); }},
                                  {"the things", [=](auto& folder) { return prepare(folder), GameCheck::Things(); }},
@@ -186,7 +186,7 @@ void Game::Prepare() {
 }
 
 int Game::PlayScript() {
-  Clock::CountSteps(true);
+  Clock::UseStepTime(true);
   Random::Seed(1);
   Platform& platform = Platform::Current();
   // Each frame runs exactly one step, so that a script plays the same with and without a window.

@@ -11,7 +11,7 @@ class Game {
   ~Game();
   int Run();  ///< returns the program's exit code
   /// For developers: generates assets from the scenes, such as the save data for a new game. Returns the exit code.
-  static int WriteDefaults();
+  static int WriteAuthoredFiles();
   /// For developers: checks all assets, things and places, and prints the mistakes. Returns the exit code.
   static int Check();
 

@@ -21,7 +21,7 @@ void RegisterGame() {
   done = true;
   QXCommon::RegisterCommon();
   Base::RegisterFramework();
-  ListFrameworkClasses();
+  RegisterFrameworkClasses();
   Core::RegisterSave();
   Core::RegisterItems();
   Core::RegisterWorld();

@@ -24,7 +24,7 @@ int main(int count, char** arguments) {
   try {
     RegisterModules();
     if (options->check) return Game::Check();
-    if (options->defaults) return Game::WriteDefaults();
+    if (options->defaults) return Game::WriteAuthoredFiles();
     QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // comes first, as it forks this process
     // BringUpToDate must write its files before the menu has the games: players who start them there may not be allowed to.
     if (options->menu) return DesktopMenu::Toggle();

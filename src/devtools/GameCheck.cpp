@@ -143,7 +143,7 @@ std::shared_ptr<SoundInfo> SoundNamed(const std::string& name, const SoundPlayer
 }
 
 /// Reports objects that answer a tap with a looped sound, as it would never end.
-template <class T> void CheckAnswers(std::string T::* sound, Mistakes& mistakes) {
+template <class T> void CheckTapSounds(std::string T::* sound, Mistakes& mistakes) {
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>())
     if (const auto info = SoundNamed(piece->*sound); info && info->looping)
       mistakes.push_back(piece->Path() + " answers with " + piece->*sound + ", which never ends");
@@ -237,14 +237,14 @@ std::vector<std::string> GameCheck::Place(int id) {
       Append(mistakes, PlaceInspector::CoveredSun());
     }
     Append(mistakes, PlaceInspector::CoveredArrivals());
-    Append(mistakes, HungryGuests());
+    Append(mistakes, FaultySeats());
     // These results are the same on all screens.
     if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {
       Append(mistakes, PiecesLostToSaves(*LocalSceneManager::Find()));
       CheckSoundNames(mistakes);
-      CheckAnswers(&TapAnswer::sound, mistakes);
-      CheckAnswers(&VeskTapPlayAnimation::touchSoundName, mistakes);
-      CheckAnswers(&VeskTapPlayEngineAnimation::touchSoundName, mistakes);
+      CheckTapSounds(&TapAnswer::sound, mistakes);
+      CheckTapSounds(&VeskTapPlayAnimation::touchSoundName, mistakes);
+      CheckTapSounds(&VeskTapPlayEngineAnimation::touchSoundName, mistakes);
       Append(mistakes, TightAreas());
     }
   }

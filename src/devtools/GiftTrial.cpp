@@ -98,7 +98,7 @@ void GiftTrial::LookFor(const Gift& gift) {
 }
 
 bool GiftTrial::Step() {
-  if (FingerRests()) return false;
+  if (UpdateFingerRests()) return false;
   if (stepsLeft > 0 && --stepsLeft > 0) return false;
   if (stepsLeft == 0) LookFor(gifts[next++]);
   stepsLeft = -1;

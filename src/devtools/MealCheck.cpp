@@ -45,7 +45,7 @@ bool Guests::Seat(Animal* guest, ActionAreaAttach* seat) {
          guest->CurrentState() == ObjectState::Active;  // otherwise the seat has started a ride
 }
 
-std::vector<std::string> HungryGuests() {
+std::vector<std::string> FaultySeats() {
   std::vector<std::string> faults;
   auto* meal = CopyOf(*Resources::Load<Template>("food/Egg")->Get<ItemConsumable>());
   meal->Initialize();

@@ -17,6 +17,6 @@ struct Guests {
 
 /// Puts a young and a grown-up friend on each seat of the loaded place and holds food to their mouths. Reports seats where
 /// something else, such as a table, takes the food, and seats that miss a friend who is dropped where he would sit.
-std::vector<std::string> HungryGuests();
+std::vector<std::string> FaultySeats();
 
 }  // namespace QX::Vesk::Core

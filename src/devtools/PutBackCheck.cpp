@@ -46,10 +46,10 @@ PutBackCheck::PutBackCheck(bool isHasty) : isHasty(isHasty) {
     if (!holder->AreaCollider()) continue;  // the hidden stock of a machine
     for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, holder, way, false});
   }
-  for (const bool isChild : {true, false}) AddFriends(Guests::Somebody(isChild));
+  for (const bool isChild : {true, false}) AddSeatTries(Guests::Somebody(isChild));
 }
 
-void PutBackCheck::AddFriends(Animal* guest) {
+void PutBackCheck::AddSeatTries(Animal* guest) {
   if (!guest || !guest->AnimalLimpManager()) return;
   for (auto* seat : Guests::Seats(true))
     for (size_t way = 0; way < NearWays; ++way) tries.push_back({guest, seat, way, true});
@@ -86,7 +86,7 @@ bool PutBackCheck::Begin(Try& t) {
   return true;
 }
 
-bool PutBackCheck::HasLanded(Try& t) {
+bool PutBackCheck::TryFinish(Try& t) {
   if (!t.thing || !t.meant) return true;
   auto* got = t.thing->HoldingArea();
   if (!got && --stepsLeft > 0) return false;
@@ -106,7 +106,7 @@ bool PutBackCheck::HasLanded(Try& t) {
 bool PutBackCheck::Step() {
   for (; next < tries.size(); ++next) {
     Try& t = tries[next];
-    if ((t.result == Try::Flies || Begin(t)) && (FingerRests() || !HasLanded(t))) return false;
+    if ((t.result == Try::Flies || Begin(t)) && (UpdateFingerRests() || !TryFinish(t))) return false;
   }
   return true;
 }

@@ -35,9 +35,9 @@ class PutBackCheck : public Trial {
     std::string got = {};
     bool isExcused = false;
   };
-  void AddFriends(Animal* guest);
+  void AddSeatTries(Animal* guest);
   bool Begin(Try& t);
-  bool HasLanded(Try& t);
+  bool TryFinish(Try& t);
   const bool isHasty;
   std::vector<Try> tries;
   size_t next = 0;

@@ -16,7 +16,7 @@ const Color Window(0.08f, 0.09f, 0.13f, 0.88f), Inner(1, 1, 1, 0.08f), Green(0.4
 
 const Color& ColorOf(Log::Level type) { return type == Log::Level::Error ? Red : type == Log::Level::Warning ? Yellow : White; }
 
-std::string WithAfterBreaks(std::string text, const char* what) {
+std::string InsertAfterBreaks(std::string text, const char* what) {
   for (size_t at = text.find('\n'); at != text.npos; at = text.find('\n', at + 2)) text.insert(at + 1, what);
   return text;
 }
@@ -34,8 +34,8 @@ void QXBrolloDebug::DisableDebugging() { if (IsDebugEnabled()) Destroy(&Self::In
 bool QXBrolloDebug::IsDebugEnabled() { return Self::Instance(); }
 
 Self::Entry::Entry(std::string text, std::string calls, Log::Level level)
-    : log(std::move(text)), logSpaced(" " + WithAfterBreaks(log, " ")), stacktrace(WithoutOuterBreaks(calls)),
-      stacktraceTabed("\t" + WithAfterBreaks(stacktrace, "\t")), type(level) {
+    : log(std::move(text)), logSpaced(" " + InsertAfterBreaks(log, " ")), stacktrace(WithoutOuterBreaks(calls)),
+      stacktraceTabed("\t" + InsertAfterBreaks(stacktrace, "\t")), type(level) {
   key = std::to_string(int(type)) + log + stacktrace;
 }
 

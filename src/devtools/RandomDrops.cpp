@@ -23,7 +23,7 @@ const Camera* View() {
 }
 
 /// True if an animation moves the object or one of its parents.
-bool IsMoved(const SceneObject& object) {
+bool IsTweened(const SceneObject& object) {
   for (auto* at = &object; at; at = at->Parent())
     if (tween::IsTweening(at)) return true;
   return false;
@@ -63,7 +63,7 @@ const char* RandomDrops::Fault() {
   const auto& controller = *LocalSceneManager::Find()->CameraController();
   if (controller.CurrentFloorLevel() != storey) return nullptr;       // the view has followed a friend to another storey
   // The thing is still moving, as on a ride.
-  if (thing->CurrentState() != ObjectState::Active || IsMoved(thing->Component::Owner())) return nullptr;
+  if (thing->CurrentState() != ObjectState::Active || IsTweened(thing->Component::Owner())) return nullptr;
   if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // a friend or basket holds it, and can be found instead
   return WhatHides(*thing);
 }

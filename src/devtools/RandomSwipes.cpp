@@ -21,7 +21,7 @@ namespace {
 
 constexpr int StepsToWatch = 60, StepsBetweenLooks = 10, StepsOfGlide = 120, StepsOfAnswer = 120;
 
-bool IsSwitch(const Json& value) { return value.GetKind() == Json::Kind::Bool || value.GetKind() == Json::Kind::Int; }
+bool IsBoolOrInt(const Json& value) { return value.GetKind() == Json::Kind::Bool || value.GetKind() == Json::Kind::Int; }
 
 /// Adds all bool and integer fields of the object and its children. Doors, lamps and the like keep their state in them.
 void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
@@ -33,7 +33,7 @@ void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
     const Json fields = ToJson(*component);
     for (auto& [field, value] : fields.Members())
       // "chosen" is the paint on a mural's brush. It changes if the swipe begins on a tin of paint.
-      if (IsSwitch(value) && field != "chosen") to[name + field] = value.Write(-1);
+      if (IsBoolOrInt(value) && field != "chosen") to[name + field] = value.Write(-1);
   }
   for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
 }
@@ -57,7 +57,7 @@ RandomSwipes::~RandomSwipes() {
   if (touched) touched->OnTouchAndRelease.RemoveAll(this);
 }
 
-RandomSwipes::Switches RandomSwipes::PieceNow() const {
+RandomSwipes::Switches RandomSwipes::ReadSwitches() const {
   Switches switches;
   if (piece) AddSwitches(*piece, switches);
   return switches;
@@ -83,7 +83,7 @@ bool RandomSwipes::WatchPiece() {
   if (stepsWatched == StepsToWatch) return stepsWatched = 0, false;
   if (stepsWatched == 0) ChooseSpot();
   if (stepsWatched++ % StepsBetweenLooks) return true;
-  Switches now = PieceNow();
+  Switches now = ReadSwitches();
   if (stepsWatched == 1) restless.clear();
   else for (auto& [name, value] : now) if (before[name] != value) restless.insert(name);
   before = std::move(now);
@@ -110,7 +110,7 @@ void RandomSwipes::End() {
   if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
   // Ignores swipes that touched nothing, another object, or a handle that may be pulled.
   if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;
-  for (auto& [name, value] : PieceNow())
+  for (auto& [name, value] : ReadSwitches())
     if (!restless.contains(name) && before.contains(name) && before[name] != value)
       return Complain("the swipe from " + what + " changed " + name + " from " + before[name] + " to " + value);
 }

@@ -24,7 +24,7 @@ class RandomSwipes : public RandomRounds {
   bool WatchPiece();
   void NoteTouch(QXTouch* touch);
   void NoteTap() { isHeard = true; }
-  Switches PieceNow() const;
+  Switches ReadSwitches() const;
 
   bool isTap = true, isHeard = false;
   Vec2 spot;

@@ -71,7 +71,7 @@ std::vector<RandomTaps::Lying> RandomTaps::ThingsAtRest() {
   return things;
 }
 
-bool RandomTaps::HaveWatched() {
+bool RandomTaps::WatchThings() {
   const auto now = ThingsAtRest();
   if (stepsWatched == 0) before = now;
   std::erase_if(before, [&](auto& was) {
@@ -89,9 +89,9 @@ std::optional<RandomRounds::Way> RandomTaps::Begin() {
   if (!place || !place->CameraController() || !place->CameraController()->MainCamera) return {};
   if (traveller) return TapTraveller();
   if (stepsToSettle > 0) return --stepsToSettle, std::nullopt;
-  if (!HaveWatched()) return {};
+  if (!WatchThings()) return {};
   auto& thing = *before[size_t(Random::Range(0, int(before.size())))].thing;
-  if (Random::Range(0, 3) == 0) return SendOff(thing), std::nullopt;
+  if (Random::Range(0, 3) == 0) return CarryToRandomArea(thing), std::nullopt;
   const auto* handle = Handle(thing);
   auto way = handle ? TapOn(thing, PointOn(*handle)) : std::nullopt;
   if (!way) return {};
@@ -115,7 +115,7 @@ std::optional<RandomRounds::Way> RandomTaps::TapOn(ItemDraggable& thing, Vec2 po
 
 // Tapping things that move
 
-void RandomTaps::SendOff(ItemDraggable& thing) {
+void RandomTaps::CarryToRandomArea(ItemDraggable& thing) {
   std::vector<ActionAreaAttach*> areas;
   for (auto* area : Scenes::FindAll<ActionAreaAttach>())
     if (!area->IsFloorArea() && !dynamic_cast<ItemDraggable*>(area->Owner()) && area->AreaCollider() && area->WouldTake(&thing)) areas.push_back(area);
@@ -154,12 +154,12 @@ bool RandomTaps::IsOver() { return HasLeft() || HasTravelledOn(); }
 
 void RandomTaps::End() {
   if (HasLeft()) return traveller = nullptr, void();
-  if (!traveller) return CheckTheRest();
+  if (!traveller) return CheckNothingMoved();
   if (!HasTravelledOn()) Complain("a touch on " + tapped + " ended its way in " + Where(vehicle));
   traveller = nullptr;
 }
 
-void RandomTaps::CheckTheRest() {
+void RandomTaps::CheckNothingMoved() {
   for (auto& was : before) {
     if (!was.thing || !was.holder || !was.thing->Owner().IsActive()) continue;  // the thing was used up
     if (was.wrapped && !was.thing->IsWrapped()) continue;  // unwrapped things may fall to another spot

@@ -30,13 +30,13 @@ class RandomTaps : public RandomRounds {
   static std::vector<Lying> ThingsAtRest();
   /// Called in each step. Removes from `before` what moves without a touch, such as pets. Returns true after 20 steps if anything
   /// is left.
-  bool HaveWatched();
+  bool WatchThings();
   std::optional<Way> TapOn(ItemDraggable& thing, Vec2 point);
   std::optional<Way> TapTraveller();
   /// Drags the thing or friend to a random area, as many areas then start a ride.
-  void SendOff(ItemDraggable& thing);
+  void CarryToRandomArea(ItemDraggable& thing);
   bool HasTravelledOn();
-  void CheckTheRest();
+  void CheckNothingMoved();
   std::vector<Lying> before;
   int stepsWatched = 0;
   std::string tapped;

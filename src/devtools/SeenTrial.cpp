@@ -97,7 +97,7 @@ bool SeenTrial::Step() {
   for (; next < tries.size(); ++next) {
     const Try& t = tries[next];
     if (steps < 0 && !finger && !Begin(t)) continue;
-    if (FingerRests()) return false;
+    if (UpdateFingerRests()) return false;
     const bool rests = t.thing && t.thing->HoldingArea() && !t.thing->HoldingArea()->IsPlacing(t.thing) && !tween::IsTweening(&t.thing->Component::Owner());
     if (++steps < (rests ? ShortestFall : LongestFall)) return false;
     steps = -1;

@@ -52,7 +52,7 @@ bool StoreyTrial::LetGo(const Drop& drop) {
 }
 
 bool StoreyTrial::Step() {
-  if (FingerRests()) return false;
+  if (UpdateFingerRests()) return false;
   if (stepsLeft > 0 && --stepsLeft > 0) return false;
   if (stepsLeft == 0) {
     const Drop& drop = drops[next++];

@@ -19,7 +19,7 @@ class Trial {
 
  protected:
   /// True while the finger still rests at its goal. It drops the thing after a moment.
-  bool FingerRests() {
+  bool UpdateFingerRests() {
     if (finger && !finger->Rests()) finger.reset();
     return finger.has_value();
   }

@@ -15,10 +15,10 @@ namespace QX::Vesk::Core {
 namespace {
 
 using Begin = std::function<std::unique_ptr<Trial>()>;
-template <class T> std::unique_ptr<Trial> BeginA() { return std::make_unique<T>(); }
+template <class T> std::unique_ptr<Trial> MakeTrial() { return std::make_unique<T>(); }
 
 /// The order matters, as each trial leaves more disorder in the place.
-const std::vector<Begin> All = {BeginA<TakenTrial>, BeginA<GiftTrial>, BeginA<PutBackCheck>, BeginA<SeenTrial>, BeginA<StoreyTrial>};
+const std::vector<Begin> All = {MakeTrial<TakenTrial>, MakeTrial<GiftTrial>, MakeTrial<PutBackCheck>, MakeTrial<SeenTrial>, MakeTrial<StoreyTrial>};
 
 }  // namespace
 

@@ -100,7 +100,7 @@ gboolean OnDamage(GtkWidget*, GdkEvent*, gpointer) {
   return FALSE;
 }
 
-gboolean SayHistory(gpointer) {
+gboolean ReportHistory(gpointer) {
   isHistoryPlanned = false;
   GList* before = webkit_back_forward_list_get_back_list(webkit_web_view_get_back_forward_list(view));
   Say({"history", std::to_string(g_list_length(before)), webkit_web_view_can_go_forward(view) ? "1" : "0"});
@@ -109,8 +109,8 @@ gboolean SayHistory(gpointer) {
 }
 
 /// Reports changes of the page's history, but at most every 20 ms.
-void PlanHistory() {
-  if (!std::exchange(isHistoryPlanned, true)) g_timeout_add(20, &SayHistory, nullptr);
+void ReportHistorySoon() {
+  if (!std::exchange(isHistoryPlanned, true)) g_timeout_add(20, &ReportHistory, nullptr);
 }
 
 int StatusCode() {
@@ -130,7 +130,7 @@ void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
   } else if (isEnd) {
     Say({"finished", std::to_string(StatusCode()), url});
   }
-  PlanHistory();
+  ReportHistorySoon();
 }
 
 gboolean OnLoadFailed(WebKitWebView*, WebKitLoadEvent, char* url, GError* error, gpointer) {
@@ -362,7 +362,7 @@ void Clear(WebKitWebsiteDataTypes what) {
 }
 
 /// Waits up to 10 seconds for the previous process of this program to end, as it may still be deleting cookies and caches.
-void WaitForTheLast(pid_t process) {
+void WaitForPreviousHelper(pid_t process) {
   for (int tries = MostSecondsToLeave * 50; process > 0 && kill(process, 0) == 0 && tries; --tries) usleep(20000);
 }
 
@@ -379,8 +379,8 @@ const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>
   static const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>> all{
       {"load", {1, [](auto& w) { if (MayShow(w[1])) webkit_web_view_load_uri(view, w[1].c_str()); else Say({"failed", "0", w[1]}); }}},
       {"reload", {0, [](auto&) { webkit_web_view_reload(view); }}},
-      {"back", {0, [](auto&) { webkit_web_view_go_back(view), PlanHistory(); }}},
-      {"forward", {0, [](auto&) { webkit_web_view_go_forward(view), PlanHistory(); }}},
+      {"back", {0, [](auto&) { webkit_web_view_go_back(view), ReportHistorySoon(); }}},
+      {"forward", {0, [](auto&) { webkit_web_view_go_forward(view), ReportHistorySoon(); }}},
       {"unchoose", {0, [](auto&) { HideChoices(); }}},
       {"agent", {1, [](auto& w) { webkit_settings_set_user_agent(webkit_web_view_get_settings(view), AgentToSend(w[1]).c_str()); }}},
       {"size", {3, [](auto& w) {
@@ -430,7 +430,7 @@ gboolean OnInput(GIOChannel* channel, GIOCondition, gpointer) {
 
 int main(int count, char** arguments) {
   if (count != 4) return std::fputs("This program shows web pages for the game, which starts it by itself.\n", stderr), 2;
-  WaitForTheLast(std::atoi(arguments[3]));
+  WaitForPreviousHelper(std::atoi(arguments[3]));
   setenv("WEBKIT_DISABLE_COMPOSITING_MODE", "1", 1);  // otherwise nothing is drawn without a visible window
   if (!gtk_init_check(nullptr, nullptr)) return 3;    // no display
   std::error_code error;
@@ -465,7 +465,7 @@ int main(int count, char** arguments) {
   gtk_widget_set_no_show_all(choices.frame, TRUE);
   gtk_overlay_add_overlay(GTK_OVERLAY(layers), choices.frame);
   g_signal_connect(window, "damage-event", G_CALLBACK(&OnDamage), nullptr);
-  g_signal_connect(webkit_web_view_get_back_forward_list(view), "changed", G_CALLBACK(&PlanHistory), nullptr);
+  g_signal_connect(webkit_web_view_get_back_forward_list(view), "changed", G_CALLBACK(&ReportHistorySoon), nullptr);
   g_signal_connect(view, "load-changed", G_CALLBACK(&OnLoadChanged), nullptr);
   g_signal_connect(view, "load-failed", G_CALLBACK(&OnLoadFailed), nullptr);
   g_signal_connect(view, "decide-policy", G_CALLBACK(&OnDecidePolicy), nullptr);

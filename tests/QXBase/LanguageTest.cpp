@@ -144,7 +144,7 @@ TEST_F(LanguageTest, LargeCataloguesAreReadInTheBackground) {
   for (int i = 0; i < 200'000; ++i) many += Entry(std::to_string(i), "x");
   Write("Tale/Language/German.po", many);
   auto& manager = Speak("de");
-  Clock::CountSteps(false);  // lets real time count, as in a real game
+  Clock::UseStepTime(false);  // lets real time count, as in a real game
   manager.LoadModuleLanguage("Tale");
   stage.Step(8);
   EXPECT_FALSE(manager.IsModuleLanguageLoaded("Tale"));

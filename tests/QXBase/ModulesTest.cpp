@@ -58,7 +58,7 @@ struct ModulesTest : testing::Test {
     notes.clear();
   }
   ~ModulesTest() override {
-    QX::Vesk::ListFrameworkClasses();
+    QX::Vesk::RegisterFrameworkClasses();
     QXBaseAnalytics::SetLoggers(nullptr, nullptr);
   }
   Stage stage;

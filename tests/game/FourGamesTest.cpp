@@ -67,7 +67,7 @@ struct FourGamesTest : HomeTest {
   /// Returns the places where the map shows that a monster is hiding.
   static std::set<int> Signs() {
     std::set<int> places;
-    for (const int place : GameCheck::BuiltPlaces()) if (Manager::LoadData(false)->HidesSomebody(place, Manager::WhoHidesIn(place))) places.insert(place);
+    for (const int place : GameCheck::BuiltPlaces()) if (Manager::LoadData(false)->HidesMonster(place, Manager::WhoHidesIn(place))) places.insert(place);
     return places;
   }
   /// Returns the id of the object that holds the recorded friend or thing.
@@ -152,7 +152,7 @@ TEST_F(FourGamesTest, UnmovedFriendsAreInEachOfTheirHomes) {
   Begin("Ostrel");
   Go(House);
   for (const int place : {House, 10600, 20100, 20700, Beach, 40100, 40300, House, 20100}) {
-    const bool sign = Manager::LoadData(false)->HidesSomebody(place, Manager::WhoHidesIn(place));
+    const bool sign = Manager::LoadData(false)->HidesMonster(place, Manager::WhoHidesIn(place));
     Travel(place);
     const auto here = Here();
     bool isSomebodyHidden = false;

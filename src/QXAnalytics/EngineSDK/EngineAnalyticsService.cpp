@@ -23,7 +23,7 @@ Json Plain(const AnalyticsValue& value) {
 }
 
 /// Returns the text that identifies this program in the header "User-Agent".
-std::string Agent() {
+std::string UserAgent() {
   auto& device = Platform::Current();
   const char* debug = device.InstallationKind() == Installation::Store ? "" : "-dev";
   return std::string("VeskPlayer/") + EngineAnalyticsService::Version + " (" + device.DeviceName() + "/1" + debug + " " +
@@ -55,7 +55,7 @@ AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsPar
   for (auto& [key, value] : parameters) told.Set(key, Plain(value));
   Json event = ObjectOf({{"appid", MakerSettings::Get().engineProjectId}, {"event", name}, {"parameters", told}, {"debug", debugMode}});
   if (!limitUserTracking) event.Set("userid", Platform::Current().DeviceId());
-  posts.Send(QXWebRequest::PostRequestConfiguration(MakerSettings::Get().engineAnalyticsUrl, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
+  posts.Send(QXWebRequest::PostRequestConfiguration(MakerSettings::Get().engineAnalyticsUrl, {{"User-Agent", UserAgent()}}, event.Write(-1), "application/json"));
   return AnalyticsResult::Ok;
 }
 
@@ -74,7 +74,7 @@ void Service::FetchOptOutStatus(std::function<void(bool)> done) {
   const std::string base = MakerSettings::Get().engineOptOutUrl;
   if (base.empty()) return done(false);
   const std::string address = base + "/player/opt_out" + PlayerQuery();
-  statusQuestion.Ask(QXWebRequest::GetRequestConfiguration(address, {{"User-Agent", Agent()}}), [=](const QXWebRequestResponseData& response) {
+  statusQuestion.Ask(QXWebRequest::GetRequestConfiguration(address, {{"User-Agent", UserAgent()}}), [=](const QXWebRequestResponseData& response) {
     std::string error;
     const auto answer = Json::Parse(response.TextData(), &error);
     const bool isWhole = answer && answer->IsObject() && response.ResponseCode / 100 == 2;

@@ -42,7 +42,7 @@ MixpanelClient& Manager::Client() {
 
 void Manager::HandleOnTestModeToggled(bool isEnabled) {
   QXAnalyticsLogger::Log(ClassName, "Toggling Mixpanel debugging to: " + AnalyticsValue(isEnabled).Text());
-  Client().showDebug = isEnabled;
+  Client().usesDebugToken = isEnabled;
   Client().flushInterval = isEnabled ? 30 : 60;
   QXAnalyticsLogger::Log(ClassName, std::string("Mixpanel Flush Interval set to: ") + (isEnabled ? "30" : "60"));
 }

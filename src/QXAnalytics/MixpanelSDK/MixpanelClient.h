@@ -16,7 +16,7 @@ class MixpanelClient : public Component {
   static constexpr const char* TrackingKey = "Mixpanel.IsTracking";
   static constexpr int MostWaiting = 50;  ///< when this many events wait, they are sent immediately
   std::string runtimeToken, debugToken;
-  bool showDebug = false;
+  bool usesDebugToken = false;
   float flushInterval = 60;
   static MixpanelClient* Create();
   static std::string DistinctId();
@@ -35,7 +35,7 @@ class MixpanelClient : public Component {
   void OnPause(bool paused) override { if (paused) Flush(); }
 
  private:
-  const std::string& Token() const { return showDebug && !debugToken.empty() ? debugToken : runtimeToken; }
+  const std::string& Token() const { return usesDebugToken && !debugToken.empty() ? debugToken : runtimeToken; }
   CountedPosts posts;
   Json waiting = Json::List(), superProperties = Json::Object();
   std::map<std::string, double> timers;

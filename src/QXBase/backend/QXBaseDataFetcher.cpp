@@ -70,7 +70,7 @@ void QXBaseDataFetcher::StartRequest(const std::string& region, const std::strin
   pendingRequests.push_back(region);
   auto configuration = QXWebRequest::GetRequestConfiguration(url);
   configuration.MostBytes = LongestAnswer;
-  configuration.MayMove = true;
+  configuration.MayChangeServer = true;
   configuration.CustomData = std::to_string(fetchNumber) + " " + region;
   requests.push_back(QXWebRequest::Create(std::move(configuration)));
   requests.back()->OnRequestDone.Add(this, &QXBaseDataFetcher::HandleOnDataRequestDone);

@@ -128,7 +128,7 @@ bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& 
   return true;
 }
 
-void QXBaseCacher::WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes) {
+void QXBaseCacher::WriteInBackground(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes) {
   const std::string name = FormDecoded(fileName), path = PathOf(cacheKey, name);
   if (path.empty()) return Logger::Log(Logger::Told("Unable to write a file to cache", cacheKey, name));
   QXBaseThreadManager::RunAsync([=] {

@@ -25,7 +25,7 @@ class QXBaseCacher : public Component {
   bool ReadFromCache(const std::string& cacheKey, const std::string& fileName, OnReadComplete onReadComplete);
   bool WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);
   /// Writes the file on another thread.
-  void WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes);
+  void WriteInBackground(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes);
   void ClearCache(const std::string& cacheKey);
 
   /// Returns a file name of its own for each address. The last part isn't enough, as many addresses end in "icon.png".

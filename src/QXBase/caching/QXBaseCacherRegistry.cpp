@@ -11,7 +11,7 @@ namespace {
 
 using Logger = QXBaseCacherLogHelper;
 
-std::string ToldAll(const char* what, const std::string& cacheKey) {
+std::string FileListHeader(const char* what, const std::string& cacheKey) {
   return std::string(what) + ".\n Cache key: " + cacheKey + "\n File names: ";
 }
 
@@ -81,7 +81,7 @@ void QXBaseCacherRegistry::UpdateEntry(const std::string& cacheKey, const std::s
   Touch(cacheKey, fileName);
 }
 void QXBaseCacherRegistry::UpdateEntry(const std::string& cacheKey, const Names& fileNames) {
-  Logger::Log(ToldAll("Updating registry", cacheKey), fileNames);
+  Logger::Log(FileListHeader("Updating registry", cacheKey), fileNames);
   for (auto& name : fileNames) Touch(cacheKey, name);
 }
 void QXBaseCacherRegistry::UpdateEntry(const Content& content) {
@@ -100,7 +100,7 @@ void QXBaseCacherRegistry::RemoveEntry(const std::string& cacheKey, const std::s
   Forget(cacheKey, fileName);
 }
 void QXBaseCacherRegistry::RemoveEntry(const std::string& cacheKey, const Names& fileNames) {
-  Logger::Log(ToldAll("Removing from registry", cacheKey), fileNames);
+  Logger::Log(FileListHeader("Removing from registry", cacheKey), fileNames);
   for (auto& name : fileNames) Forget(cacheKey, name);
 }
 void QXBaseCacherRegistry::RemoveEntry(const Content& content) {

@@ -33,7 +33,7 @@ void Self::Unsubscribe() {
 }
 
 void Self::HandleOnDataFetchStarted() {
-  if (!std::exchange(isTracking, true)) OnDataFetchingStarted();
+  if (!std::exchange(hasReportedStart, true)) OnDataFetchingStarted();
 }
 
 void Self::HandleOnDataFetched() {

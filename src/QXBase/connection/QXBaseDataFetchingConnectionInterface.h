@@ -26,7 +26,7 @@ class QXBaseDataFetchingConnectionInterface : public IConnectionInterface {
   void HandleOnPopupClosed(bool tryAgain);
   void GiveUp(const std::string& reason);
 
-  bool isConnectionScreenShown = false, isTracking = false;
+  bool isConnectionScreenShown = false, hasReportedStart = false;
   int silentAttempts = 0;
 };
 

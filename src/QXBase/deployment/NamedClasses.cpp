@@ -6,27 +6,27 @@ namespace QX::Deploy {
 namespace {
 using Helper = QX::Base::QXBaseReflectionHelper;
 
-void ListPlatforms() {
+void RegisterPlatforms() {
   using namespace QX::Base::Runtime::Platforms;
   Helper::SetInterfaceImplementers<IPlatform, Amazon, B2BWebsite, BaiduSEM, BuBuGao, Google, Huawei, HuaweiKe, IOS, KDDI, Oppo,
                                    SamsungKids, TencentAndroid, TencentIOS, Unknown, Vivo, Xiaomi>();
 }
-void ListPlans() {
+void RegisterPlans() {
   using namespace Plans;
   Helper::SetInterfaceImplementers<IPlan, Amazon, AmazonFreeTime, B2BWebsite, BaiduSEM, BuBuGao, Google, Huawei, HuaweiKe, IOS,
                                    KDDI, Oppo, SamsungKids, TencentAndroid, TencentIOS, Unknown, Vivo, Xiaomi>();
 }
-void ListBuildEnvironments() {
+void RegisterBuildEnvironments() {
   using namespace BuildEnvironment;
   Helper::SetInterfaceImplementers<IBuildEnvironment, BatchMode, Cloud, Editor, Unknown>();
 }
 
 }  // namespace
 
-void ListNamedClasses() {
-  ListPlatforms();
-  ListPlans();
-  ListBuildEnvironments();
+void RegisterNamedClasses() {
+  RegisterPlatforms();
+  RegisterPlans();
+  RegisterBuildEnvironments();
 }
 
 }  // namespace QX::Deploy

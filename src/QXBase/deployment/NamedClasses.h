@@ -19,6 +19,6 @@ template <class Interface> std::unique_ptr<Interface> MakeNamed(const std::strin
   return MakeNamed<Interface>([&](const std::string& other) { return other == name; });
 }
 
-void ListNamedClasses();  ///< registers the classes that MakeNamed can find; call it once
+void RegisterNamedClasses();  ///< registers the classes that MakeNamed can find; call it once
 
 }  // namespace QX::Deploy

@@ -54,7 +54,7 @@ Routine Reader::Read(std::string moduleKey, QXBaseLanguage language, OnComplete 
   // Play scripts must run the same each time, so for them reading always takes 3 steps. In a normal game it takes longer if the
   // disk is slow.
   co_await Frames(3);
-  while (!Clock::CountsSteps() && reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready) co_await NextFrame();
+  while (!Clock::UsesStepTime() && reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready) co_await NextFrame();
   auto tables = reading.get();
   const auto task = std::move(readTasksLookup[moduleKey]);
   readTasksLookup.erase(moduleKey);

@@ -12,7 +12,7 @@ namespace QX::Base {
 namespace {
 
 /// Returns the preferences files of the family's other games. Their folders are next to this game's.
-std::vector<std::string> OthersPreferences() {
+std::vector<std::string> OtherGamesPreferenceFiles() {
   const std::string id = Platform::Current().AppId(), own = Platform::Current().DataFolder();
   const std::string beside = own.substr(0, own.rfind('/', own.size() - 2) + 1), maker = id.substr(0, id.rfind('.') + 1);
   std::vector<std::string> files;
@@ -27,7 +27,7 @@ std::vector<int> All(const std::string& key) {
   const auto note = [&](const Json& answer) { if (answer.IsNumber()) answers.push_back(answer.Int()); };
   note(FamilySettings::Get(key));
   if (Preferences::Has(key)) answers.push_back(Preferences::GetInt(key));
-  for (auto& file : OthersPreferences()) if (const auto theirs = Json::ReadFile(file)) note((*theirs)[key]);
+  for (auto& file : OtherGamesPreferenceFiles()) if (const auto theirs = Json::ReadFile(file)) note((*theirs)[key]);
   return answers;
 }
 
@@ -49,7 +49,7 @@ void PrivacyAnswers::Keep(const std::string& key, int answer) {
 void PrivacyAnswers::Forget(const std::string& key) {
   Preferences::Delete(key);
   Preferences::Flush();
-  for (auto& file : OthersPreferences())
+  for (auto& file : OtherGamesPreferenceFiles())
     if (auto theirs = Json::ReadFile(file); theirs && theirs->Has(key)) {
       theirs->Remove(key);
       Files::Write(file, theirs->Write());

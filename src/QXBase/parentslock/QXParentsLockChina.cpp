@@ -121,7 +121,7 @@ void Easy::OnPointerUp() {
   if (!IsInteractable()) return;
   const float value = std::nearbyint(slider->Value());
   if (value >= std::nearbyint(slider->max * FaultTolerance)) return Close(true);
-  if (slider->max * 0.5f < value) ++wrongTime;
+  if (slider->max * 0.5f < value) ++wrongTries;
   StartRoutine(SlideBack());
 }
 
@@ -136,7 +136,7 @@ Routine Easy::SlideBack() {
 }
 
 void Easy::ForceClose() {
-  AnalyticsHelper->TriggerAnalyticsFailedEvent(wrongTime);
+  AnalyticsHelper->TriggerAnalyticsFailedEvent(wrongTries);
   QXParentsLockBase::ForceClose();
 }
 

@@ -81,7 +81,7 @@ class QXParentsLockChinaEasy : public QXParentsLockBase {
 
  private:
   Routine SlideBack();
-  unsigned wrongTime = 0;  // how often the slider was let go between its middle and its end
+  unsigned wrongTries = 0;  // how often the slider was let go between its middle and its end
 };
 
 }  // namespace QX::Base

@@ -21,17 +21,17 @@ void Input4::Describe(Description& d) {
 }
 
 Input4::Result Input4::AddNumber(int digit) {
-  if (currentP < COUNT) {
-    nums[currentP] = digit;
-    numTexts.at(currentP++)->text = std::to_string(digit);
+  if (digitCount < COUNT) {
+    nums[digitCount] = digit;
+    numTexts.at(digitCount++)->text = std::to_string(digit);
   }
-  return {currentP == COUNT, CheckResult()};
+  return {digitCount == COUNT, CheckResult()};
 }
 
 void Input4::DeleteNumber() {
   if (IsEmpty()) return;
-  nums[--currentP].reset();
-  numTexts.at(currentP)->text.clear();
+  nums[--digitCount].reset();
+  numTexts.at(digitCount)->text.clear();
 }
 void Input4::Clear() { while (!IsEmpty()) DeleteNumber(); }
 
@@ -45,7 +45,7 @@ bool Input4::IsGrownUp(int yearOfBirth, int yearByClock) {
 }
 
 bool Input4::CheckResult() const {
-  if (currentP < COUNT) return false;
+  if (digitCount < COUNT) return false;
   int year = 0;
   for (auto& digit : nums) year = year * 10 + digit.value_or(0);
   const std::time_t now = std::time(nullptr);
@@ -62,7 +62,7 @@ void Lock::Describe(Description& d) {
 void Lock::HandleOnShow() {
   QXParentsLockBase::HandleOnShow();
   numInput->Clear();
-  currentWrontTime = wrontTime;
+  remainingTries = wrontTime;
 }
 
 void Lock::AddNumber(int digit) {
@@ -70,9 +70,9 @@ void Lock::AddNumber(int digit) {
   const auto result = numInput->AddNumber(digit);
   if (!result.IsFull) return;
   if (result.IsCorrect) return Close(true);
-  --currentWrontTime;
+  --remainingTries;
   DoFailedAnimation([this] {
-    if (currentWrontTime <= 0) return Close(false);
+    if (remainingTries <= 0) return Close(false);
     numInput->Clear();
   });
 }

@@ -15,7 +15,7 @@ class QXParentsLockYearOfBirthNumInput : public Component {
   static constexpr int COUNT = 4, MIN_PARENT_AGE = 14, MAX_PARENT_AGE = 100;
   struct Result { bool IsFull = false, IsCorrect = false; };
   std::vector<Ref<Label>> numTexts;
-  bool IsEmpty() const { return currentP == 0; }
+  bool IsEmpty() const { return digitCount == 0; }
   Result AddNumber(int digit);
   void DeleteNumber();
   void Clear();
@@ -24,7 +24,7 @@ class QXParentsLockYearOfBirthNumInput : public Component {
   static int BuiltIn();  ///< the year in which this program was compiled
 
  private:
-  int currentP = 0;
+  int digitCount = 0;
   std::array<std::optional<int>, COUNT> nums;
 };
 
@@ -43,7 +43,7 @@ class QXParentsLockYearOfBirthParentsLock : public QXParentsLockBase {
   void HandleOnPressAndroidBackButton() override;
 
  private:
-  int currentWrontTime = 0;
+  int remainingTries = 0;
 };
 
 }  // namespace QX::Base

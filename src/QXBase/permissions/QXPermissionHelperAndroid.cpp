@@ -17,7 +17,7 @@ namespace {
 
 constexpr std::array androidPermissions{QXPermissionType::Camera, QXPermissionType::Microphone, QXPermissionType::AndroidWriteExternalStorage,
                                         QXPermissionType::AndroidReadExternalStorage};
-constexpr const char* NotOfThisSystem = "Android platform don't have this permission! Please check the permission belongs to Android platform!";
+constexpr const char* UnsupportedPermission = "Android platform don't have this permission! Please check the permission belongs to Android platform!";
 
 bool IsAndroid() { return Platform::Current().System() == OperatingSystem::Android; }
 bool IsSupported(const std::string& type) { return std::ranges::any_of(androidPermissions, [&](auto* known) { return type == known; }); }
@@ -59,7 +59,7 @@ void CallBack::ExecuteCallBack() {
 void Helper::ShowAppSettings() { if (IsAndroid()) Ask("showAppSettings", {}); }
 
 bool Helper::HasPermission(const QXPermissionData& data) {
-  if (!IsSupported(data.permissionType)) return QXLogger::Log("QXPermission", NotOfThisSystem), false;
+  if (!IsSupported(data.permissionType)) return QXLogger::Log("QXPermission", UnsupportedPermission), false;
   if (IsAndroid()) return Ask("hasPermission", {Prefix + data.permissionType}) == "true";
   return access(Platform::Current().SharedFolder().c_str(), W_OK) == 0;
 }
@@ -69,7 +69,7 @@ bool Helper::CanRequestPermission(const QXPermissionData& data) {
 }
 
 void Helper::RequestPermission(const QXPermissionData& data) {
-  if (!IsSupported(data.permissionType)) return QXLogger::Log(NotOfThisSystem);
+  if (!IsSupported(data.permissionType)) return QXLogger::Log(UnsupportedPermission);
   if (!IsAndroid())
     return engine::Log::Warning("This system can't be asked for " + data.permissionType + ": " + Platform::Current().SharedFolder() +
                                 " must be made writable by hand");

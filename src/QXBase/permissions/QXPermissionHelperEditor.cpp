@@ -7,7 +7,7 @@
 namespace QX::Base {
 namespace {
 
-std::string HasKey(const std::string& type) { return QXPermissionEditorConstStrings::HasPermissionKeyPrefix + type; }
+std::string GrantedKey(const std::string& type) { return QXPermissionEditorConstStrings::HasPermissionKeyPrefix + type; }
 std::string RequestKey(const std::string& type) { return QXPermissionEditorConstStrings::RequestPermissionKeyPrefix + type; }
 std::string Status(const std::string& type) { return Preferences::GetText(RequestKey(type), "NotDetermined"); }
 
@@ -49,8 +49,8 @@ void Settings::Describe(Description& d) {
   d("OnBtnCloseClick", &Settings::OnBtnCloseClick)("OnBtnCameraClick", &Settings::OnBtnCameraClick)("OnBtnMicrophoneClick", &Settings::OnBtnMicrophoneClick);
 }
 void Settings::Show() {
-  isCameraOn = Preferences::Has(HasKey(QXPermissionType::Camera));
-  isMicrophoneOn = Preferences::Has(HasKey(QXPermissionType::Microphone));
+  isCameraOn = Preferences::Has(GrantedKey(QXPermissionType::Camera));
+  isMicrophoneOn = Preferences::Has(GrantedKey(QXPermissionType::Microphone));
   ShowMarks();
   Owner().SetActive(true);
   BackKey::Push(this);
@@ -70,7 +70,7 @@ bool Settings::OnBack() {
 void Settings::Flip(bool& on, const std::string& permissionType) {
   on = !on;
   ShowMarks();
-  SetHasPermissionValue(on, HasKey(permissionType));
+  SetHasPermissionValue(on, GrantedKey(permissionType));
   SetRequestPermissionValue(on, RequestKey(permissionType), "Authorized", "Denied");
 }
 void Settings::SetHasPermissionValue(bool on, const std::string& key) { on ? Preferences::Set(key, "true") : Preferences::Delete(key); }
@@ -94,7 +94,7 @@ Helper::~QXPermissionHelperEditor() {
 }
 
 void Helper::ShowAppSettings() { editorAppSettingsPopUp->Show(); }
-bool Helper::HasPermission(const QXPermissionData& data) { return Preferences::Has(HasKey(data.permissionType)); }
+bool Helper::HasPermission(const QXPermissionData& data) { return Preferences::Has(GrantedKey(data.permissionType)); }
 bool Helper::CanRequestPermission(const QXPermissionData& data) { return Status(data.permissionType) == "NotDetermined"; }
 void Helper::RequestPermission(const QXPermissionData& data) {
   const std::string status = Status(data.permissionType);
@@ -105,8 +105,8 @@ void Helper::RequestPermission(const QXPermissionData& data) {
 
 void Helper::OnRequestPermissionAuthorizedEditor(std::string type) {
   if (OnAuthorized.Empty()) return;
-  if (!Preferences::Has(HasKey(type))) {
-    Preferences::Set(HasKey(type), "true");
+  if (!Preferences::Has(GrantedKey(type))) {
+    Preferences::Set(GrantedKey(type), "true");
     Preferences::Set(RequestKey(type), "Authorized");
   }
   OnAuthorized(type);

@@ -21,7 +21,7 @@ class QXGenericPopupBaseConfiguration {
   std::string LeftButtonText;   ///< if empty, there is only the right button
   /// Swaps the buttons' places and colours, so that LeftButtonText looks like the normal choice. For questions whose right button
   /// deletes something.
-  bool LeftInvites = false;
+  bool IsLeftPreferred = false;
   std::string WatermarkText;    ///< small code for the maker's support, such as an error number
   bool IsScalable = false;      ///< true: the message is as high as its text; false: it has a fixed size
   bool IsTransparent = false;   ///< true: the screen behind the message can be seen better

@@ -43,7 +43,7 @@ void UI::SetupPopupAndShow(const QXGenericPopupBaseConfiguration& configuration)
   messageText->SetText(configuration.MessageText);
   messageText->OnLinkClicked.AddOnce(&OnHrefTextTapped, &Event<std::string>::Raise);
   messageText->ReEnable();
-  if (configuration.LeftInvites) {
+  if (configuration.IsLeftPreferred) {
     std::swap(leftButton, rightButton);
     std::swap(leftButtonText, rightButtonText);
   }

@@ -26,7 +26,7 @@ std::optional<FoundLink> FindLink(std::string_view text, size_t from) {
 }
 
 /// Puts an invisible character into everything that looks like a link tag, so that the label shows it as plain text.
-std::string ShownAsWritten(std::string_view text) {
+std::string EscapeLinkTags(std::string_view text) {
   std::string out;
   for (size_t i = 0; i < text.size(); ++i) {
     out += text[i];
@@ -89,13 +89,13 @@ void UIClickableText::Rebuild() {
   text.clear();
   size_t done = 0;
   while (const auto link = FindLink(all, done)) {
-    text += ShownAsWritten(all.substr(done, link->begin - done));
+    text += EscapeLinkTags(all.substr(done, link->begin - done));
     text += "<a href=" + std::to_string(names.size()) + "><color=" + Hex(hyperlinkColor) + ">" + (boldHyperlinks ? "<b>" : "") +
-            ShownAsWritten(link->label) + (boldHyperlinks ? "</b>" : "") + "</color></a>";
+            EscapeLinkTags(link->label) + (boldHyperlinks ? "</b>" : "") + "</color></a>";
     names.emplace_back(link->name);
     done = link->end;
   }
-  text = WithRoomForPictures(text + ShownAsWritten(all.substr(done)), style.size);
+  text = WithRoomForPictures(text + EscapeLinkTags(all.substr(done)), style.size);
 }
 
 std::vector<UIClickableText::HrefInfo> UIClickableText::Links() const {

@@ -12,7 +12,7 @@
 namespace QX::Base {
 namespace {
 
-template <class Interface> std::unique_ptr<Interface> TakeFirst(const char* tag, const char* what) {
+template <class Interface> std::unique_ptr<Interface> MakeFirst(const char* tag, const char* what) {
   auto all = QXBaseReflectionHelper::CreateInstance<Interface>();
   if (all.empty()) return nullptr;
   const auto& first = *all.front();
@@ -32,7 +32,7 @@ QXBaseAccountProxyManager& QXBaseAccountProxyManager::Instance() { return Single
 
 void QXBaseAccountProxyManager::Initialize() {
   if (std::exchange(isInitialized, true)) return;
-  accountProxy = TakeFirst<IQXBaseAccountProxy>("QXBaseAccountProxyManager", "Selected Account Subscription Proxy: ");
+  accountProxy = MakeFirst<IQXBaseAccountProxy>("QXBaseAccountProxyManager", "Selected Account Subscription Proxy: ");
   if (!accountProxy) return;
   accountProxy->Initialize();
   accountProxy->OnAccountModuleOnline.Add(&OnAccountModuleOnline, &Event<>::Raise);
@@ -67,7 +67,7 @@ bool QXBaseAccountProxyManager::IsLanguageSupported() { return QXBaseLanguageMan
 
 void QXBaseWeChatProxyManager::Initialize() {
   if (std::exchange(isInitialized, true)) return;
-  weChatProxy = TakeFirst<IQXBaseWeChatProxy>("", nullptr);
+  weChatProxy = MakeFirst<IQXBaseWeChatProxy>("", nullptr);
   if (!weChatProxy) return;
   weChatProxy->Initialize();
   weChatProxy->OnShareToFriendSucceed.Add(&OnShareToFriendSucceed, &Event<>::Raise);
@@ -76,7 +76,7 @@ void QXBaseWeChatProxyManager::Initialize() {
 
 void QXBaseStarterProxyManager::Initialize() {
   if (std::exchange(isInitialized, true)) return;
-  starterProxy = TakeFirst<IStarterProxy>("QXBaseStarterProxyManager", "Selected Starter Proxy: ");
+  starterProxy = MakeFirst<IStarterProxy>("QXBaseStarterProxyManager", "Selected Starter Proxy: ");
   if (!starterProxy) return;
   starterProxy->OnIntroComplete.Add(&OnIntroComplete, &Event<>::Raise);
   starterProxy->OnReleaseStart.Add(&OnReleaseStart, &Event<>::Raise);
@@ -97,7 +97,7 @@ void QXGameSettingsProxyManager::Initialize() {
 
 void QXBasePushNotificationsProxyManager::Initialize() {
   if (std::exchange(isInitialized, true)) return;
-  proxy = TakeFirst<IQXBasePushNotificationsProxy>("QXBasePushNotificationsProxyManager", "Selected QXPushNotificationsProxy: ");
+  proxy = MakeFirst<IQXBasePushNotificationsProxy>("QXBasePushNotificationsProxyManager", "Selected QXPushNotificationsProxy: ");
   if (!proxy) return;
   using Notification = Event<std::string, std::string>;
   proxy->OnPushNotificationReceived.Add(&OnPushNotificationReceived, &Notification::Raise);

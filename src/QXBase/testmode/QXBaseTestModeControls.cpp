@@ -93,10 +93,10 @@ void Self::HandleOnDrag(const PointerData& p) {
 }
 void Self::HandleOnEndDrag(const PointerData&) {
   ToggleButtonsAlpha(false);
-  lastContent = NearestEdge();
+  stripPlace = NearestEdge();
   hasConsoleMovedContent = false;
   if (QXConsole::IsVisible() && IsContentCoveredByConsole()) MoveContentBelowConsole();
-  else MoveContent(lastContent);
+  else MoveContent(stripPlace);
 }
 
 Self::Place Self::NearestEdge() const {
@@ -115,12 +115,12 @@ void Self::HandleOnConsoleToggled(bool isVisible) {
     hasConsoleMovedContent = true;
     MoveContentBelowConsole();
   }
-  if (!isVisible && hasConsoleMovedContent) MoveContent(lastContent);
+  if (!isVisible && hasConsoleMovedContent) MoveContent(stripPlace);
   MoveRedBar(isVisible);
 }
 
 bool Self::IsContentCoveredByConsole() const {
-  return lastContent.angle == 0 || std::abs(lastContent.position.y) < Area().Size().y / ConsoleHeightFactor + contentTransform->LocalRect().Max().x;
+  return stripPlace.angle == 0 || std::abs(stripPlace.position.y) < Area().Size().y / ConsoleHeightFactor + contentTransform->LocalRect().Max().x;
 }
 
 void Self::MoveContentBelowConsole() {

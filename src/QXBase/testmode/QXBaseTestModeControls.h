@@ -52,7 +52,7 @@ class QXBaseTestModeControls : public Component, public IQXConsoleListener {
   std::vector<Ref<QXBaseTestModeButton>> allButtons;
   Ref<UIRect> controlsTransform;
   Vec2 dragPositionOffset;
-  Place lastContent;  // position and angle of the strip after the last drag
+  Place stripPlace;  // position and angle of the strip after the last drag
   bool hasConsoleMovedContent = false;
   std::unique_ptr<QXBaseTask> animation;
 };

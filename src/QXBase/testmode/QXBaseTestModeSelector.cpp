@@ -44,12 +44,12 @@ void Self::HandleOnOptionTapped(const Option& option) {
   if (!areOptionsVisible) return;
   areOptionsVisible = false;
   if (option.value == selected) return Toggle(false);
-  isChosenUntold = true;
+  hasUnreportedChoice = true;
   Toggle(false, [this] { TellChosen(); });
   ShowSelected(option.value);
 }
 
-void Self::TellChosen() { if (std::exchange(isChosenUntold, false)) Tell(selected); }
+void Self::TellChosen() { if (std::exchange(hasUnreportedChoice, false)) Tell(selected); }
 
 void Self::ShowSelected(int value) {
   for (auto& option : Options()) {

@@ -47,7 +47,7 @@ class QXBaseTestModeSelector : public Component {
   std::unique_ptr<QXBaseTask> buttonsAnimationRoutine;
   bool areOptionsVisible = false;
   /// True while the event for the last choice still has to be raised.
-  bool isChosenUntold = false;
+  bool hasUnreportedChoice = false;
   int selected = 0;
 };
 

@@ -22,7 +22,7 @@ QXBaseTask::QXBaseTask(Routine routine, bool autoStart)
 }
 
 void QXBaseTaskState::Start() {
-  if (!std::exchange(running, true)) wrapper = QXBaseTaskManager::Instance().StartRoutine(CallWrapper(shared_from_this()));
+  if (!std::exchange(running, true)) wrapper = QXBaseTaskManager::Instance().StartRoutine(RunTask(shared_from_this()));
 }
 
 void QXBaseTaskState::Stop() {
@@ -45,7 +45,7 @@ bool QXBaseTaskState::TakeStep() {
   return !steps->over;
 }
 
-Routine QXBaseTaskState::CallWrapper(std::shared_ptr<QXBaseTaskState> self) {
+Routine QXBaseTaskState::RunTask(std::shared_ptr<QXBaseTaskState> self) {
   co_await NextFrame();
   while (self->running && !self->stopped) {
     if (self->paused) {

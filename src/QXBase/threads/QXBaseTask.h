@@ -24,7 +24,7 @@ class QXBaseTaskState : public std::enable_shared_from_this<QXBaseTaskState> {
   Routine StartAndWait();  ///< starts the task and waits for its end; for use in another routine
 
  private:
-  static Routine CallWrapper(std::shared_ptr<QXBaseTaskState> self);
+  static Routine RunTask(std::shared_ptr<QXBaseTaskState> self);
   bool TakeStep();  ///< runs the routine up to its next wait; returns false if it has ended
   Routine routine;
   std::unique_ptr<RoutineState> steps;  // the running routine; null before its first step

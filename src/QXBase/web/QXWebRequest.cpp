@@ -22,7 +22,7 @@ QXWebRequest::Configuration QXWebRequest::GetRequestConfiguration(std::string ur
   return {.Url = std::move(url), .Headers = std::move(headers), .RequestType = "GET"};
 }
 QXWebRequest::Configuration QXWebRequest::PictureRequestConfiguration(std::string url) {
-  return {.Url = std::move(url), .RequestType = "GET", .MostBytes = 8 << 20, .MayMove = true};
+  return {.Url = std::move(url), .RequestType = "GET", .MostBytes = 8 << 20, .MayChangeServer = true};
 }
 QXWebRequest::Configuration QXWebRequest::PostRequestConfiguration(std::string url, Headers headers, std::string body, std::string contentType) {
   return {.Url = std::move(url), .Headers = std::move(headers), .RequestType = "POST", .RequestBody = std::move(body),
@@ -47,7 +47,7 @@ void QXWebRequest::Build() {
   request->method = configuration.RequestType;
   request->headers = configuration.Headers;
   request->mostBytes = configuration.MostBytes;
-  request->mayMove = configuration.MayMove;
+  request->mayMove = configuration.MayChangeServer;
   request->timeout = 0;  // no time limit as long as there is progress
   if (configuration.RequestType == "POST") {
     request->parts = configuration.FormData;
@@ -92,12 +92,12 @@ void QXWebRequest::Step() {
       QXWebRequestLogger::Log(Name, "Url: " + Shown(request->url) + " | Response Code:" + std::to_string(request->status) +
           " | Response Data: " + std::to_string(request->response.size()) + " bytes");
     Complete();
-  } else if (IsStalled()) {
+  } else if (UpdateStalled()) {
     OnStalled();
   }
 }
 
-bool QXWebRequest::IsStalled() {
+bool QXWebRequest::UpdateStalled() {
   stalledFor = std::exchange(lastProgress, request->moved) == request->moved ? stalledFor + Time::RealDelta() : 0;
   return stalledFor >= requestTimeOutDuration;
 }

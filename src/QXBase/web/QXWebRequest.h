@@ -44,7 +44,7 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
     std::string RequestBody, ContentType;     ///< for "POST" only
     std::vector<HttpRequest::Part> FormData;  ///< sent instead of RequestBody if it isn't empty
     size_t MostBytes = 8 << 10;               ///< largest size of the unpacked response, in bytes; a larger one is an error
-    bool MayMove = false;                     ///< allows redirects to another server
+    bool MayChangeServer = false;                     ///< allows redirects to another server
   };
   using Headers = std::vector<std::pair<std::string, std::string>>;
   static Configuration GetRequestConfiguration(std::string url, Headers headers = {});
@@ -69,7 +69,7 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
   void Build();
   void Send();
   void Step();  ///< called once per step while the request runs
-  bool IsStalled();
+  bool UpdateStalled();
   void OnStalled();
   void Complete();
 

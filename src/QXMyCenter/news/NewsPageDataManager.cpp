@@ -32,7 +32,7 @@ void Processor::RequestIcon(Icon& icon, const std::string& iconUrl, const std::s
     if (response.HasError || !IsPicture(response.BinaryData()))
       return QXMyCenterLogger::Log(Classname, fileName + " Icon Request failed with code: " + std::to_string(response.ResponseCode));
     QXMyCenterLogger::Log(Classname, fileName + " Icon has been downloaded");
-    QXBaseCacher::Instance().WriteBesideTheGame(moduleKey, fileName, response.BinaryData());
+    QXBaseCacher::Instance().WriteInBackground(moduleKey, fileName, response.BinaryData());
     SetBytes(icon, response.BinaryData());
   });
 }

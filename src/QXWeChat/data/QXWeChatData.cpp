@@ -83,7 +83,7 @@ void Processor::RequestPopupImage(const std::string& url) {
     if (response.HasError || !IsPicture(response.BinaryData()))
       return QXWeChatLogger::LogError(ClassName, "Popup Image Request Failed With Code: " + std::to_string(response.ResponseCode));
     QXWeChatLogger::Log(ClassName, "Popup image has been downloaded");
-    QXBaseCacher::Instance().WriteBesideTheGame(moduleKey, fileName, response.BinaryData());
+    QXBaseCacher::Instance().WriteInBackground(moduleKey, fileName, response.BinaryData());
     OnPopupImageRequestComplete(response.BinaryData());
   });
 }

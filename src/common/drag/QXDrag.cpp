@@ -116,7 +116,7 @@ void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   turnAtTouch = Owner().Rotation();
 }
 
-void QXDrag::KeepHold() {
+void QXDrag::AdjustHoldAfterTurn() {
   const Quaternion turn = Owner().Rotation();
   initialOffset = (turn * turnAtTouch.Inverse() * Vec3(initialOffset)).XY();
   turnAtTouch = turn;

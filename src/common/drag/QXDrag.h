@@ -56,7 +56,7 @@ class QXDrag : public Component {
   /// Acts as if this touch had begun on one of the receivers, for example to put a new thing under a finger.
   void ForceStartDragging(const QXRaycastHit& hit) { HandleOnTouch(hit); }
   /// Call this after the object was turned suddenly, so that the finger still holds the same spot of it.
-  void KeepHold();
+  void AdjustHoldAfterTurn();
   /// Acts as if all fingers on the object were lifted.
   void ForceStopDragging();
 

@@ -27,7 +27,7 @@ float Nearness(Vec2 at) {
 
 }  // namespace
 
-float SoundBackground::OfUnasked(Vec2 at) { return Unasked * Nearness(at); }
+float SoundBackground::UnaskedVolume(Vec2 at) { return Unasked * Nearness(at); }
 
 bool SoundBackground::IsInUse(const SceneObject& thing) {
   return std::ranges::any_of(QXInput::Touches(), [&](const QXTouch* touch) {
@@ -36,7 +36,7 @@ bool SoundBackground::IsInUse(const SceneObject& thing) {
   });
 }
 
-float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isAlone) {
+float SoundBackground::LoopVolume(float secondsOn, Vec2 at, bool isAlone) {
   const float near = Nearness(at);
   if (isAlone && IsInFront(secondsOn)) return std::max(near, Soft);  // the place's music has stopped, so the tune must be heard
   const float behind = secondsOn - (isAlone ? AloneInFront : InFront);

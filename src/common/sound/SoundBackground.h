@@ -11,10 +11,10 @@ class SoundBackground {
  public:
   /// A loop has full volume at first, soon becomes soft, and later very soft. With `isAlone`, it is a tune for which the place's
   /// music has stopped, and has full volume for longer.
-  static float OfLoop(float secondsOn, Vec2 at, bool isAlone);
+  static float LoopVolume(float secondsOn, Vec2 at, bool isAlone);
   static constexpr float AloneInFront = 16;  ///< seconds of full volume for a tune that `isAlone`
   static bool IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
-  static float OfUnasked(Vec2 at);
+  static float UnaskedVolume(Vec2 at);
   /// True while a finger touches the thing, a part of it, or an object that it is part of.
   static bool IsInUse(const SceneObject& thing);
 };

@@ -24,7 +24,7 @@ constexpr float Farthest = 0.55f;   // smallest share of their volume at which s
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;
 
-float InKey() { return std::exp2(static_cast<float>(MusicKey::Semitones()) / 12); }
+float PitchInKey() { return std::exp2(static_cast<float>(MusicKey::Semitones()) / 12); }
 
 }  // namespace
 
@@ -38,7 +38,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   targetVolume = info.GetVolume();
   isDelaying = info.delayAtStart > 0;
   startTime = Time::Real();
-  const bool isNews = !mute && !(info.looping && UnaskedSound::IsBeginning());
+  const bool isNews = !mute && !(info.looping && UnaskedSound::IsInScope());
   inFrontSince = std::make_shared<double>(isNews ? startTime : LongAgo);
   SoundSource* source = sound.audioSource;
   if (!source) return;
@@ -46,7 +46,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   source->clip = sound.isUnasked ? info.GetAudioClipUnasked() : info.GetAudioClip();
   source->SetVolume(targetVolume);
   source->SetLoop(info.looping);
-  source->SetPitch(info.inKey ? InKey() : info.randomPitch ? info.GetRandomPitch() : 1);
+  source->SetPitch(info.inKey ? PitchInKey() : info.randomPitch ? info.GetRandomPitch() : 1);
   source->shade = info.NextShade();
   if (sound.isUnasked) source->shade.volume *= SoundChance::Range(Farthest, 1);
   ToggleMute(mute);
@@ -55,11 +55,11 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   for (size_t i = 0; i < info.among.size(); ++i) amongAt.push_back(startTime + SoundChance::Range(FirstFrom, RarelyTo));
   if (info.alone && isNews) ComeToFront();
   WantMusic(!info.alone || !isNews);
-  if (parent && UnaskedSound::IsBeginning()) {
-    const float share = SoundBackground::OfUnasked(parent->Position().XY());
-    Soften(share < Unheard || info.HasItsTurn() ? share : 0);
+  if (parent && UnaskedSound::IsInScope()) {
+    const float share = SoundBackground::UnaskedVolume(parent->Position().XY());
+    Soften(share < Unheard || info.TryTakeTurn() ? share : 0);
   } else {
-    info.HasBeenAskedFor();
+    info.NoteAskedFor();
   }
   if (!info.entries.empty()) source->SetTime(info.NextEntry());
   Settle();
@@ -116,7 +116,7 @@ void SoundEvent::Settle() {
   if (!isAlone && (sound.soundInfo->played || SoundBackground::IsInUse(*attachPoint))) *inFrontSince = Time::Real();
   const auto secondsOn = static_cast<float>(std::clamp(Time::Real() - *inFrontSince, -1.0, 1e6));
   const bool isInFront = isAlone && SoundBackground::IsInFront(secondsOn);
-  if (source->Loop() || !isInFront) source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), isAlone);
+  if (source->Loop() || !isInFront) source->shade.volume = SoundBackground::LoopVolume(secondsOn, attachPoint->Position().XY(), isAlone);
   if (isAlone && !IsFadingOut()) WantMusic(!isInFront || source->Mute());
 }
 
@@ -124,7 +124,7 @@ void SoundEvent::WantMusic(bool wanted) {
   if (wanted != std::exchange(wantsMusic, wanted)) SoundPlayer::onTuneAlone.Raise(!wanted);
 }
 
-std::shared_ptr<SoundInfo> SoundEvent::NextAmong() {
+std::shared_ptr<SoundInfo> SoundEvent::TakeDueSound() {
   for (size_t i = 0; i < amongAt.size(); ++i) {
     if (Time::Real() < amongAt[i] || IsFadingOut()) continue;
     amongAt[i] = Time::Real() + SoundChance::Range(RarelyFrom, RarelyTo);

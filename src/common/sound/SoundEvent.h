@@ -34,7 +34,7 @@ class SoundEvent {
   void JoinTune(const SoundEvent& other);  ///< both sounds count as one tune, and become softer together
   void CallOnComplete() { onComplete.Raise(this); }
   /// Returns a sound from SoundInfo::among if its time has come, or null.
-  std::shared_ptr<SoundInfo> NextAmong();
+  std::shared_ptr<SoundInfo> TakeDueSound();
   /// Clears everything that could affect the next sound.
   void Forget();
 

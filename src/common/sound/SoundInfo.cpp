@@ -56,14 +56,14 @@ SoundSource::Shade SoundInfo::NextShade() {
   return {1 - Softest * softer, 1 + Highest * (2 * higher - 1)};
 }
 
-bool SoundInfo::HasItsTurn() {
+bool SoundInfo::TryTakeTurn() {
   const double since = Time::Real() - turnBegan;
   if (since >= 0 && since < UnaskedPause) return since < Row;
   turnBegan = Time::Real();
   return true;
 }
 
-void SoundInfo::HasBeenAskedFor() { turnBegan = Time::Real() - Row; }
+void SoundInfo::NoteAskedFor() { turnBegan = Time::Real() - Row; }
 
 float SoundInfo::NextEntry() const {
   const auto next = std::ranges::find_if(entries, [&](float entry) { return entry > stoppedAt; });

@@ -48,8 +48,8 @@ class SoundInfo : public DataAsset {
   SoundSource::Shade NextShade();
   /// Returns true if the sound may be played though nobody asked for it. Quick repetitions are allowed, but then it must pause,
   /// whichever thing makes it.
-  bool HasItsTurn();
-  void HasBeenAskedFor();
+  bool TryTakeTurn();
+  void NoteAskedFor();
   /// Returns the second at which the music shall begin: the first entry after the point where it last stopped.
   float NextEntry() const;
   void StoppedAt(float seconds) { stoppedAt = seconds; }

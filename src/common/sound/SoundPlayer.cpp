@@ -88,7 +88,7 @@ void SoundPlayer::UpdateSoundEvents() {
   for (size_t i = 0; i < curPlayingTraceableSounds.size(); ++i) {
     auto& event = *curPlayingTraceableSounds[i];
     event.Update();
-    if (auto among = event.NextAmong()) {
+    if (auto among = event.TakeDueSound()) {
       const auto& pool = event.Sound().audioSourcePool;
       StartSoundEvent({std::move(among), pool->GetInstance(), pool, true}, nullptr, {});
     }

@@ -12,7 +12,7 @@ class UnaskedSound {
   UnaskedSound() { ++count; }
   ~UnaskedSound() { --count; }
   UnaskedSound(const UnaskedSound&) = delete;
-  static bool IsBeginning() { return count > 0; }
+  static bool IsInScope() { return count > 0; }
 
  private:
   static inline int count = 0;

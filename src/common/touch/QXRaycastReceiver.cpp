@@ -12,7 +12,7 @@ namespace {
 constexpr double Together = 0.1;  // seconds within which two fingertips count as one; hands that drum are slower
 
 /// True if this fingertip came down together with another. `hit` may have no finger if other code has created it.
-bool IsOneMore(const QXRaycastHit& hit) { return hit.touch && hit.touch->joinsAnother; }
+bool JoinsAnother(const QXRaycastHit& hit) { return hit.touch && hit.touch->joinsAnother; }
 
 }  // namespace
 
@@ -27,11 +27,11 @@ void QXRaycastReceiver::OnReceiverTouch(const QXRaycastHit& hit) {
     else firstFinger = touch->fingerId, touchedAt = Time::Now();
   }
   OnFinger(hit);
-  if (!IsOneMore(hit)) OnTouch(hit);
+  if (!JoinsAnother(hit)) OnTouch(hit);
 }
 
 void QXRaycastReceiver::OnReceiverTouchAndRelease(const QXRaycastHit& hit) {
-  if (!IsOneMore(hit)) OnTouchAndRelease(hit);
+  if (!JoinsAnother(hit)) OnTouchAndRelease(hit);
 }
 
 }  // namespace QXCommon

@@ -40,7 +40,7 @@ void Example::OnModulesLaunched() {
 void Example::HandleOnAuthorized(std::string type) { txt->text = "Permission----> " + type + " Result: OnAuthorized"; }
 void Example::HandleOnDenied(std::string type) { txt->text = "Permission----> " + type + " Result: OnDenied"; }
 
-void Example::ShowWhetherThere(const char* name, const QXPermissionData& permission) {
+void Example::ShowWhetherGranted(const char* name, const QXPermissionData& permission) {
   txt->text = std::string("Has Permission ") + name + " ----> " + Text(Handler().HasPermission(permission));
 }
 void Example::ShowWhetherAskable(const char* name, const QXPermissionData& permission) {
@@ -48,13 +48,13 @@ void Example::ShowWhetherAskable(const char* name, const QXPermissionData& permi
 }
 
 void Example::OnBtnShowAppSettingsClick() { Handler().ShowAppSettings(); }
-void Example::OnBtnHasCameraPermissionClick() { ShowWhetherThere("Camera", QXPermissionCameraData()); }
+void Example::OnBtnHasCameraPermissionClick() { ShowWhetherGranted("Camera", QXPermissionCameraData()); }
 void Example::OnBtnCanRequestCameraPermissionClick() { ShowWhetherAskable("Camera", QXPermissionCameraData()); }
 void Example::OnBtnRequestCameraPermissionClick() { Handler().RequestPermission(std::make_shared<QXPermissionRequestCameraData>()); }
-void Example::OnBtnHasMicrophonePermissionClick() { ShowWhetherThere("Microphone", QXPermissionMicrophoneData()); }
+void Example::OnBtnHasMicrophonePermissionClick() { ShowWhetherGranted("Microphone", QXPermissionMicrophoneData()); }
 void Example::OnBtnCanRequestMicrophonePermissionClick() { ShowWhetherAskable("Microphone", QXPermissionMicrophoneData()); }
 void Example::OnBtnRequestMicrophonePermissionClick() { Handler().RequestPermission(std::make_shared<QXPermissionRequestMicrophoneData>()); }
-void Example::OnBtnHasPhotoLibraryAddOnlyPermissionClick() { ShowWhetherThere("WRITE_EXTERNAL_STORAGE", Storage()); }
+void Example::OnBtnHasPhotoLibraryAddOnlyPermissionClick() { ShowWhetherGranted("WRITE_EXTERNAL_STORAGE", Storage()); }
 void Example::OnBtnCanRequestPhotoLibraryAddOnlyPermissionClick() { ShowWhetherAskable("WRITE_EXTERNAL_STORAGE", Storage()); }
 void Example::OnBtnRequestPhotoLibraryAddOnlyPermissionClick() {
   Handler().RequestPermission(std::make_shared<QXPermissionRequestWriteExternalStorageDataAndroid>());

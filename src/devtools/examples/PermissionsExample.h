@@ -37,7 +37,7 @@ class Example : public Base::FrameworkExample {
   void OnModulesLaunched() override;
   void HandleOnAuthorized(std::string type);
   void HandleOnDenied(std::string type);
-  void ShowWhetherThere(const char* name, const Base::QXPermissionData& permission);
+  void ShowWhetherGranted(const char* name, const Base::QXPermissionData& permission);
   void ShowWhetherAskable(const char* name, const Base::QXPermissionData& permission);
 };
 

@@ -10,7 +10,7 @@ namespace engine {
 namespace {
 
 /// Makes the function name readable in a line such as "build/play/vesk(_ZN6engine4LoopEv+0x1f) [0x55d0]".
-std::string Readable(const std::string& line) {
+std::string Demangle(const std::string& line) {
   const size_t from = line.find('(') + 1, to = line.find('+', from);
   if (from == 0 || to == line.npos) return line;
   int failed = 0;
@@ -31,7 +31,7 @@ CallStack CallStack::Take(int without) {
 std::string CallStack::Text() const {
   char** names = backtrace_symbols(calls.data(), static_cast<int>(calls.size()));
   std::string text;
-  for (size_t i = 0; names && i < calls.size(); ++i) text += Readable(names[i]) + "\n";
+  for (size_t i = 0; names && i < calls.size(); ++i) text += Demangle(names[i]) + "\n";
   std::free(names);
   return text;
 }

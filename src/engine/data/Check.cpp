@@ -67,7 +67,7 @@ std::uint32_t Crc32(std::string_view text, std::uint32_t sum = 0) {
 
 /// Reports generated files that were changed by hand, as such changes would be lost. These files have a line "Made from tools/..."
 /// with the checksum of all other lines.
-void CheckMade(const std::string& folder, const std::string& ending) {
+void CheckGenerated(const std::string& folder, const std::string& ending) {
   for (auto& name : FilesBelow(folder, ending)) {
     const std::string text = Files::Read(folder + name + ending).value_or("");
     const auto from = text.find("Made from tools/"), to = text.find('\n', from);
@@ -89,7 +89,7 @@ void CollectIncluded(const SceneFile& file, std::set<std::string>& names) {
 }
 
 /// Reports files whose names differ only in capitals, as some file systems can't store both.
-void CheckNames() {
+void CheckFileNames() {
   std::map<std::string, std::string> known;
   for (auto& name : FilesBelow(Resources::Folder(), "")) {
     std::string small = name;
@@ -130,9 +130,9 @@ std::vector<std::string> CheckAssets() {
   Complaints complaints;
   std::vector<std::string> found;
   for (auto& loader : Resources::Loaders()) CheckFiles(loader, found, complaints);
-  CheckMade(Resources::Folder() + "pictures/", ".svg");
-  CheckMade(Resources::Folder() + "templates/", ".json");
-  CheckNames();
+  CheckGenerated(Resources::Folder() + "pictures/", ".svg");
+  CheckGenerated(Resources::Folder() + "templates/", ".json");
+  CheckFileNames();
   CheckScenes();
   std::ranges::move(complaints.Take(), std::back_inserter(found));
   return found;

@@ -16,7 +16,7 @@ struct HttpTransfer {
 
 /// True if a request to `address` may be redirected to `location`. Another server is only allowed with `mayMove`. Redirects from
 /// https to http are forbidden.
-bool MayBeSentOn(const std::string& address, const std::string& location, bool mayMove);
+bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayMove);
 
 /// The thread that sends requests and receives responses. It sleeps while there is nothing to do.
 class HttpWorker {

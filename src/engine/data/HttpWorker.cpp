@@ -53,13 +53,13 @@ Place PlaceOf(CURLU* url) {
   return {part(CURLUPART_SCHEME), part(CURLUPART_HOST), part(CURLUPART_PORT)};
 }
 
-/// True if the response is a redirect that MayBeSentOn forbids.
-bool IsSentAway(CURL* easy, const HttpRequest& request, const std::string& location) {
+/// True if the response is a redirect that IsRedirectAllowed forbids.
+bool IsForbiddenRedirect(CURL* easy, const HttpRequest& request, const std::string& location) {
   long status = 0;
   char* now = nullptr;
   curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
   curl_easy_getinfo(easy, CURLINFO_EFFECTIVE_URL, &now);
-  return status / 100 == 3 && now && !MayBeSentOn(now, location, request.mayMove);
+  return status / 100 == 3 && now && !IsRedirectAllowed(now, location, request.mayMove);
 }
 
 size_t TakeHeader(char* data, size_t, size_t size, void* to) {
@@ -75,7 +75,7 @@ size_t TakeHeader(char* data, size_t, size_t size, void* to) {
   const auto value = line.find_first_not_of(' ', colon + 1);
   headers.emplace_back(line.substr(0, colon), value == line.npos ? "" : line.substr(value));
   if (strcasecmp(headers.back().first.c_str(), "Location") != 0) return size;
-  active.isSentAway = IsSentAway(active.easy, active.transfer->data, headers.back().second);
+  active.isSentAway = IsForbiddenRedirect(active.easy, active.transfer->data, headers.back().second);
   return active.isSentAway ? 0 : size;
 }
 
@@ -168,7 +168,7 @@ void Finish(HttpTransfer& t, const std::string& error, int status) {
 
 }  // namespace
 
-bool MayBeSentOn(const std::string& address, const std::string& location, bool mayMove) {
+bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayMove) {
   const std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), &curl_url_cleanup);
   if (curl_url_set(url.get(), CURLUPART_URL, address.c_str(), CURLU_GUESS_SCHEME) != CURLUE_OK) return false;
   const Place from = PlaceOf(url.get());
@@ -188,7 +188,7 @@ struct HttpWorker::Inside {
   bool ending = false;
   std::thread thread;
 
-  bool TakeArrived() {
+  bool StartNewTransfers() {
     std::vector<std::shared_ptr<HttpTransfer>> fresh;
     {
       std::lock_guard lock(mutex);
@@ -234,7 +234,7 @@ struct HttpWorker::Inside {
   }
 
   void Run() {
-    while (TakeArrived()) {
+    while (StartNewTransfers()) {
       int running = 0;
       curl_multi_perform(multi, &running);
       TakeEnded();

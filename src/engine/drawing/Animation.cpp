@@ -109,7 +109,7 @@ bool AnimationClip::IsOver(float time, float speed) const {
   return speed < 0 ? time <= Near : time >= length - Near;
 }
 
-float AnimationClip::KeepSmall(float time) const {
+float AnimationClip::SubtractRounds(float time) const {
   if (std::abs(time) < 1000 || length < ShortestRound) return time;
   return std::fmod(time, 2 * length) + std::copysign(2 * length, time);
 }

@@ -40,7 +40,7 @@ class AnimationClip : public DataAsset {
   float Place(float time) const;
   bool IsOver(float time, float speed = 1) const;
   /// Subtracts whole rounds from a playing time above 1000 seconds, as adding steps to it would be imprecise.
-  float KeepSmall(float time) const;
+  float SubtractRounds(float time) const;
   /// Sets the animated values of `root` and the objects below it to those at `time`. An `amount` below 1 mixes these with the
   /// present values.
   void Apply(SceneObject& root, float time, float amount = 1) const;
@@ -88,7 +88,7 @@ class ClipPlayer : public Component {
   void Update() override;
 
  private:
-  void TakeClips();
+  void AddMissingClips();
   void Begin(State& state);
   void End(State& state);
   void EndOthers(const State& but);

@@ -84,7 +84,7 @@ void Animator::Evaluate(float seconds) {
   time += seconds * now->speed;
   const auto calls = clip->CallsBetween(from, time);
   const bool rounds = clip->wrap == WrapMode::Loop || clip->wrap == WrapMode::PingPong;
-  if (rounds) time = clip->KeepSmall(time);
+  if (rounds) time = clip->SubtractRounds(time);
   else if (clip->IsOver(time, now->speed)) time = now->speed < 0 ? 0 : clip->length;
   clip->Apply(Owner(), time);
   for (auto* call : calls) clip->Make(*call, Owner());  // calls come last, as they may change the state

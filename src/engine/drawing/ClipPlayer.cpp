@@ -12,13 +12,13 @@ void ClipPlayer::Describe(Description& d) {
   d("Play", &ClipPlayer::Play)("Queue", &ClipPlayer::Queue)("Stop", &ClipPlayer::Stop);
 }
 
-void ClipPlayer::Awake() { TakeClips(); }
+void ClipPlayer::Awake() { AddMissingClips(); }
 void ClipPlayer::Start() {
   if (playOnStart && !IsPlaying()) Play();
 }
 
 /// Adds a state for each new clip in `clips`. Called before each use, as that list may change at any time.
-void ClipPlayer::TakeClips() {
+void ClipPlayer::AddMissingClips() {
   for (auto& c : clips)
     if (c && std::ranges::none_of(states, [&](auto& s) { return s->clip == c; })) AddClip(c, c->Name());
 }
@@ -32,7 +32,7 @@ void ClipPlayer::AddClip(std::shared_ptr<AnimationClip> clip, std::string name) 
 }
 
 ClipPlayer::State* ClipPlayer::Find(std::string_view name) {
-  TakeClips();
+  AddMissingClips();
   for (auto& s : states) if (name.empty() || s->name == name) return s.get();
   for (auto& s : states)
     if (std::string_view(s->name).substr(s->name.find_last_of('/') + 1) == name) return s.get();
@@ -40,7 +40,7 @@ ClipPlayer::State* ClipPlayer::Find(std::string_view name) {
 }
 
 std::vector<ClipPlayer::State*> ClipPlayer::States() {
-  TakeClips();
+  AddMissingClips();
   std::vector<State*> all;
   for (auto& s : states) all.push_back(s.get());
   return all;
@@ -123,7 +123,7 @@ void ClipPlayer::Fade(float seconds) {
 }
 
 void ClipPlayer::Update() {
-  TakeClips();
+  AddMissingClips();
   Fade(Time::Delta());
   struct Due { std::shared_ptr<AnimationClip> clip; const AnimationClip::Call* call; };
   std::vector<Due> due;
@@ -135,7 +135,7 @@ void ClipPlayer::Update() {
     for (auto* call : s->clip->CallsBetween(from, s->time)) due.push_back({s->clip, call});
     const WrapMode wrap = s->clip->wrap;
     if (wrap == WrapMode::Loop || wrap == WrapMode::PingPong) {
-      s->time = s->clip->KeepSmall(s->time);
+      s->time = s->clip->SubtractRounds(s->time);
     } else if (s->speed != 0 && s->clip->IsOver(s->time, s->speed)) {
       s->time = s->speed < 0 ? 0 : s->Length();
       if (wrap == WrapMode::Once) over.push_back(s.get());

@@ -71,7 +71,7 @@ void Add(FramePasses& passes, const Camera& camera, const Surface& whole) {
   const CameraEye eye(camera);
   pass.list.Clear(eye.PixelsPerUnit());
   eye.ToClip(pass.toClip);
-  pass.list.CutBeyond(pass.toClip);
+  pass.list.CutOutsideView(pass.toClip);
   for (Renderer* r : S().order.For(eye)) {
     pass.list.BeginPiece();
     eye.Prepare(pass.list, *r);
@@ -145,7 +145,7 @@ void DrawEngine::Stop() {
   auto& s = S();
   if (!s.running) return;
   s.picture.Free();
-  SaveTextures();
+  MoveTexturesToMemory();
   PictureCache::Stop();
   Atlas::Clear();
   Painter::Stop();

@@ -28,7 +28,7 @@ class DrawEngine {
   static Stats LastFrame();
 
  private:
-  static void SaveTextures();  ///< copies all textures to memory before the GL context is destroyed
+  static void MoveTexturesToMemory();  ///< copies all textures to memory before the GL context is destroyed
 };
 
 }  // namespace engine

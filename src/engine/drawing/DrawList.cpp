@@ -83,7 +83,7 @@ void DrawList::Use(unsigned texture) {
   batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back(), blend});
 }
 
-void DrawList::CutBeyond(const float (&m)[6]) {
+void DrawList::CutOutsideView(const float (&m)[6]) {
   room = {};
   if (m[1] != 0 || m[3] != 0 || m[0] == 0 || m[4] == 0) return;  // the view is turned
   for (const float side : {-Room, Room}) room.Add({(side - m[2]) / m[0], (side - m[5]) / m[4], 0});

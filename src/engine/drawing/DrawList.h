@@ -71,7 +71,7 @@ class DrawList {
   void SetView(const Affine& to) { view = to; hasView = true; }
   /// Cuts off what pictures show far outside the view, as software renderers distort very large ones. `toClip` is the camera's
   /// matrix, see CameraEye. Turned pictures aren't cut.
-  void CutBeyond(const float (&toClip)[6]);
+  void CutOutsideView(const float (&toClip)[6]);
 
  private:
   struct Place { Vec2 x, y, origin; };  // the two-dimensional part of an Affine
@@ -102,7 +102,7 @@ class DrawList {
     Color shade = White;  // product of all shades that were added over the lamp
   };
   std::vector<Lamp> lamps;  // those added since the last AddLamplight
-  Bounds room;  // pictures are cut outside of this, see CutBeyond; empty: nothing is cut
+  Bounds room;  // pictures are cut outside of this, see CutOutsideView; empty: nothing is cut
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;
   std::vector<Batch> batches;

@@ -92,7 +92,7 @@ void FramePasses::Paint() {
   }
 }
 
-void FramePasses::TakePrints() {
+void FramePasses::TakeFingerprints() {
   prints.clear();
   for (int p = 0; p < count; ++p) {
     const Pass& pass = passes[p];
@@ -276,13 +276,13 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
 }
 
 bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
-  TakePrints();
+  TakeFingerprints();
   Painter::changes.clear();
   const Surface surface = picture.Frame();
   FillCells(surface.width, surface.height);
   if (!FindChanges(anew)) return false;
   if (anew) limitsLost = {true, true};
-  picture.KeepAsGround(PartsWhere([](const Cell& cell) { return cell.keeps; }));
+  picture.CopyToGround(PartsWhere([](const Cell& cell) { return cell.keeps; }));
   const auto fromTheBack = std::ranges::count_if(cells, [&](auto& cell) { return cell.changed && (cell.ground == 0 || (cell.newGround && !anew)); });
   if (fromTheBack > LargestShare * cells.size()) {
     for (Cell& cell : cells) if (cell.newGround) cell.ground = 0;
@@ -312,9 +312,9 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
   }
   // Even and odd frames have their own depth buffers for the cells' limits. As slow pieces move only in every second frame, the
   // limits in each buffer hardly change.
-  picture.UseLimits(frame % 2);
+  picture.UseDepthBuffer(frame % 2);
   PaintCells(picture.Ground(), true);
-  picture.TakeGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
+  picture.CopyFromGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
   PaintCells(surface, false);
   limitsLost[frame % 2] |= anew;  // after a full repaint, clearing all limits is cheaper than resetting those of each cell
   return true;

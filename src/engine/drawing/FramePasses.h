@@ -53,7 +53,7 @@ class FramePasses {
     bool changed = false, newGround = false;
     bool keeps = false;   // true: what the cell showed is copied to the ground picture
   };
-  void TakePrints();
+  void TakeFingerprints();
   void FillCells(int width, int height);
   void FillCells(const Print& print, int layer, int width, int height);
   bool FindChanges(bool anew);

@@ -31,7 +31,7 @@ bool FramePicture::Fit(int newWidth, int newHeight) {
   }
   Create(frame);
   Create(ground);
-  UseLimits(0);
+  UseDepthBuffer(0);
   return true;
 }
 
@@ -45,7 +45,7 @@ void FramePicture::Free() {
   limits = {};
 }
 
-void FramePicture::UseLimits(int which) const {
+void FramePicture::UseDepthBuffer(int which) const {
   for (const Sheet* sheet : {&frame, &ground}) {
     glBindFramebuffer(GL_FRAMEBUFFER, sheet->framebuffer);
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, limits[which]);

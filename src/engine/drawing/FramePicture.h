@@ -14,12 +14,12 @@ class FramePicture {
   /// Returns true if the size has changed. The picture is then empty.
   bool Fit(int width, int height);
   void Free();
-  void UseLimits(int which) const;  ///< selects one of two depth buffers for both pictures
+  void UseDepthBuffer(int which) const;  ///< selects one of two depth buffers for both pictures
   Surface Frame() const { return On(frame); }
   Surface Ground() const { return On(ground); }
   /// Copies parts of the ground to the frame, in pixels from the lower left.
-  void TakeGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }
-  void KeepAsGround(std::span<const Rect> parts) const { Copy(frame, ground, parts); }
+  void CopyFromGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }
+  void CopyToGround(std::span<const Rect> parts) const { Copy(frame, ground, parts); }
   /// Stretches the picture if the window has another size.
   void CopyToWindow(int windowWidth, int windowHeight) const;
   Pixels Read() const;

@@ -39,17 +39,17 @@ Vec2 UnitsOf(RsvgHandle* handle) {
 }
 
 /// Reads fixed words and numbers from the beginning of the text, and removes them. Returns false if the text begins differently.
-bool GoesOn(std::string_view& text, const char* words) {
+bool TryRead(std::string_view& text, const char* words) {
   const bool does = text.starts_with(words);
   if (does) text.remove_prefix(std::strlen(words));
   return does;
 }
-bool GoesOn(std::string_view& text, float& number) {
+bool TryRead(std::string_view& text, float& number) {
   const auto read = Numbers::Take<float>(text);
   if (read) number = *read;
   return read.has_value();
 }
-template <class... Parts> bool GoesOn(std::string_view& text, Parts&&... parts) { return (GoesOn(text, parts) && ...); }
+template <class... Parts> bool TryRead(std::string_view& text, Parts&&... parts) { return (TryRead(text, parts) && ...); }
 
 struct Measures {
   Vec2 units;
@@ -63,7 +63,7 @@ std::optional<Measures> Measure(std::string_view svg) {
   float width = 0, height = 0;
   auto& [x, y] = measures.units;
   auto head = svg;
-  if (!GoesOn(head, R"(<svg xmlns="http://www.w3.org/2000/svg" width=")", width, R"(" height=")", height, R"(" viewBox="0 0 )", x, " ", y, R"(">)")) return {};
+  if (!TryRead(head, R"(<svg xmlns="http://www.w3.org/2000/svg" width=")", width, R"(" height=")", height, R"(" viewBox="0 0 )", x, " ", y, R"(">)")) return {};
   if (x != width || y != height || !(x > 0 && y > 0)) return {};
   const auto dropSpace = [&] { svg.remove_suffix(svg.size() - 1 - svg.find_last_not_of(" \r\n")); };
   dropSpace();
@@ -76,12 +76,12 @@ std::optional<Measures> Measure(std::string_view svg) {
     dropSpace();
     auto last = svg.substr(svg.rfind('<'));
     const size_t length = last.size();
-    if (!GoesOn(last, R"(<circle id=")")) break;
+    if (!TryRead(last, R"(<circle id=")")) break;
     const auto id = last.substr(0, last.find('"'));
     last.remove_prefix(id.size());
     Vec2 place;
     float radius = 0;
-    if (!GoesOn(last, R"(" cx=")", place.x, R"(" cy=")", place.y, R"(" r=")", radius, R"(" fill="none"/>)") || !last.empty()) break;
+    if (!TryRead(last, R"(" cx=")", place.x, R"(" cy=")", place.y, R"(" r=")", radius, R"(" fill="none"/>)") || !last.empty()) break;
     measures.marks.emplace_back(id, place);
     svg.remove_suffix(length);
   }

@@ -67,7 +67,7 @@ class Texture : public Asset {
 
  private:
   friend class DrawEngine;
-  void LeaveCard();  ///< copies the pixels to memory before the GL context is destroyed
+  void MoveToMemory();  ///< copies the pixels to memory before the GL context is destroyed
   int width = 0, height = 0;
   mutable Pixels waiting;  // premultiplied pixels that aren't on the graphics card yet; empty: transparent
   mutable unsigned id = 0, framebuffer = 0;

@@ -44,12 +44,12 @@ struct Job {
   void Run() {
     pixels = drawing->Render(width, height, Border);
     Trim();
-    CutCorners();
+    MeasureCorners();
   }
 
  private:
   void Trim();
-  void CutCorners();
+  void MeasureCorners();
 };
 
 /// Cuts off empty margins, so that pictures take less room and are drawn faster. Keeps one empty pixel on each side, over which
@@ -78,7 +78,7 @@ void Job::Trim() {
 }
 
 /// Measures the empty corners, for example of a wheel. Pictures are drawn faster if large ones are left out.
-void Job::CutCorners() {
+void Job::MeasureCorners() {
   const int w = right - left, h = bottom - top;
   corners.fill(w + h);
   for (int y = 0; y < h; ++y) {

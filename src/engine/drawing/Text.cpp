@@ -55,7 +55,7 @@ void Add(PangoAttrList* to, PangoAttribute* a, int begin, int end) {
 
 /// Uses one font for all words that aren't in Latin script. The style's font may have only some of their letters, such as the Greek
 /// pi.
-void KeepScriptsTogether(PangoAttrList* to, const std::string& text) {
+void UseOneFontForNonLatin(PangoAttrList* to, const std::string& text) {
   PangoScriptIter* at = pango_script_iter_new(text.c_str(), static_cast<int>(text.size()));
   do {
     const char *begin, *end;
@@ -89,7 +89,7 @@ void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, b
     }
     Add(attributes, a, span.begin, span.end);
   }
-  if (houseFont) KeepScriptsTogether(attributes, marked.text);
+  if (houseFont) UseOneFontForNonLatin(attributes, marked.text);
   KeepWordsWhole(attributes, marked.text, FontLanguage());
   pango_layout_set_attributes(layout, attributes);
   pango_attr_list_unref(attributes);

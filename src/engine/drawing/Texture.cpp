@@ -82,7 +82,7 @@ Pixels Texture::Read() const {
   return pixels;
 }
 
-void Texture::LeaveCard() {
+void Texture::MoveToMemory() {
   if (!id) return;
   waiting = ReadPremultiplied();
   if (framebuffer) glDeleteFramebuffers(1, &framebuffer);
@@ -98,8 +98,8 @@ std::shared_ptr<Asset> PictureLoader::ReadTexture(const std::string& file) {
   return nullptr;
 }
 
-void DrawEngine::SaveTextures() {
-  for (auto* texture : AllTextures()) texture->LeaveCard();
+void DrawEngine::MoveTexturesToMemory() {
+  for (auto* texture : AllTextures()) texture->MoveToMemory();
 }
 
 }  // namespace engine

@@ -70,10 +70,10 @@ SceneObject* SceneBuilder::BuildObject(const Json& json, SceneObject* parent, Sc
   if (!object) object = World::CreateDetached(json["name"].Text("Object"));
   if (parent) World::AddChild(parent, object);
   else World::Join(object, scene);
-  auto outerHeirs = std::exchange(heirs, {});
+  auto outerHeirs = std::exchange(replacements, {});
   Apply(object, json);
-  if (!heirs.empty()) LeadToHeirs(object);
-  heirs = std::move(outerHeirs);
+  if (!replacements.empty()) RedirectReferences(object);
+  replacements = std::move(outerHeirs);
   return object;
 }
 
@@ -82,23 +82,23 @@ void SceneBuilder::Apply(SceneObject* object, const Json& json) {
   const std::vector<Component*> before = object->Components();
   for (auto& [member, value] : json.Members())
     if (!ApplyBasics(object, member, value)) ApplyComponents(object, member, value);
-  FindHeirs(before, object->Components());
+  FindReplacements(before, object->Components());
 }
 
-void SceneBuilder::FindHeirs(const std::vector<Component*>& before, const std::vector<Component*>& after) {
+void SceneBuilder::FindReplacements(const std::vector<Component*>& before, const std::vector<Component*>& after) {
   const auto isNew = [](auto& list, Component* c) { return std::ranges::find(list, c) == list.end(); };
   for (auto* gone : before) {
     if (!isNew(after, gone)) continue;
-    for (auto* kind = &gone->GetClass(); kind && kind != &Component::Info() && !heirs.contains(gone); kind = kind->parent)
+    for (auto* kind = &gone->GetClass(); kind && kind != &Component::Info() && !replacements.contains(gone); kind = kind->parent)
       for (auto* c : after)
-        if (isNew(before, c) && c->GetClass().IsKindOf(*kind)) heirs.emplace(gone, c);
+        if (isNew(before, c) && c->GetClass().IsKindOf(*kind)) replacements.emplace(gone, c);
   }
 }
 
-void SceneBuilder::LeadToHeirs(SceneObject* copy) {
+void SceneBuilder::RedirectReferences(SceneObject* copy) {
   FieldCopier copier([this](Object* to) {
-    const auto heir = heirs.find(to);
-    return heir == heirs.end() ? to : heir->second;
+    const auto heir = replacements.find(to);
+    return heir == replacements.end() ? to : heir->second;
   });
   for (auto* c : copy->GetAllBelow<Component>(Inactive::Include)) World::Guard(*c, "Describe", [&] { copier.Copy(*c, *c); });
 }

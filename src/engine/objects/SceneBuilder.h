@@ -53,10 +53,10 @@ class SceneBuilder {
   bool ApplyBasics(SceneObject* object, const std::string& member, const Json& value);
   void ApplyBelow(SceneObject* object, const Json& changes);
   void ApplyComponents(SceneObject* object, const std::string& className, const Json& value);
-  /// A scene file can replace a component of a template by one of a related class. FindHeirs finds such pairs, and LeadToHeirs lets
+  /// A scene file can replace a component of a template by one of a related class. FindReplacements finds such pairs, and RedirectReferences lets
   /// references to the old component refer to the new one.
-  void FindHeirs(const std::vector<Component*>& before, const std::vector<Component*>& after);
-  void LeadToHeirs(SceneObject* copy);
+  void FindReplacements(const std::vector<Component*>& before, const std::vector<Component*>& after);
+  void RedirectReferences(SceneObject* copy);
   void ReadFields();
   void Problem(const Json& at, const SceneObject* object, const std::string& what) const;
 
@@ -65,7 +65,7 @@ class SceneBuilder {
   std::vector<Fields> fields;
   std::vector<SceneObject*> removedObjects;
   std::vector<Component*> removedComponents;
-  std::unordered_map<Object*, Component*> heirs;
+  std::unordered_map<Object*, Component*> replacements;
 };
 
 }  // namespace engine

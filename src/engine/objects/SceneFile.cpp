@@ -24,7 +24,7 @@ void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, 
 }
 
 /// Returns the content for an include such as "Map/*": a list that includes all files in that folder. No value if there are none.
-std::optional<Json> AllIn(const std::string& folder, const std::string& assets) {
+std::optional<Json> IncludeFolder(const std::string& folder, const std::string& assets) {
   Json objects = Json::List();
   for (auto& name : Files::List(assets + "scenes/" + folder, ".json")) {
     Json include = Json::Object();
@@ -44,7 +44,7 @@ std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string
   file->shownName = "assets/" + path;
   std::string problem = "is missing";
   std::optional<Json> json;
-  if (name.ends_with("/*")) json = AllIn(name.substr(0, name.size() - 1), assets);
+  if (name.ends_with("/*")) json = IncludeFolder(name.substr(0, name.size() - 1), assets);
   else if (const auto text = Files::Read(assets + path)) json = Json::Parse(*text, &problem);
   if (json && !(*json)["objects"].IsList()) {
     json.reset();

@@ -32,7 +32,7 @@ std::unique_ptr<SceneFile> ReadScene(const std::string& assets, const std::strin
   return file;
 }
 
-void Install(const SceneFile& file, const std::string& name, bool added) {
+void BuildAndOpen(const SceneFile& file, const std::string& name, bool added) {
   for (auto& problem : file.problems) Log::Error(problem);
   auto& loaded = World::AllScenes();
   if (!added) while (!loaded.empty()) World::RemoveScene(loaded.front());
@@ -64,7 +64,7 @@ Event<Scene*, bool> Scenes::OnLoaded;
 
 bool Scenes::Load(std::string_view name, bool added) {
   const auto file = ReadScene(Resources::Folder(), std::string(name));
-  if (file) Install(*file, std::string(name), added);
+  if (file) BuildAndOpen(*file, std::string(name), added);
   return file != nullptr;
 }
 
@@ -84,7 +84,7 @@ void SceneLoads::Update() {
   const Job job = std::move(next);
   jobs.pop_front();
   const auto file = const_cast<Job&>(job).file.get();
-  if (file) Install(*file, job.load->name, job.added);
+  if (file) BuildAndOpen(*file, job.load->name, job.added);
   job.load->failed = !file;
   job.load->progress = 1;
   job.load->done = true;

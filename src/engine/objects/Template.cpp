@@ -42,7 +42,7 @@ SceneObject* Settle(SceneObject* copy, SceneObject* parent) {
 
 /// Finds the counterparts of the object's components and children in an existing copy. Children are matched by name, and those of
 /// the same name by order. Resets the positions and settings of the copy's children.
-void FindTwins(const SceneObject& from, SceneObject& to, Twins& twins,
+void RestoreObjects(const SceneObject& from, SceneObject& to, Twins& twins,
                std::vector<std::pair<Component*, Component*>>& pairs) {
   twins.emplace(&from, &to);
   std::unordered_map<const ClassInfo*, size_t> met;
@@ -67,7 +67,7 @@ void FindTwins(const SceneObject& from, SceneObject& to, Twins& twins,
       other->SetLocalPosition(child->LocalPosition());
       other->SetLocalRotation(child->LocalRotation());
       other->SetLocalScale(child->LocalScale());
-      FindTwins(*child, *other, twins, pairs);
+      RestoreObjects(*child, *other, twins, pairs);
       break;
     }
   }
@@ -108,7 +108,7 @@ SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& 
   return copy;
 }
 
-Component* CopyWithTwin(const Component& component, SceneObject* parent) {
+Component* CopyOwnerOf(const Component& component, SceneObject* parent) {
   size_t index = 0;
   for (auto* c : component.Owner().Components()) {
     if (c == &component) break;
@@ -120,7 +120,7 @@ Component* CopyWithTwin(const Component& component, SceneObject* parent) {
 void Restore(SceneObject& copy, const SceneObject& original) {
   Twins twins;
   std::vector<std::pair<Component*, Component*>> pairs;
-  FindTwins(original, copy, twins, pairs);
+  RestoreObjects(original, copy, twins, pairs);
   FieldCopier copier(
       [&](Object* to) {
         const auto twin = twins.find(to);

@@ -31,9 +31,9 @@ SceneObject* Copy(const SceneObject& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const Template& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& rotation, SceneObject* parent = nullptr);
 /// Copies the object that has this component, and returns the copy of the component.
-Component* CopyWithTwin(const Component& component, SceneObject* parent);
+Component* CopyOwnerOf(const Component& component, SceneObject* parent);
 template <class T> T* CopyOf(const T& component, SceneObject* parent = nullptr) {
-  return static_cast<T*>(CopyWithTwin(component, parent));
+  return static_cast<T*>(CopyOwnerOf(component, parent));
 }
 /// Resets a copy to the state of its original: described fields, and the positions and settings of its children. The copy's own
 /// position stays, and so do objects that were added to it and references that it has looked up itself. The copy should be

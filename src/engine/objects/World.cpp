@@ -52,7 +52,7 @@ struct CallList {
     std::ranges::stable_sort(members, {}, &Order);
   }
   /// Forgets destroyed components before their memory is freed.
-  void DropEnded() {
+  void RemoveDestroyed() {
     for (auto& c : members) if (c && c->ended) c = nullptr;
     untidy = true;
   }
@@ -279,7 +279,7 @@ void World::FreeDestroyed() {
   // Objects that were added to a tree after its destruction must be destroyed, too.
   for (size_t i = 0; i < s.gone.size(); ++i)
     if (auto* o = dynamic_cast<SceneObject*>(s.gone[i])) EndTrees({o});
-  for (auto& list : lists) list.DropEnded();
+  for (auto& list : lists) list.RemoveDestroyed();
   for (auto& c : starting) if (c && c->ended) c = nullptr;
   for (auto* o : std::exchange(s.gone, {})) delete o;
   s.goneScenes.clear();

@@ -21,7 +21,7 @@ class Collider2D : public Component {
   std::vector<Vec2> Outline() const { return Shape().Outline(); }
   Vec2 ClosestPoint(Vec2 world) const { return Shape().ClosestPoint(world); }  ///< returns the point itself if it is inside
   /// Returns the current shape in world coordinates. Valid until the object moves or the collider changes.
-  const Shape2D& Shape() const { return Fresh() ? shape : UpdateShape(); }
+  const Shape2D& Shape() const { return IsShapeCurrent() ? shape : UpdateShape(); }
 
   void OnEnable() override;
   void OnDisable() override;
@@ -42,7 +42,7 @@ class Collider2D : public Component {
   explicit Collider2D(Form form) : form(form) {}
 
  private:
-  bool Fresh() const {
+  bool IsShapeCurrent() const {
     return seenMoves == Owner().MoveCount() && seen.offset == offset && (!form.size || seen.size == *form.size) &&
            (!form.radius || seen.radius == *form.radius) && (!form.points || SamePoints());
   }

@@ -48,8 +48,8 @@ void DesktopPlatform::PollEvents() {
   }
   SDL_Event event;
   while (SDL_PollEvent(&event)) Handle(event);
-  ComeWhenCalled();
-  LookWhetherSeen();
+  ComeToFrontIfCalled();
+  UpdateHidden();
 }
 
 void DesktopPlatform::Handle(const SDL_Event& event) {
@@ -61,7 +61,7 @@ void DesktopPlatform::Handle(const SDL_Event& event) {
     case SDL_KEYDOWN:
     case SDL_KEYUP: return HandleKey(event.key.keysym.sym, event.type == SDL_KEYDOWN, event.key.repeat);
     default:
-      if (!choices.ignoreHands) HandleHands(event);
+      if (!choices.ignoreInput) HandleInput(event);
   }
 }
 
@@ -94,17 +94,17 @@ void DesktopPlatform::HandleNotice(const SDL_Event& event) {
   if (sight) sight->Hear(*notice == DesktopWindow::Notice::FrameShown);
 }
 
-void DesktopPlatform::LookWhetherSeen() {
+void DesktopPlatform::UpdateHidden() {
   const double now = Seconds();
   const bool inFront = SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS;
   if (sight && !inFront && !minimised && sight->MayAsk(now)) {
     DesktopWindow::AskForFrame(window);
     sight->Ask(now);
   }
-  SetHidden(minimised || (sight && sight->IsHidden(now)));
+  PauseIfHidden(minimised || (sight && sight->IsHidden(now)));
 }
 
-void DesktopPlatform::SetHidden(bool on) {
+void DesktopPlatform::PauseIfHidden(bool on) {
   if (hidden == on) return;
   hidden = on;
   on ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
@@ -112,15 +112,15 @@ void DesktopPlatform::SetHidden(bool on) {
   SoundEngine::SetPaused(on);
 }
 
-void DesktopPlatform::HandleHands(const SDL_Event& event) {
-  const auto mouse = [&](TouchPhase phase, int x, int y) { Input::Finger(FingerOf(MouseDevice), phase, OfMouse(x, y)); };
+void DesktopPlatform::HandleInput(const SDL_Event& event) {
+  const auto mouse = [&](TouchPhase phase, int x, int y) { Input::Finger(FingerOf(MouseDevice), phase, FromMouse(x, y)); };
   const auto touch = [&](TouchPhase phase) {
     Input::Finger(FingerOf(event.tfinger.fingerId), phase, FromWindow(event.tfinger.x, event.tfinger.y));
   };
   switch (event.type) {
     case SDL_MOUSEMOTION:
       if (event.motion.which == SDL_TOUCH_MOUSEID) return;
-      Input::Mouse(OfMouse(event.motion.x, event.motion.y));
+      Input::Mouse(FromMouse(event.motion.x, event.motion.y));
       if (buttonsDown) mouse(TouchPhase::Moved, event.motion.x, event.motion.y);
       return;
     case SDL_MOUSEBUTTONDOWN:
@@ -128,7 +128,7 @@ void DesktopPlatform::HandleHands(const SDL_Event& event) {
       if (event.button.which == SDL_TOUCH_MOUSEID) return;
       const bool down = event.type == SDL_MOUSEBUTTONDOWN;
       const int button = event.button.button;
-      Input::Mouse(OfMouse(event.button.x, event.button.y));
+      Input::Mouse(FromMouse(event.button.x, event.button.y));
       // Input counts the buttons in another order than SDL: left 0, right 1, middle 2.
       Input::MouseButton(button == SDL_BUTTON_RIGHT ? 1 : button == SDL_BUTTON_MIDDLE ? 2 : button - 1, down);
       // The left and right button together are one finger, as small children press both.
@@ -156,7 +156,7 @@ void DesktopPlatform::HandleKey(int code, bool down, bool repeated) {
     return;
   }
   const int key = KeyOf(code);
-  if (key < 0 || choices.ignoreHands) return;
+  if (key < 0 || choices.ignoreInput) return;
   if (repeated && !Repeats(Key(key))) return;
   if (repeated) Input::SetKey(Key(key), false);
   Input::SetKey(Key(key), down);
@@ -173,13 +173,13 @@ int DesktopPlatform::FingerOf(long long device) {
 void DesktopPlatform::LiftFinger(long long device) { std::ranges::replace(fingers, device, NoDevice); }
 
 void DesktopPlatform::LetGo() {
-  if (choices.ignoreHands) return;
+  if (choices.ignoreInput) return;
   Input::CancelFingers();
   buttonsDown = 0;
   std::ranges::fill(fingers, NoDevice);
 }
 
-Vec2 DesktopPlatform::OfMouse(int x, int y) const {
+Vec2 DesktopPlatform::FromMouse(int x, int y) const {
   int width = 1, height = 1;
   SDL_GetWindowSize(window, &width, &height);
   return FromWindow((x + 0.5f) / std::max(width, 1), (y + 0.5f) / std::max(height, 1));

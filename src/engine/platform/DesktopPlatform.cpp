@@ -96,7 +96,7 @@ bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
   return false;
 }
 
-void DesktopPlatform::ComeWhenCalled() {
+void DesktopPlatform::ComeToFrontIfCalled() {
   if (!instance || Seconds() < lastListened + 0.2) return;
   lastListened = Seconds();
   if (const auto call = instance->Heard()) {
@@ -105,11 +105,11 @@ void DesktopPlatform::ComeWhenCalled() {
     if (sight) sight->Reset();
     // GNOME may hide a window that is renamed, so this is done before the window comes to the front.
     if (!call->edition.empty()) DesktopWindow::SetName(window, IdOf(call->edition));
-    comesBy = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
+    showAnewAt = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
     if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
   }
-  if (comesBy == 0 || Seconds() < comesBy) return;
-  comesBy = 0;
+  if (showAnewAt == 0 || Seconds() < showAnewAt) return;
+  showAnewAt = 0;
   if (!(SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS)) {
     DesktopWindow::ShowAnew(window, ticket);
     DesktopWindow::SetName(window, AppId());
@@ -161,14 +161,14 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
     reason = std::getenv("SDL_VIDEODRIVER") ? SDL_GetError() : NoDisplay;
     return false;
   }
-  DesktopWindow::ListenToX();
+  DesktopWindow::SurviveXErrors();
   const Vec2 size = choices.size == Vec2{} ? SuitableSize() : choices.size;
   window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.x), int(size.y),
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
   if (context) {
-    // `sight` pauses the game while other windows hide it. For a play script, `ignoreHands` is set, and the game must go on.
-    if (DesktopWindow::ListenToNotices(window) && !choices.ignoreHands) sight.emplace();
+    // `sight` pauses the game while other windows hide it. For a play script, `ignoreInput` is set, and the game must go on.
+    if (DesktopWindow::ListenToNotices(window) && !choices.ignoreInput) sight.emplace();
     return true;
   }
   Log::Warning(std::string("no drawing in a window: ") + SDL_GetError());

@@ -56,17 +56,17 @@ class DesktopPlatform : public LinuxPlatform {
   void Handle(const SDL_Event& event);
   void HandleWindow(int change);
   void HandleNotice(const SDL_Event& event);
-  void LookWhetherSeen();
-  void SetHidden(bool on);
-  void HandleHands(const SDL_Event& event);
+  void UpdateHidden();
+  void PauseIfHidden(bool on);
+  void HandleInput(const SDL_Event& event);
   void HandleKey(int code, bool down, bool repeated);
   int FingerOf(long long device);        ///< returns the finger's number, which stays the same until it is lifted
   void LiftFinger(long long device);
   void LetGo();                          ///< cancels all touches, as their ends won't be reported
   /// Converts shares of the window's width and height, from the upper left, to pixels from the lower left.
   Vec2 FromWindow(float x, float y) const;
-  Vec2 OfMouse(int x, int y) const;
-  void ComeWhenCalled();
+  Vec2 FromMouse(int x, int y) const;
+  void ComeToFrontIfCalled();
 
   SDL_Window* window = nullptr;
   void* context = nullptr;
@@ -76,7 +76,7 @@ class DesktopPlatform : public LinuxPlatform {
   double lastListened = 0;
   // Another start of the game has called this window. If it isn't in front by this time, it is hidden and shown again. 0: not
   // called.
-  double comesBy = 0;
+  double showAnewAt = 0;
   std::string ticket;                    // from the desktop's menu; allows the called window to come to the front
   std::unique_ptr<SingleInstance> instance;
   std::vector<long long> fingers;        // device id of each finger, by the finger's number; NoDevice if the number is free

@@ -76,7 +76,7 @@ SDL_SysWMinfo InfoOf(SDL_Window* window) {
 
 }  // namespace
 
-void DesktopWindow::ListenToX() {
+void DesktopWindow::SurviveXErrors() {
   // Called when the connection to X is lost. Under Wayland, SDL sends a quit event instead.
   XSetIOErrorHandler([](Display*) -> int { Loop::QuitNow(); });
   XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });    // ignores failed requests, which would end the program by default
@@ -134,7 +134,7 @@ bool DesktopWindow::IsFullScreen(SDL_Window* window) {
 
 bool DesktopWindow::ListenToNotices(SDL_Window* window) {
   const SDL_SysWMinfo info = InfoOf(window);
-  if (info.subsystem == SDL_SYSWM_WAYLAND) WaylandNotices::ListenToFingers(info.info.wl.display);
+  if (info.subsystem == SDL_SYSWM_WAYLAND) WaylandNotices::ListenForCanceledTouches(info.info.wl.display);
   const XWindow x(info);
   if (!x.display) return info.subsystem == SDL_SYSWM_WAYLAND;
   int major = 0, minor = 0;

@@ -17,7 +17,7 @@ class DesktopWindow {
 
   /// Keeps X's library from ending the program. Failed requests are ignored, and when the display is gone, the game saves before it
   /// ends.
-  static void ListenToX();
+  static void SurviveXErrors();
   /// Starts to receive notices. Returns true if this desktop answers AskForFrame.
   static bool ListenToNotices(SDL_Window* window);
   /// Sets the name by which the desktop finds the game's menu entry and icon.

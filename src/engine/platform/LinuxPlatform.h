@@ -9,7 +9,7 @@ struct DeviceChoices {
   bool developer = false;
   Vec2 size;                       ///< window size in pixels; zero: a suitable one
   std::string folder;              ///< for all files that the game writes; empty: the user's usual folders
-  bool ignoreHands = false;        ///< ignores real fingers and keys, which would disturb a play script
+  bool ignoreInput = false;        ///< ignores real fingers and keys, which would disturb a play script
   bool fullScreen = false;
 };
 

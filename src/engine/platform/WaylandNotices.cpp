@@ -55,7 +55,7 @@ const wl_callback_listener frameListener{
 
 }  // namespace
 
-void WaylandNotices::ListenToFingers(wl_display* display) {
+void WaylandNotices::ListenForCanceledTouches(wl_display* display) {
   wl_registry_add_listener(wl_display_get_registry(display), &registryListener, nullptr);
 }
 

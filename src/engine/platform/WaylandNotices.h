@@ -9,7 +9,7 @@ namespace engine {
 class WaylandNotices {
  public:
   /// From now on, sends a notice when the desktop cancels all touches.
-  static void ListenToFingers(wl_display* display);
+  static void ListenForCanceledTouches(wl_display* display);
   /// Sends a notice when the next frame has been shown, however late that is.
   static void AskForFrame(wl_surface* surface);
 };

@@ -296,7 +296,7 @@ void Script::AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words)
 }
 
 void Script::Tell(const std::string& line) {
-  if (tellsAloud) std::fprintf(stderr, "%s\n", line.c_str());
+  if (alsoPrints) std::fprintf(stderr, "%s\n", line.c_str());
   Log::Info(line);
 }
 

@@ -32,7 +32,7 @@ class Script {
   static void AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words));
   /// Logs a result or a message of a script.
   static void Tell(const std::string& line);
-  static inline bool tellsAloud = false;  ///< `Tell` also prints to the terminal; set if the log isn't shown there
+  static inline bool alsoPrints = false;  ///< `Tell` also prints to the terminal; set if the log isn't shown there
   /// Sets the folder for screenshots and other files that scripts write.
   static void SetOutputFolder(std::string folder);
   static const std::string& OutputFolder();

@@ -56,7 +56,7 @@ Stage::Stage(const Options& options) {
     Resources::SetFolder(options.assets);
   }
   SoundEngine::SetSilent(true);
-  Clock::CountSteps(true);
+  Clock::UseStepTime(true);
   Random::Seed(1);
   TakeLog();
   Log::SetQuiet(true);
@@ -72,7 +72,7 @@ void Stage::Close() {
   Loop::Reset();
   if (DrawEngine::Running()) DrawEngine::Stop();
   Log::SetQuiet(false);
-  Clock::CountSteps(false);
+  Clock::UseStepTime(false);
   if (!projectAssets.empty()) Resources::SetFolder(projectAssets);
   Preferences::Forget();
   Platform::Use(nullptr);

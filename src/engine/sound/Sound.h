@@ -101,7 +101,7 @@ class SoundEngine {
  private:
   friend class SoundSource;
   static void OpenDevice();
-  static void GreetDevice();
+  static void SetUpDevice();
   static void WatchDevice();
   static void Begin(SoundSource& source);
   static void End(SoundSource& source);

@@ -77,7 +77,7 @@ bool Accept(std::unique_ptr<Session> opened) {
 }
 
 /// True if there seems to be a sound server or a sound card. OpenAL looks for them only once in a run, so check this first.
-bool IsAnythingThere() {
+bool MayHaveSoundDevice() {
   std::error_code ignored;
   const auto exists = [&](const std::string& path) { return std::filesystem::exists(path, ignored); };
   for (const char* name : {"ALSOFT_DRIVERS", "PULSE_SERVER", "PULSE_RUNTIME_PATH"}) if (std::getenv(name)) return true;
@@ -104,13 +104,13 @@ void Upload(ALuint buffer, const SoundClip& clip, bool loops) {
 }
 }  // namespace
 
-bool SoundDevice::Open(int voices) { return IsOpen() || (IsAnythingThere() && Accept(Begin(alcOpenDevice(nullptr), voices, false))); }
+bool SoundDevice::Open(int voices) { return IsOpen() || (MayHaveSoundDevice() && Accept(Begin(alcOpenDevice(nullptr), voices, false))); }
 
-bool SoundDevice::OpenBeside(int voices) {
+bool SoundDevice::OpenInBackground(int voices) {
   auto& opening = S().opening;
   if (IsOpen()) return true;
   if (!opening.valid()) {
-    if (IsAnythingThere()) opening = std::async(std::launch::async, [=] { return Begin(alcOpenDevice(nullptr), voices, false); });
+    if (MayHaveSoundDevice()) opening = std::async(std::launch::async, [=] { return Begin(alcOpenDevice(nullptr), voices, false); });
     return false;
   }
   return opening.wait_for(std::chrono::seconds(0)) == std::future_status::ready && Accept(opening.get());

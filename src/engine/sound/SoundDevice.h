@@ -10,7 +10,7 @@ class SoundDevice {
  public:
   static bool Open(int voices);
   /// Like Open, but doesn't block, as sound servers can be slow. Returns false until the device is open: call it again later.
-  static bool OpenBeside(int voices);
+  static bool OpenInBackground(int voices);
   /// Opens a device without loudspeakers. Only Render produces sound, and the same calls always give the same samples.
   static bool OpenForRecording(int voices);
   static bool IsRecording();

@@ -33,11 +33,11 @@ SoundDevice::Tone ToneOf(const SoundSource& s) {
 
 void SoundEngine::OpenDevice() {
   if (SoundDevice::IsOpen() || (!state.recording && (!state.started || state.silent))) return;
-  if (state.recording ? SoundDevice::OpenForRecording(MaxVoices) : SoundDevice::Open(MaxVoices)) GreetDevice();
+  if (state.recording ? SoundDevice::OpenForRecording(MaxVoices) : SoundDevice::Open(MaxVoices)) SetUpDevice();
   else Log::Info("No sound device: the game runs silently.");
 }
 
-void SoundEngine::GreetDevice() {
+void SoundEngine::SetUpDevice() {
   SoundDevice::SetVolume(state.volume);
   SoundDevice::SetPaused(state.paused);
   for (int v = 0; v < MaxVoices; ++v)
@@ -47,7 +47,7 @@ void SoundEngine::GreetDevice() {
 /// Opens the sound device again after it was lost, for example with unplugged headphones, or when a sound server starts late.
 void SoundEngine::WatchDevice() {
   if (SoundDevice::IsLost()) SoundDevice::Close();
-  if (!SoundDevice::IsOpen() && state.started && !state.silent && SoundDevice::OpenBeside(MaxVoices)) GreetDevice();
+  if (!SoundDevice::IsOpen() && state.started && !state.silent && SoundDevice::OpenInBackground(MaxVoices)) SetUpDevice();
 }
 
 void SoundEngine::Start() {

@@ -41,7 +41,7 @@ std::unique_lock<std::mutex> SoundFile::Open() {
   const auto in = Opened(name, info);
   if (!in) {
     problem = sf_strerror(nullptr);
-    BeSilent();
+    FillWithSilence();
     return lock;
   }
   rate = info.samplerate;
@@ -55,7 +55,7 @@ void SoundFile::Decode() {
   SF_INFO info{};
   if (const auto in = Opened(name, info)) return DecodeFrom(in.get(), info.channels);
   problem = sf_strerror(nullptr);  // the file has disappeared since it was opened
-  BeSilent();
+  FillWithSilence();
 }
 
 void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
@@ -71,13 +71,13 @@ void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
   frames = samples.size() / channels;
   if (samples.empty()) {
     problem = "no sound in it";
-    return BeSilent();
+    return FillWithSilence();
   }
   if (sf_error(in)) problem = "broken after " + Numbers::Write(float(frames) / rate) + " s: " + sf_strerror(in);
   decoded = true;
 }
 
-void SoundFile::BeSilent() {
+void SoundFile::FillWithSilence() {
   channels = 1;
   rate = 8000;
   frames = rate / 2;  // half a second, in case some code waits for the sound's end

@@ -35,7 +35,7 @@ class SoundFile {
  private:
   void Decode();
   void DecodeFrom(SNDFILE* in, int fileChannels);
-  void BeSilent();
+  void FillWithSilence();
   std::mutex mutex;
   bool opened = false;
 };

@@ -8,8 +8,8 @@ class Clock {
   static void Advance();
   static void Reset();
   /// If on, Time::Real() is calculated from the number of steps, so that runs can be repeated exactly.
-  static void CountSteps(bool on);
-  static bool CountsSteps();
+  static void UseStepTime(bool on);
+  static bool UsesStepTime();
 };
 
 }  // namespace engine

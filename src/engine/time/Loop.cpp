@@ -38,7 +38,7 @@ void RunHooks(Loop::Phase phase) {
   for (auto* call : hooks.phases[static_cast<int>(phase)]) call();
 }
 
-void BeginNext() {
+void BeginNextGame() {
   const LoopState before = state;
   World::Run(Component::HasQuit);
   Loop::Reset();
@@ -77,7 +77,7 @@ void Loop::Step() {
   World::DestroyPending();
   World::FreeDestroyed();
   RunHooks(Phase::After);
-  if (state.next && !state.quitting) BeginNext();
+  if (state.next && !state.quitting) BeginNextGame();
 }
 
 void Loop::RunFrame() {

@@ -37,7 +37,7 @@ void Clock::Advance() {
   clock.smooth += (Time::Delta() - clock.smooth) * 0.2f;
 }
 void Clock::Reset() { clock = {}; }
-void Clock::CountSteps(bool on) { countSteps = on; }
-bool Clock::CountsSteps() { return countSteps; }
+void Clock::UseStepTime(bool on) { countSteps = on; }
+bool Clock::UsesStepTime() { return countSteps; }
 
 }  // namespace engine

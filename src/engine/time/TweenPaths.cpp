@@ -38,7 +38,7 @@ class PathMotion final : public Motion {
   void Apply(float way, int rounds) override {
     const Vec3 shift = (points.back() - points.front()) * static_cast<float>(rounds);
     Write(*object, field, At(way) + shift + moved);
-    const auto next = std::ranges::upper_bound(marks, way * Total() + 1e-4f);
+    const auto next = std::ranges::upper_bound(marks, way * PathLength() + 1e-4f);
     reached = static_cast<int>(next - marks.begin()) - 1;
     if (lookAhead <= 0) return;
     const float from = Clamp(way, 0, 1 - lookAhead);
@@ -52,7 +52,7 @@ class PathMotion final : public Motion {
  private:
   static constexpr int Samples = 16;  // measured steps between two points
 
-  float Total() const { return lengths.back(); }
+  float PathLength() const { return lengths.back(); }
   void Turn(float degrees) { field == Field::Position ? object->SetAngle(degrees) : object->SetLocalAngle(degrees); }
 
   void Lay(Vec3 start) {
@@ -67,7 +67,7 @@ class PathMotion final : public Motion {
     Vec3 last = points[0];
     for (size_t leg = 0; leg + 1 < points.size(); ++leg)
       for (int i = 1; i <= Samples; ++i) {
-        const Vec3 next = OnLeg(leg, static_cast<float>(i) / Samples);
+        const Vec3 next = PointOnLeg(leg, static_cast<float>(i) / Samples);
         lengths.push_back(lengths.back() + Distance(last, next));
         last = next;
       }
@@ -75,7 +75,7 @@ class PathMotion final : public Motion {
     for (size_t end : ends) marks.push_back(lengths[end * Samples]);
   }
 
-  Vec3 OnLeg(size_t leg, float t) const {
+  Vec3 PointOnLeg(size_t leg, float t) const {
     const Vec3 b = points[leg], c = points[leg + 1];
     if (kind == tween::PathKind::Straight || points.size() < 3) return Lerp(b, c, t);
     const Vec3 a = leg > 0 ? points[leg - 1] : b * 2 - c;
@@ -89,11 +89,11 @@ class PathMotion final : public Motion {
     // With eases that overshoot, the path goes straight on beyond its ends.
     if (way < 0) return points.front() + (points.front() - At(0.01f)) * (-way * 100);
     if (way > 1) return points.back() + (points.back() - At(0.99f)) * ((way - 1) * 100);
-    const float length = way * Total();
+    const float length = way * PathLength();
     const auto next = std::ranges::upper_bound(lengths, length);
     const size_t i = std::min<size_t>(next - lengths.begin(), lengths.size() - 1) - 1;
     const float part = (length - lengths[i]) / std::max(lengths[i + 1] - lengths[i], 1e-9f);
-    return OnLeg(i / Samples, (static_cast<float>(i % Samples) + part) / Samples);
+    return PointOnLeg(i / Samples, (static_cast<float>(i % Samples) + part) / Samples);
   }
 
   Field field;

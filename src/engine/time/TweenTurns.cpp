@@ -5,7 +5,7 @@ namespace {
 
 /// Returns the degrees of the shorter way between two angles. For half a turn, the sign of `to - from` decides, not a rounding
 /// error.
-float NearWay(float from, float to) {
+float ShorterTurn(float from, float to) {
   const float near = AngleBetween(from, to);
   return std::abs(std::abs(near) - 180) < 0.01f ? std::copysign(near, to - from) : near;
 }
@@ -21,7 +21,7 @@ class TurnMotion final : public Motion {
     if (kind != TurnKind::Shortest) return;
     if (start.x == 0 && start.y == 0 && to.x == 0 && to.y == 0) {
       axis = {0, 0, 1};
-      degrees = NearWay(start.Angle(), to.z);
+      degrees = ShorterTurn(start.Angle(), to.z);
       return;
     }
     const Quaternion way = Quaternion::Euler(to) * start.Inverse();

@@ -39,7 +39,7 @@ template <class T, class F> void Each(const SceneObject& o, F&& f) {
     if (c->IsActive() && c->Exists() && c->GetClass().IsKindOf(T::Info())) f(static_cast<T&>(*c));
 }
 
-Rect Common(const Rect& a, const Rect& b) {
+Rect Intersection(const Rect& a, const Rect& b) {
   const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
   return {left, bottom, std::max(0.0f, std::min(a.Max().x, b.Max().x) - left), std::max(0.0f, std::min(a.Max().y, b.Max().y) - bottom)};
 }
@@ -94,7 +94,7 @@ struct CanvasTree::Painter {
     const Rect outside = visible;
     if (rules.masks) {
       const Rect mask = OnScreen(rules.rect->placed.local, o.World());
-      visible = Common(visible, mask);
+      visible = Intersection(visible, mask);
       list.PushClip(mask);
     }
     if (visible.width > 0 && visible.height > 0) {

@@ -38,7 +38,7 @@ void Button::Describe(Description& d) {
   d("onClick", onClick)("Click", &Button::Click);
 }
 
-void Button::Start() { if (!graphic && !Look::IsDressed(Owner())) Look::Dress(*this, Look::Of("marigold")); }
+void Button::Start() { if (!graphic && !Look::HasOwnLook(Owner())) Look::Dress(*this, Look::Of("marigold")); }
 void Button::Click() { if (IsInteractable()) onClick(); }
 void Button::OnPointerClick(const PointerData&) { Click(); }
 
@@ -53,7 +53,7 @@ void Toggle::Describe(Description& d) {
 }
 
 void Toggle::Start() {
-  if (!mark && !graphic && !Look::IsDressed(Owner())) {
+  if (!mark && !graphic && !Look::HasOwnLook(Owner())) {
     Look::Dress(*this, Look::Of("white"));
     auto* tick = Look::Piece(&graphic->Owner(), "Tick");
     tick->anchorMin = tick->anchorMax = {0.5f, 0.5f};

@@ -20,7 +20,7 @@ bool StartsCharacter(char c) { return (c & 0xC0) != 0x80; }
 size_t CountCharacters(std::string_view s) { return static_cast<size_t>(std::ranges::count_if(s, StartsCharacter)); }
 
 /// True when the key is pressed, and repeatedly while it is held down.
-bool Strikes(Key key) {
+bool WasPressedOrRepeats(Key key) {
   static Key held = Key::Count;
   static double next = 0;
   const double now = Time::Real();
@@ -54,7 +54,7 @@ void InputField::Dress() {
 }
 
 void InputField::Start() {
-  if (!label && !graphic && !Look::IsDressed(Owner())) Dress();
+  if (!label && !graphic && !Look::HasOwnLook(Owner())) Dress();
   if (label) {
     label->wrap = false;
     label->style.markup = false;  // shows tags as they were typed
@@ -182,14 +182,14 @@ void InputField::Edit() {
     if (Input::WasPressed(Key::V)) Insert(Platform::Current().Clipboard());
     if (Input::WasPressed(Key::C) && !secret) Platform::Current().SetClipboard(text);
   }
-  if (Strikes(Key::Backspace)) {
+  if (WasPressedOrRepeats(Key::Backspace)) {
     const size_t from = NextStop(false);
     text.erase(from, caret - from);
     caret = from;
   }
-  if (Strikes(Key::Delete)) text.erase(caret, NextStop(true) - caret);
-  if (Strikes(Key::Left)) caret = NextStop(false);
-  if (Strikes(Key::Right)) caret = NextStop(true);
+  if (WasPressedOrRepeats(Key::Delete)) text.erase(caret, NextStop(true) - caret);
+  if (WasPressedOrRepeats(Key::Left)) caret = NextStop(false);
+  if (WasPressedOrRepeats(Key::Right)) caret = NextStop(true);
   if (Input::WasPressed(Key::Home)) caret = 0;
   if (Input::WasPressed(Key::End)) caret = text.size();
 }

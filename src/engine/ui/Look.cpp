@@ -59,7 +59,7 @@ void Look::Dress(Control& control, const Color& color) {
   control.edge = control.Owner().Child(0)->Get<Graphic>();
 }
 
-bool Look::IsDressed(const SceneObject& o) {
+bool Look::HasOwnLook(const SceneObject& o) {
   return o.Get<Graphic>() || o.GetBelow<Image>(Inactive::Include);
 }
 

@@ -22,7 +22,7 @@ class Look {
   /// Gives the control a plate as its picture.
   static void Dress(Control& control, const Color& color);
   /// True if the object has a visible element, or an Image below it. Texts below it don't count.
-  static bool IsDressed(const SceneObject& o);
+  static bool HasOwnLook(const SceneObject& o);
 };
 
 /// Sets the margins between an element and its parent.

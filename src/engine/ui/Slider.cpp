@@ -13,7 +13,7 @@ void Slider::Describe(Description& d) {
 }
 
 void Slider::Start() {
-  if (!fill && !handle && !graphic && !Look::IsDressed(Owner())) {
+  if (!fill && !handle && !graphic && !Look::HasOwnLook(Owner())) {
     constexpr float groove = 20, knob = 56;
     auto across = [&](UIRect* rect, float thickness) {
       (vertical ? rect->anchorMin.x : rect->anchorMin.y) = 0.5f;

@@ -66,14 +66,14 @@ class Pipeline {
     if (input) {
       constexpr gulong step = 1000;  // microseconds between two checks
       GstClockTime waited = 0;
-      for (; !IsThrough(input) && waited < LongestWait; waited += step * GST_USECOND) g_usleep(step);
+      for (; !HasFinished(input) && waited < LongestWait; waited += step * GST_USECOND) g_usleep(step);
       hangs = waited >= LongestWait;
       gst_object_unref(input);
     }
     if (reader) gst_object_unref(reader);
   }
 
-  static bool IsThrough(GstPad* reader) {
+  static bool HasFinished(GstPad* reader) {
     if (gst_pad_get_task_state(reader) == GST_TASK_STARTED || !GST_PAD_STREAM_TRYLOCK(reader)) return false;
     GST_PAD_STREAM_UNLOCK(reader);  // the reader holds this lock until it has reported everything
     return true;

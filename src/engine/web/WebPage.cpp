@@ -166,23 +166,23 @@ void WebPage::ForwardKeys() {
   for (auto& [key, name] : keys) if (Input::WasPressed(key)) Send({"key", name});
   if (Input::WasPressed(Key::Enter)) Touch();
   if (Input::Wheel() == 0) return;
-  const Vec2 at = OnPage(Input::MousePosition());
+  const Vec2 at = ToPage(Input::MousePosition());
   Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), "0", Numbers::Write(-Input::Wheel())});
 }
 
-Vec2 WebPage::OnPage(Vec2 screen) const {
+Vec2 WebPage::ToPage(Vec2 screen) const {
   const Rect seen = Get<UIRect>()->ScreenRect();
   return Vec2{screen.x - seen.x, seen.y + seen.height - screen.y} * drawnShare;
 }
 void WebPage::OnPointerClick(const PointerData& p) {
   Touch();
-  const Vec2 at = OnPage(p.position);
+  const Vec2 at = ToPage(p.position);
   Send({"tap", Numbers::Write(at.x), Numbers::Write(at.y)});
 }
 void WebPage::OnDrag(const PointerData& p) {
   // Number of pixels that the browser scrolls for one step of a mouse wheel, on a page of this width or height.
   const auto pixelsPerTurn = [](float side) { return std::pow(std::max(side, 1.0f), 2.0f / 3); };
-  const Vec2 at = OnPage(p.position);
+  const Vec2 at = ToPage(p.position);
   const Vec2 by = p.delta * drawnShare;
   Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-by.x / pixelsPerTurn(size.x * drawnShare)),
         Numbers::Write(by.y / pixelsPerTurn(size.y * drawnShare))});

@@ -69,7 +69,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   void Touch() { wasTouched = true, stepsLeft = INT_MAX; }
   void FitToRect();
   void ForwardKeys();
-  Vec2 OnPage(Vec2 screen) const;
+  Vec2 ToPage(Vec2 screen) const;
   std::unique_ptr<WebPageHost> host;
   std::shared_ptr<Texture> picture;
   std::map<std::string, ScriptDone> scripts;

@@ -28,7 +28,7 @@ namespace {
 
 std::unique_ptr<WebPageHost> (*otherMaker)() = nullptr;
 
-std::string Program() {
+std::string FindHelperProgram() {
   std::error_code error;
   const auto own = std::filesystem::read_symlink("/proc/self/exe", error);
   for (auto& folder : {own.parent_path(), own.parent_path().parent_path()})
@@ -139,13 +139,13 @@ bool HasDisplay() {
 
 void WebPageHost::Use(std::unique_ptr<WebPageHost> (*maker)()) { otherMaker = maker; }
 
-bool WebPageHost::IsAvailable() { return otherMaker || (HasDisplay() && !Program().empty()); }
+bool WebPageHost::IsAvailable() { return otherMaker || (HasDisplay() && !FindHelperProgram().empty()); }
 
 std::unique_ptr<WebPageHost> WebPageHost::Start() {
   if (otherMaker) return otherMaker();
   if (!IsAvailable()) return nullptr;
   auto program = std::make_unique<HelperProgram>();
-  if (program->Start(Program())) return program;
+  if (program->Start(FindHelperProgram())) return program;
   Log::Warning("the program that shows web pages can't be started");
   return nullptr;
 }

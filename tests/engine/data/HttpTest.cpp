@@ -139,8 +139,8 @@ TEST_F(HttpTest, SecretsAreNotRedirectedToOtherServers) {
       {"http://a/1", "https://a/1", true, true},
       {"http://a/1", "https://b/1", false, true}};
   for (auto& c : cases) {
-    EXPECT_EQ(MayBeSentOn(c.from, c.to, false), c.alone) << c.from << " to " << c.to;
-    EXPECT_EQ(MayBeSentOn(c.from, c.to, true), c.mayMove) << c.from << " to " << c.to;
+    EXPECT_EQ(IsRedirectAllowed(c.from, c.to, false), c.alone) << c.from << " to " << c.to;
+    EXPECT_EQ(IsRedirectAllowed(c.from, c.to, true), c.mayMove) << c.from << " to " << c.to;
   }
 }
 

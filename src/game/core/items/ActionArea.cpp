@@ -259,11 +259,11 @@ void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
   const Vec3 turn = item->GetRotationByType(itemRotationType);
   const float growing = std::min(move.Duration(), GrowTime);  // seconds until the thing has its normal size
   // The move comes last, as its end kills the whole sequence: the turn and the scale must be finished by then.
-  KeepPlacement(item, Sequence::Create().Append(tween::RotateLocal(object, turn, move.Duration()))
+  SetPlacementTween(item, Sequence::Create().Append(tween::RotateLocal(object, turn, move.Duration()))
                           .Join(tween::Scale(object, 1, growing)).Join(move));
 }
 
-void ActionArea::KeepPlacement(ItemDraggable* item, Tween placement) {
+void ActionArea::SetPlacementTween(ItemDraggable* item, Tween placement) {
   TryKillItemDraggableSequence(item);
   itemDraggableSequences.push_back({item, placement});
 }

@@ -149,7 +149,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   /// Completes the thing's movement immediately, callbacks included. Endless movements go on.
   void EndPlacement(const ItemDraggable* item);
   /// Sets the tween that moves a thing in this area, in place of an earlier one. It is killed when the thing leaves the area.
-  void KeepPlacement(ItemDraggable* item, Tween placement);
+  void SetPlacementTween(ItemDraggable* item, Tween placement);
   static void TryKillSequence(Tween sequence);
 
   bool IsOwnSortingAbsolute() const { return ownSortingMode == ActionAreaSortingMode::Absolute; }

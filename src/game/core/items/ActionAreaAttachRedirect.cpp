@@ -91,7 +91,7 @@ bool ActionAreaAttachRedirect::IsHandleAt(Vec2 point) const {
   return HidesLowerEnds() && Transform().ToLocal(Vec3(point)).y > edge + OverEdge;
 }
 
-Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point) const {
+Vec2 ActionAreaAttachRedirect::RaiseAboveFront(const ItemDraggable& item, Vec2 point) const {
   if (!item.EffectManager()) return point;
   Vec3 at = Transform().ToLocal(Vec3(point));
   const float height = item.EffectManager()->ItemBounds().max.y;
@@ -102,7 +102,7 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
 Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
   if (item.IsBlot()) return Vec2{WithinEnds(item, spot.x, redirectArea->WorldBounds()), spot.y} + OverTheEdge;
-  if (edge > 0) return LookingOut(item, spot);
+  if (edge > 0) return RaiseAboveFront(item, spot);
   return rim > 0 && !isTakingBack ? spot + Vec2{0, HeapBelow(item, {spot.x, AboveAll})} : spot;
 }
 
@@ -186,7 +186,7 @@ Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::opt
   if (!isTakingBack) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
   const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
   // RestingPlace may have raised the thing above the region so that it can be seen. That height is kept, except in a basket,
-  // where LookingOut chooses it.
+  // where RaiseAboveFront chooses it.
   const float front = std::max(edge, rim);
   const float highest = std::max(spot.y, front > 0 ? Transform().ToWorld({0, front, 0}).y : spot.y) + MostLifted;
   const bool isLifted = left.y > spot.y && left.y < highest && !IsBasket();

@@ -31,7 +31,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
 
  protected:
   /// True while a thing from a save is put back. It keeps the spot where the child left it.
-  bool IsTakingBack() const { return isTakingBack; }
+  bool IsRestoring() const { return isTakingBack; }
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: there is no front.
@@ -50,7 +50,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Vec2 BesideOthers(ItemDraggable& item, Vec2 letGo);
   float HeapBelow(const ItemDraggable& item, Vec2 at) const;
   void LetHeapSink();
-  Vec2 LookingOut(const ItemDraggable& item, Vec2 point) const;
+  Vec2 RaiseAboveFront(const ItemDraggable& item, Vec2 point) const;
   bool isTakingBack = false;
 };
 

@@ -14,7 +14,7 @@ constexpr const char* ChairSound = "ChairSound";
 constexpr float Chin = 1.3f;  // from the top of a grown-up friend's head down to the chin, in units
 
 /// Returns how far a small friend is moved towards the foot of the bed, in units, so that the blanket ends at his chin.
-float TuckedIn(const Animal& sleeper) { return Chin * (1 - sleeper.HeightHead() / AnimalLimpManager::headPosition); }
+float ShiftDownBed(const Animal& sleeper) { return Chin * (1 - sleeper.HeightHead() / AnimalLimpManager::headPosition); }
 
 }  // namespace
 
@@ -60,7 +60,7 @@ SceneObject* ActionAreaAttachSlot::GetSlotAttachPoint(ItemDraggable* /*item*/) {
 Vec2 ActionAreaAttachSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   const Vec2 rest = GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
   if (!item.AsAnimal() || !triggerAnimalPose || animalPose != Core::AnimalPose::Sleep) return rest;
-  const float lower = TuckedIn(*item.AsAnimal()) * std::abs(ItemHolder()->WorldScale().x);
+  const float lower = ShiftDownBed(*item.AsAnimal()) * std::abs(ItemHolder()->WorldScale().x);
   return rest + Vec2{lower * static_cast<float>(sleepDirection), 0};
 }
 

@@ -17,7 +17,7 @@ bool ActionAreaDoorPortal::Invites(const Animal& animal) const {
   if (!areaCollider) return false;
   const Vec2 feet = animal.Position().XY();
   if (areaCollider->Contains(feet) || areaCollider->Contains(feet + Vec2{0, Threshold})) return true;
-  const auto finger = DropAim::PointerOn(animal);
+  const auto finger = DropAim::FingerOnHead(animal);
   return finger && areaCollider->Contains(*finger) && feet.y > areaCollider->WorldBounds().min.y - WhenPointed;
 }
 

@@ -28,7 +28,7 @@ bool ActionAreaRedirect::Invites(const Animal& animal) const {
   // A friend whose feet are this far below the ladder's foot, in units, only stands in front of the ladder.
   constexpr float inFront = 0.5f;
   const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront;
-  return !standsInFront || DropAim::PointerOn(animal);
+  return !standsInFront || DropAim::FingerOnHead(animal);
 }
 
 Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {

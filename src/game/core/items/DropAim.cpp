@@ -64,7 +64,7 @@ Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
 DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> point)
     : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
       middle(Seen::MiddleOf(item)), body(BodyOf(item, middle)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
-      room(RoomBehind(item, foot)), isOnHouse(IsOnLittleHouse(foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewAround(foot)) {
+      room(RoomBehind(item, foot)), isOnHouse(IsOnLittleHouse(foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewContaining(foot)) {
   List(!point);
 }
 
@@ -105,14 +105,14 @@ void DropAim::AddHouse() {
 void DropAim::Look() {
   glance = Glance(item, foot);
   isPutBack = IsPutBack();
-  if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = PointerOn(*guest);
-  else if (!isPutBack) LookWhoIsThere();
+  if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = FingerOnHead(*guest);
+  else if (!isPutBack) NoteFriendOrPetBehind();
   underFoot = Opening();
   if (!underFoot) underFoot = PotBehindIt();
   if (!underFoot) underFoot = PieceUnderFoot();
 }
 
-void DropAim::LookWhoIsThere() {
+void DropAim::NoteFriendOrPetBehind() {
   for (const Vec2 spot : {body, middle, foot})
     if (auto* one = glance.FriendAt(spot); one && !(isOnHouse && AnimalDock::Holds(one))) {
       before = one;
@@ -177,7 +177,7 @@ ActionArea* DropAim::Meant() const {
   return nullptr;
 }
 
-ActionArea* DropAim::Beckoning(ItemDraggable& item) {
+ActionArea* DropAim::FindAreaReachingFor(ItemDraggable& item) {
   // Searches below a thing, as hands reach up for it. Searches above a friend's feet, as his head is held to the dock's house.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);

@@ -22,9 +22,9 @@ class DropAim {
   /// Returns the first area that would take the item, or null.
   ActionArea* Meant() const;
   /// Returns the area that would get the item, if that area reaches out or opens for it (`ActionArea::Beckons`). Null otherwise.
-  static ActionArea* Beckoning(ItemDraggable& item);
+  static ActionArea* FindAreaReachingFor(ItemDraggable& item);
   /// Returns the position of the finger if it holds the friend by the head.
-  static std::optional<Vec2> PointerOn(const Animal& guest);
+  static std::optional<Vec2> FingerOnHead(const Animal& guest);
 
  private:
   // Distances in units.
@@ -40,7 +40,7 @@ class DropAim {
   /// the dock.
   bool IsOutOfPlay(const ActionArea& area) const;
   void Look();
-  void LookWhoIsThere();
+  void NoteFriendOrPetBehind();
   std::vector<Target> Search() const;
   void Add(const Target& target);
   void Add(ActionArea* area);

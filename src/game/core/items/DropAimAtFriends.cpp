@@ -38,7 +38,7 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 }  // namespace
 
 /// Returns the finger's position if it holds the friend by the head. Then the finger shows what is meant, and not his feet.
-std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
+std::optional<Vec2> DropAim::FingerOnHead(const Animal& guest) {
   const auto finger = Seen::FingerOn(guest);
   // A friend is drawn larger while he is carried, so his face has moved up from the finger. His normal size counts here.
   const float eyes = (guest.FacePosition().y - guest.Position().y) / guest.Component::Owner().WorldScale().y;

@@ -30,7 +30,7 @@ namespace {
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapOnTheMove = 0.2, TurnBackTime = 0.2;
 constexpr double PushTime = 0.35;   // seconds; a shorter swipe over a friend on a swing pushes the swing
-constexpr double NoSlip = 0.3;      // seconds after a touch in which short movements aren't a drag: a tap may slip
+constexpr double SlipTime = 0.3;      // seconds after a touch in which short movements aren't a drag: a tap may slip
 constexpr float ShortWay = 0.016f;  // shortest movement that is a drag, as a share of the screen's longer side
 
 CameraController* PlaceCamera() {
@@ -128,7 +128,7 @@ static bool IsPushed(ItemDraggable& rider, double since) {
 /// True if the finger has moved at least a little. Ignores the first moments, in which it may slip.
 static bool IsMovedALittle(const ItemDraggable& item, double since) {
   const auto longer = static_cast<float>(std::max(Screen::Width(), Screen::Height()));
-  return Time::Now() - since >= NoSlip && item.Drag()->FingerWay().Length() > ShortWay * longer;
+  return Time::Now() - since >= SlipTime && item.Drag()->FingerWay().Length() > ShortWay * longer;
 }
 
 static bool StaysPut(ItemDraggable& item, double since) {
@@ -164,7 +164,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
 void ItemDraggable::OnDragEnd(QXDrag*) {
   if (drag->staysInPlace && !dragCancelled && !StaysPut(*this, dragStartTime)) Take();
   if (!drag->staysInPlace) {
-    if (!dragCancelled) LetGoOnWhomItIs();
+    if (!dragCancelled) NotifyAreasOfDrop();
     FireEvent(OnItemDragEnd);
   }
   turning.Kill();
@@ -177,14 +177,14 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   touchedAt = {};
 }
 
-/// Notifies the areas under the dropped thing once more, as IsMeantFor now counts the drop.
-void ItemDraggable::LetGoOnWhomItIs() {
+/// Notifies the areas under the dropped thing once more, as UpdateIsMeantFor now counts the drop.
+void ItemDraggable::NotifyAreasOfDrop() {
   heldTo.LetGo();
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
   TriggerHooverAreas();
 }
 
-bool ItemDraggable::IsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.IsMeant(one); }
+bool ItemDraggable::UpdateIsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.IsMeant(one); }
 
 bool ItemDraggable::IsCarriedAlong() const {
   const auto* camera = PlaceCamera();
@@ -243,7 +243,7 @@ void ItemDraggable::HandleOnDragStartSpecificActions() {
 
 void ItemDraggable::StandUpright() {
   Owner().SetRotation(Quaternion::Euler(GetRotationByType(ItemRotationType::Drag)));
-  drag->KeepHold();
+  drag->AdjustHoldAfterTurn();
 }
 
 void ItemDraggable::ScaleTo(Vec3 scale) {

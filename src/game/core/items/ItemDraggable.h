@@ -139,8 +139,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// True if the child means `one`: the finger rests on it, strokes over it or drops the thing there. Scissors and other tools must
   /// ask this in each step before they change `one` permanently. False while only the view moves, and for a thing that is only put
   /// back.
-  bool IsMeantFor(const Component& one);
-  /// Returns how often the finger has reversed its direction on `one`. Only counted while IsMeantFor is called in each step.
+  bool UpdateIsMeantFor(const Component& one);
+  /// Returns how often the finger has reversed its direction on `one`. Only counted while UpdateIsMeantFor is called in each step.
   int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
   /// True if the finger rests, and only the scrolling view has moved the thing.
   bool IsCarriedAlong() const;
@@ -211,7 +211,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   friend class DropAim;
   void Take();
   void Leave();  ///< takes the thing out of its area and ends its movement
-  void LetGoOnWhomItIs();
+  void NotifyAreasOfDrop();
   void LieAsBefore();
   void StandUpright();
   void Turn();

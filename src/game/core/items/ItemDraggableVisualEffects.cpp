@@ -18,7 +18,7 @@ namespace {
 constexpr float SteamAfterCooking = 3;
 
 /// True for pictures that don't turn brown: dishes, and food that is already cooked.
-bool StaysAsItIs(const PictureRenderer& picture) {
+bool IsFireproof(const PictureRenderer& picture) {
   Vec2 point;
   return picture.picture && picture.picture->FindPoint("fireproof", point);
 }
@@ -116,7 +116,7 @@ void ItemDraggableVisualEffects::SetSVGRenderColor(Color color) {
   if (!renderController) return;
   for (Renderer* renderer : renderController->Renderers()) {
     auto* picture = dynamic_cast<PictureRenderer*>(renderer);
-    if (picture && picture->Owner().Tag() != "IgnoreChangeColor") picture->color = StaysAsItIs(*picture) ? White : color;
+    if (picture && picture->Owner().Tag() != "IgnoreChangeColor") picture->color = IsFireproof(*picture) ? White : color;
   }
 }
 

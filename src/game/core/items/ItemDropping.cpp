@@ -56,7 +56,7 @@ ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKind
 }
 
 void ItemDraggable::TriggerHooverAreas() {
-  auto* meant = DropAim::Beckoning(*this);
+  auto* meant = DropAim::FindAreaReachingFor(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
   // Of the areas that beckon, such as a hand that reaches out, only the one that would get the thing is notified.

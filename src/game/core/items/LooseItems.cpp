@@ -50,7 +50,7 @@ Bounds BoxAt(const ItemDraggable& item, Vec2 at) {
 }
 
 /// True if the boxes don't overlap, or only a little.
-bool AreBeside(const Bounds& one, const Bounds& other) {
+bool HardlyOverlap(const Bounds& one, const Bounds& other) {
   constexpr float Overlap = 0.2f;  // share of the smaller box's width or height
   const auto isApart = [&](auto side) {
     const float shared = std::min(one.max.*side, other.max.*side) - std::max(one.min.*side, other.min.*side);
@@ -72,7 +72,7 @@ std::optional<Vec2> FreeSpotOn(ActionAreaAttach& tray, ItemDraggable& item, Vec2
   const auto isFree = [&](Vec2 spot) {
     return std::ranges::none_of(tray.PossessedObjects(), [&](auto* object) {
       const auto* other = dynamic_cast<ItemDraggable*>(object);
-      return other && !AreBeside(BoxAt(item, spot), BoxAt(*other, other->Position().XY()));
+      return other && !HardlyOverlap(BoxAt(item, spot), BoxAt(*other, other->Position().XY()));
     });
   };
   const auto found = std::ranges::find_if(spots, isFree);
@@ -121,12 +121,12 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   std::erase_if(loose, [&](auto* item) {
     return std::ranges::any_of(std::array{true, false}, [&](bool useTween) { return PutOnFloor(*item, floors, useTween, item->Position().XY()); });
   });
-  EndAllWays(place);
+  FinishAllMovements(place);
   for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
   return loose;
 }
 
-void EndAllWays(const LocalSceneManager& place) {
+void FinishAllMovements(const LocalSceneManager& place) {
   constexpr int MostLegs = 20;  // most movements in a row, such as down a slide and into the water
   bool isOver = false;
   for (int leg = 0; leg < MostLegs && !isOver; ++leg) {

@@ -23,7 +23,7 @@ std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place);
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 
 /// Immediately moves everything that falls, glides or rides to its goal.
-void EndAllWays(const LocalSceneManager& place);
+void FinishAllMovements(const LocalSceneManager& place);
 
 /// Puts the item onto the floor that is nearest to `at`, or to the item itself. Returns false if no floor takes it. With
 /// `useTween`, it comes to rest where nothing hides it.

@@ -40,7 +40,7 @@ Bounds PlaceEdges::View() {
   return {Vec3(middle - half), Vec3(middle + half)};
 }
 
-Bounds PlaceEdges::ViewAround(Vec2 point) {
+Bounds PlaceEdges::ViewContaining(Vec2 point) {
   const Bounds view = View();
   const bool isInView = point.y < view.max.y && point.y > view.min.y - CameraController::DockDepth && point.x > view.min.x && point.x < view.max.x;
   return isInView ? view : Bounds{};

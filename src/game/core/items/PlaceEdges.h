@@ -17,7 +17,7 @@ class PlaceEdges {
   /// Returns what is in view once the camera has come to rest and the dock is closed. Empty without a camera.
   static Bounds View();
   /// Returns View() if the point is in it or in the dock below, and an empty box otherwise.
-  static Bounds ViewAround(Vec2 point);
+  static Bounds ViewContaining(Vec2 point);
   /// Returns the nearest point between the left and right end of the place.
   static Vec2 Within(Vec2 point);
   static bool IsInDock(const SceneObject& object);

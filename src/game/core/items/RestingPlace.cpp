@@ -263,13 +263,13 @@ class Surroundings {
       for (auto& receiver : thing->Drag()->settings.raycastReceivers)
         if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
           isNear |= add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
-      if (isNear && MakesWayFor(*thing) && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
+      if (isNear && MustLeaveVisible(*thing) && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
     }
   }
 
   /// True if the item may hide only a part of `other`. After a drop, friends may stand in front of things, and things may lie in
   /// front of friends. A car stays where it was driven.
-  bool MakesWayFor(ItemDraggable& other) {
+  bool MustLeaveVisible(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
     return !mayCover || !(item.IsBlot() || item.AsAnimal() || other.AsAnimal() || item.KeepsItsLane());

@@ -29,14 +29,14 @@ class SortedRaycasts {
   /// affecting what only the moving view brings under it.
   class NothingThere {
    public:
-    explicit NothingThere(bool so) : before(std::exchange(isSo, isSo || so)) {}
-    ~NothingThere() { isSo = before; }
+    explicit NothingThere(bool so) : before(std::exchange(isBlocking, isBlocking || so)) {}
+    ~NothingThere() { isBlocking = before; }
     NothingThere(const NothingThere&) = delete;
-    static bool IsSo() { return isSo; }
+    static bool IsBlocking() { return isBlocking; }
 
    private:
     const bool before;
-    static inline bool isSo = false;
+    static inline bool isBlocking = false;
   };
   /// Returns null and logs an error if the hit object has no sorting proxy.
   static IQXRaycastReceiverSortingProxy* GetSortingProxy(const Hit2D& hit);
@@ -81,7 +81,7 @@ class SortedRaycaster : public SortedRaycasts {
   static bool RaycastAllTargets(Origins origins, Vec2 direction, LayerMask mask, bool sorted, Targets& targets, Hits& hits) {
     targets.clear();
     hits.clear();
-    if (!sorted && direction == Vec2{} && NothingThere::IsSo()) return false;
+    if (!sorted && direction == Vec2{} && NothingThere::IsBlocking()) return false;
     hits = Cast(origins, direction, mask, sorted);
     std::erase_if(hits, [&](const Hit2D& hit) {
       T* target = hit.collider->Get<T>();

@@ -11,7 +11,7 @@ namespace {
 
 constexpr int Lowest = std::numeric_limits<int>::min();
 
-int Missing(const SortedRendererController& controller, const char* what, const char* which) {
+int LogMissing(const SortedRendererController& controller, const char* what, const char* which) {
   Log::Error("SortedRendererController: can't get " + std::string(what) + ", " + which + " is null, probebly " +
              controller.Name() + " is not initialized!");
   return 0;
@@ -76,19 +76,19 @@ int SortedRendererController::SetSortingLayerAndRelativeSortingOrder(int sorting
 
 int SortedRendererController::GetTopSortingLayerValue() const {
   if (sortingGroup) return sortingGroup->sortingLayer.value;
-  return topRenderer ? topRenderer->sortingLayer.value : Missing(*this, "top layer", "topRenderer");
+  return topRenderer ? topRenderer->sortingLayer.value : LogMissing(*this, "top layer", "topRenderer");
 }
 int SortedRendererController::GetTopOrderInLayer() const {
   if (sortingGroup) return sortingGroup->sortingOrder;
-  return topRenderer ? topRenderer->sortingOrder : Missing(*this, "top order", "topRenderer");
+  return topRenderer ? topRenderer->sortingOrder : LogMissing(*this, "top order", "topRenderer");
 }
 int SortedRendererController::GetBottomSortingLayerValue() const {
   if (sortingGroup) return sortingGroup->sortingLayer.value;
-  return bottomRenderer ? bottomRenderer->sortingLayer.value : Missing(*this, "bottom layer", "bottomRenderer");
+  return bottomRenderer ? bottomRenderer->sortingLayer.value : LogMissing(*this, "bottom layer", "bottomRenderer");
 }
 int SortedRendererController::GetBottomOrderInLayer() const {
   if (sortingGroup) return sortingGroup->sortingOrder;
-  return bottomRenderer ? bottomRenderer->sortingOrder : Missing(*this, "buttom order", "bottomRenderer");
+  return bottomRenderer ? bottomRenderer->sortingOrder : LogMissing(*this, "buttom order", "bottomRenderer");
 }
 
 void SortedRendererController::ToggleRenderers(bool on) {

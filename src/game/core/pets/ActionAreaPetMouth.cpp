@@ -63,7 +63,7 @@ void ActionAreaPetMouth::Initialize() {
 // Accepting items
 
 bool ActionAreaPetMouth::Likes(ItemDraggable* item) const {
-  return (HoldsAMeal(item) && IsServed(*item, *this)) || dynamic_cast<ItemPetToy*>(item);
+  return (HoldsAMeal(item) && IsFoodReachable(*item, *this)) || dynamic_cast<ItemPetToy*>(item);
 }
 
 bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
@@ -119,7 +119,7 @@ void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* hol
   }
   if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(item); drink && drink->IsConsumable() && !drink->IsEmpty()) return DrinkUp(drink);
   for (auto* area : item->GetSaveableAreas())
-    for (auto* onTop : BiteOf(*area, *this)) ConsumeConsumables(onTop, area);
+    for (auto* onTop : ThingsToEatFrom(*area, *this)) ConsumeConsumables(onTop, area);
 }
 
 void ActionAreaPetMouth::EatFrom(ItemDraggable& bowl) {

@@ -47,12 +47,12 @@ void ItemPetFoodBowl::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDrag
 
 void ItemPetFoodBowl::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemInPositionInOwnedArea(area, item);
-  if (area == foodArea) MealBeside::OfferTo(*this);
+  if (area == foodArea) MealBeside::OfferToPet(*this);
 }
 
 void ItemPetFoodBowl::OnOnItemPositioned(ActionArea* area) {
   ItemDraggable::OnOnItemPositioned(area);
-  MealBeside::OfferTo(*this);
+  MealBeside::OfferToPet(*this);
 }
 
 void ItemPetFoodBowl::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

@@ -65,7 +65,7 @@ void LookFor(ItemPet& pet) {
   }, &pet, SniffingTime);
 }
 
-void OfferTo(ItemPetFoodBowl& bowl) {
+void OfferToPet(ItemPetFoodBowl& bowl) {
   if (IsPlaceOpening()) return;
   InvokeHelper::Invoke([](ItemPetFoodBowl* offered) {
     if (!IsFullAndOpen(*offered)) return;

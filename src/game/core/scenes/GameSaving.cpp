@@ -22,7 +22,7 @@ void Save(LocalSceneManager& place) {
 }
 
 /// True if the open place lacks changes that another game has saved, even if this game has written the file since then.
-bool HasSiblingPlayed() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
+bool HasOtherGameSaved() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
 
 }  // namespace
 
@@ -69,7 +69,7 @@ void LinkerGameGlobalManager::OnQuit() {
 Routine LinkerGameGlobalManager::Resume() {
   // If another game has saved, touches are switched off, as the place will be loaded again. If not, they stay on: the press that
   // activates the window may already pick up a thing.
-  const bool changes = HasSiblingPlayed();
+  const bool changes = HasOtherGameSaved();
   if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
   if (changes && !parentLockShown) ToggleInput(true);
@@ -79,21 +79,21 @@ Routine LinkerGameGlobalManager::Resume() {
   int target = 0;
   if (HasUsedPortal(target)) {
     ToggleInput(false);
-    co_await WaitForSibling();
+    co_await WaitForOtherGameToSave();
     ToggleInput(true);
     ResetItemsLog();
     isReloadingSaveData = true;
     LoadScene(target, true);
     co_return;
   }
-  if (!HasSiblingPlayed()) co_return;
+  if (!HasOtherGameSaved()) co_return;
   const bool isTitle = VeskLoader::CurrentSceneName == VeskLoader::sceneStart;
   const bool mustWait = !isTitle && !SaveDataManager::IsFinishSaveData();
   if (mustWait) {
     isReloadingSaveData = true;
     VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
-    co_await WaitForSibling();
+    co_await WaitForOtherGameToSave();
     // Any other call to the loader ends this pause early, and the place is built from the old save. Once that is finished, it is
     // loaded again below.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
@@ -103,7 +103,7 @@ Routine LinkerGameGlobalManager::Resume() {
   ReloadCurrentScene();
 }
 
-Routine LinkerGameGlobalManager::WaitForSibling() {
+Routine LinkerGameGlobalManager::WaitForOtherGameToSave() {
   for (int tenths = 0; tenths <= 50; ++tenths) {
     if (!SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsFinishSaveData()) co_return;
     co_await RealSeconds(0.1f);

@@ -42,7 +42,7 @@ Routine LinkerGameGlobalManager::LoadNextScene() {
   const bool hasPortal = HasUsedPortal(target);
   isLoadingFramework = hasPortal;
   co_await Seconds(0.5f);
-  co_await WaitForSibling();
+  co_await WaitForOtherGameToSave();
   ReadSharedSave();
   if (!hasPortal) {
     LoadQXStarter();

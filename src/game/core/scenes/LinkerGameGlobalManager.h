@@ -60,7 +60,7 @@ class LinkerGameGlobalManager : public Component {
   Routine LoadNextScene();
   Routine Resume();
   /// Waits until another game has finished writing the save, but at most 5 seconds.
-  Routine WaitForSibling();
+  Routine WaitForOtherGameToSave();
   void ReadSharedSave();
   void OnLoadingAnimationOutComplete();
   void OnUpdateMessageClosed(bool update);

@@ -23,14 +23,14 @@
 namespace QX::Vesk::Core {
 namespace {
 LoaderAnimationData lastAnimation;  // kept for the next game, which goes on with the same loading screen
-bool isLeftBehind = false;
-constexpr float StaysWhite = 0.5f;  // seconds that the screen stays white before the new place begins to show through
+bool isShownAgain = false;
+constexpr float WhiteSeconds = 0.5f;  // seconds that the screen stays white before the new place begins to show through
 
 /// Handles fingers that come down while the new place already shows through the white screen. Once touches are switched on, such a
 /// finger is reported again from where it came down.
-Routine MindEarlyFingers() {
+Routine RepeatEarlyTouches() {
   std::map<int, Vec2> early;
-  co_await Seconds(StaysWhite);
+  co_await Seconds(WhiteSeconds);
   for (; VeskLoader::IsLoading(); co_await NextFrame())
     for (const Touch& touch : Input::Touches())
       if (touch.phase == TouchPhase::Began) early[touch.finger] = touch.position;
@@ -54,7 +54,7 @@ void VeskLoader::Awake() {
   instance = this;
   isPaused = false;
   baseLoader->OnLoadSequenceComplete.Add(this, &VeskLoader::HandleOnSequenceComplete);
-  if (isLeftBehind) return StandIn();
+  if (isShownAgain) return ShowUntilRequest();
   lastAnimation = VeskLoaderAnimation::GetAnimationData();
   ShowAnimation();
   Hide();
@@ -66,13 +66,13 @@ void VeskLoader::Awake() {
 void VeskLoader::OnDestroy() { loaderTweener.Kill(); }
 
 void VeskLoader::ShowAgain() {
-  isLeftBehind = true;
+  isShownAgain = true;
   Scenes::Load(SceneLoader::BaseLoader::sceneLoader, true);
-  isLeftBehind = false;
+  isShownAgain = false;
 }
 
-void VeskLoader::StandIn() {
-  standsIn = true;
+void VeskLoader::ShowUntilRequest() {
+  waitsForRequest = true;
   Owner().KeepAcrossScenes();
   ShowAnimation();
   SetAlpha(1);
@@ -83,11 +83,11 @@ void VeskLoader::GoOn(const std::string& sceneName) {
   SceneLoader::BaseLoader::Expect(sceneName);
   OnLoadingAnimationInStart();
   VeskGameSettings::ToggleSound(false);
-  WhenWhite();
+  OnBackgroundWhite();
 }
 
 void VeskLoader::FadeAway() {
-  standsIn = false;
+  waitsForRequest = false;
   Fade(1, 0, 0, &VeskLoader::SetAlpha, &VeskLoader::Vanish);
 }
 void VeskLoader::Vanish() { Destroy(&Owner()); }
@@ -132,21 +132,21 @@ void VeskLoader::Fade(float from, float to, float delay, void (VeskLoader::*set)
 
 void VeskLoader::AnimateBackgroundIn() {
   loaderBackground->color = White;
-  Fade(0, 1, 0, &VeskLoader::SetBackgroundAlpha, &VeskLoader::WhenWhite);
+  Fade(0, 1, 0, &VeskLoader::SetBackgroundAlpha, &VeskLoader::OnBackgroundWhite);
 }
 void VeskLoader::AnimateBackgroundOut() {
-  LinkerGameGlobalManager::Instance().StartRoutine(MindEarlyFingers());
-  Fade(1, 0, StaysWhite, &VeskLoader::SetBackgroundAlpha, &VeskLoader::OnBackgroundGone);
+  LinkerGameGlobalManager::Instance().StartRoutine(RepeatEarlyTouches());
+  Fade(1, 0, WhiteSeconds, &VeskLoader::SetBackgroundAlpha, &VeskLoader::OnBackgroundGone);
 }
 
-void VeskLoader::WhenWhite() { StartRoutine(PrepareSwitch()); }
+void VeskLoader::OnBackgroundWhite() { StartRoutine(PrepareSwitch()); }
 
 Routine VeskLoader::PrepareSwitch() {
   tween::CompleteAll();
   tween::KillAll();
   VeskGameSettings::ToggleInput(false);
   MainUI::Instance().Hide();
-  if (std::exchange(standsIn, false)) {
+  if (std::exchange(waitsForRequest, false)) {
     co_await NextFrame();
   } else {
     InvokeExtensions::InvokeFrame(this, [this] { Fade(0, 1, 0, &VeskLoader::SetAnimationAlpha, nullptr); }, 1);

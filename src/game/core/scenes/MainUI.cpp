@@ -117,7 +117,7 @@ void MainUI::OnResetButtonConfirmed() {
       VeskLocalizationHelper::GetLocalizedMessage("Start all over? Everything that was moved, dressed up or found will be lost, in all the games."),
       VeskLocalizationHelper::GetLocalizedMessage("Delete everything"), VeskLocalizationHelper::LocalizedCancel(),
       HeaderIcons::Brollo_PointAt, "", true, false);
-  question.LeftInvites = true;
+  question.IsLeftPreferred = true;
   QXGenericPopupManager::ShowPopup(question, [](bool yes) {
     if (yes) QXParentsLockManager::Show([](bool passed) { if (passed) StartAllOver(); });
   });

@@ -60,7 +60,7 @@ void MainUIButton::Toggle(bool enabled) {
   else Owner().SetLocalPosition(outPoint);
 }
 
-void MainUIButton::ShowOnceMore(bool on) {
+void MainUIButton::ShowPressAgainSign(bool on) {
   if (!onceMore || onceMore->ActiveSelf() == on) return;
   onceMore->SetActive(on);
   for (auto* motion : onceMore->GetAllBelow<TweenAnimation>(Inactive::Include)) {
@@ -70,7 +70,7 @@ void MainUIButton::ShowOnceMore(bool on) {
 }
 
 void MainUIButton::Update() {
-  ShowOnceMore(IsPressedOnce() && CanPress());
+  ShowPressAgainSign(IsPressedOnce() && CanPress());
   if (screenSize == Vec2{float(Screen::Width()), float(Screen::Height())}) return;
   CalculateTweenPoints();
   TryKillTween();

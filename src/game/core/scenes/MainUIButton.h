@@ -61,7 +61,7 @@ class MainUIButton : public Component, public IInitializeable, public BackKey::H
  private:
   void HandleOnTouch(QXRaycastHit hit);
   void HandleOnTouchAndRelease(QXRaycastHit hit);
-  void ShowOnceMore(bool on);
+  void ShowPressAgainSign(bool on);
   void CalculateTweenPoints();
   Vec3 inPoint, outPoint;  // `moveInPoint` and `moveOutPoint` in the parent's space
   Vec2 screenSize;         // window size for which these points were calculated, in pixels

@@ -32,9 +32,9 @@ void LocalSceneManager::PutAwayOrphans() {
 /// Ends all drags and movements, so that each thing is saved where it would come to rest.
 void LocalSceneManager::LetGo() {
   if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
-  EndAllWays(*this);
+  FinishAllMovements(*this);
   OnScenePreparingSave();
-  EndAllWays(*this);
+  FinishAllMovements(*this);
   for (auto* item : SettleLooseItems(*this)) usedUp.push_back(item->GetSaveData());
 }
 

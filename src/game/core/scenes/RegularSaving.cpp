@@ -58,7 +58,7 @@ void RegularSaving::Save(double now) {
   if (!state.isCalm && now < nextSave + LongestWait) return;
   // There is something new to save if the screen was touched since the last save, or so shortly before it that things still moved
   // then.
-  const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::LacksCopy();
+  const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::HasSaveFailed();
   // Without a recent touch, the newer save of another game isn't overwritten.
   if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;
   lastSave = now;

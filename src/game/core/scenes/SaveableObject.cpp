@@ -66,7 +66,7 @@ void SaveableObject::ToggleInside(ObjectState state, bool withChildren) {
   const bool hides = state == ObjectState::InActiveAndHiding, hid = innerState == ObjectState::InActiveAndHiding;
   if (hides != hid && sortedRendererController) sortedRendererController->ToggleRenderers(!hides);
   innerState = state;
-  KeepShut();
+  RestoreShutStates();
 }
 
 void SaveableObject::NoteWhatIsShut() {
@@ -84,7 +84,7 @@ void SaveableObject::NoteWhatIsShut() {
   }
 }
 
-void SaveableObject::KeepShut() {
+void SaveableObject::RestoreShutStates() {
   for (auto& [area, thing, state] : std::vector<Shut>(shut)) {
     if (!area || thing.Lost()) continue;
     if (!thing) area->ToggleArea(std::max(state, innerState), true);

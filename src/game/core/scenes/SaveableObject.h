@@ -87,7 +87,7 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
     ObjectState state;
   };
   void NoteWhatIsShut();
-  void KeepShut();
+  void RestoreShutStates();
   ObjectState innerState = ObjectState::Active;
   std::vector<Shut> shut;
 };

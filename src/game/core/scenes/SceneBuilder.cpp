@@ -148,10 +148,10 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   if (!localSceneManager) localSceneManager = LocalSceneManager::Instance();
   const int location = LocationTypeHelper::GetCurrentLocationId();
   if (!database.HasScene(location) && defaultDataCache) database.InsertScene(location, *defaultDataCache);
-  if (defaultDataCache) regulars = database.CallRegulars(location, *defaultDataCache);
+  if (defaultDataCache) friendsComingHome = database.BringFriendsHome(location, *defaultDataCache);
   RemoveItemsOutOfSeason(database, location);
 
-  withoutPlace.clear();
+  unplaced.clear();
   withoutArea.clear();
   pieces.clear();
   for (auto* piece : localSceneManager->Owner().GetAllBelow<SaveableObjectStatic>(Inactive::Include)) pieces[piece->UniqueDataID()] = piece;
@@ -162,8 +162,8 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   const auto tree = database.GetSceneHierarchyData(location);
   if (tree) SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
   LayDownWhatIsLoose(records ? *records : none);
-  if (tree) SeatRegulars(*tree, records ? *records : none);
-  for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);
+  if (tree) PutFriendsHome(*tree, records ? *records : none);
+  for (auto& record : std::exchange(unplaced, {})) database.AddOrphinData(record);
 
   if (animalDock) {
     if (auto* docked = database.GetDockItemData()) Apply(*animalDock, Find(*docked, animalDock->UniqueDataID()));
@@ -181,7 +181,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
 
 /// Sends home the things that couldn't be shown in the dock. They would be lost when the dock is saved.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
-  const auto lacking = std::exchange(withoutPlace, {});
+  const auto lacking = std::exchange(unplaced, {});
   SaveRecords all, stays;  // `stays`: friends who couldn't be shown, and their things; they stay in their places
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
@@ -214,12 +214,12 @@ void SceneBuilder::SetUpHierarchy(SaveableObject& parent, const HierarchyData& n
       SetUpPiece(*child, records);
       continue;
     }
-    if (regulars.contains(child->dataId)) continue;  // SeatRegulars() does these last
+    if (friendsComingHome.contains(child->dataId)) continue;  // PutFriendsHome() does these last
     auto* area = areas.Find(saved);
     if (!area) Log::Info("SceneBuilder: " + parent.Path() + " has no area " + std::to_string(saved.number) + saved.name + " any more");
     auto* item = area ? SetUpItem(parent, *area, child->dataId, records) : nullptr;
     if (item) SetUpWhatIsIn(*item, *child, records);
-    else FindAnotherPlace(parent, *child, records);
+    else PostponeItem(parent, *child, records);
   }
 }
 
@@ -235,7 +235,7 @@ void SceneBuilder::SetUpPiece(const HierarchyData& node, const SaveRecords& reco
     Log::Info("SceneBuilder: the piece " + node.dataId + " is gone");
     for (auto& child : node.ChildNodes()) {
       if (SaveDataHelper::IsStaticID(child.node->dataId)) SetUpPiece(*child.node, records);
-      else FindAnotherPlace(*localSceneManager, *child.node, records);
+      else PostponeItem(*localSceneManager, *child.node, records);
     }
     return;
   }
@@ -255,15 +255,15 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
 
 /// Decides what happens to an item that can't return to its saved area. Usually, it is put on the ground later. Hidden friends, and
 /// items that this edition can't create, go home. A friend whom the dock can't show stays in his place.
-void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
+void SceneBuilder::PostponeItem(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, node.dataId);
   const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
   const bool isInDock = PlaceEdges::IsInDock(holder.Owner());
   const bool canBeMade = record && ItemFactory::LoadItemResource(record->ItemId);
-  if ((animal && (animal->IsHidden || isInDock)) || (isInDock && !canBeMade)) return SendHome(node, records);
+  if ((animal && (animal->IsHidden || isInDock)) || (isInDock && !canBeMade)) return NoteUnplaced(node, records);
   if (canBeMade) return withoutArea.push_back({&node, TargetPoint(holder, *record)});
-  if (record) withoutPlace.push_back(record);
-  for (auto& child : node.ChildNodes()) FindAnotherPlace(*localSceneManager, *child.node, records);
+  if (record) unplaced.push_back(record);
+  for (auto& child : node.ChildNodes()) PostponeItem(*localSceneManager, *child.node, records);
 }
 
 /// Ends the item's movement to its area immediately. Returns false if no area has taken it.
@@ -288,27 +288,27 @@ void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
     const auto [node, at] = withoutArea[i];
     auto* item = MakeAndPut(Find<ItemSaveData>(records, node->dataId), [&](auto& made) { return LayDown(made, at); });
     if (item) SetUpWhatIsIn(*item, *node, records);
-    else SendHome(*node, records);
+    else NoteUnplaced(*node, records);
   }
   withoutArea.clear();
-  EndAllWays(*localSceneManager);
+  FinishAllMovements(*localSceneManager);
 }
 
 /// Puts friends who come from other places into their homes here, with all that they hold.
-void SceneBuilder::SeatRegulars(const HierarchyData& place, const SaveRecords& records) {
-  const auto called = std::exchange(regulars, {});
+void SceneBuilder::PutFriendsHome(const HierarchyData& place, const SaveRecords& records) {
+  const auto called = std::exchange(friendsComingHome, {});
   for (auto& [node, _] : place.ChildNodes()) {
     if (!called.contains(node->dataId)) continue;
     auto* one = MakeAndPut(Find<ItemSaveData>(records, node->dataId), [&](auto& made) { return ReturnOrphanToParent(made, false); });
     if (one) SetUpWhatIsIn(*one, *node, records);
-    else SendHome(*node, records);
+    else NoteUnplaced(*node, records);
   }
 }
 
 /// Keeps the records of an item and everything on it for their home places.
-void SceneBuilder::SendHome(const HierarchyData& node, const SaveRecords& records) {
-  if (auto record = Find<ItemSaveData>(records, node.dataId)) withoutPlace.push_back(record);
-  for (auto& child : node.ChildNodes()) SendHome(*child.node, records);
+void SceneBuilder::NoteUnplaced(const HierarchyData& node, const SaveRecords& records) {
+  if (auto record = Find<ItemSaveData>(records, node.dataId)) unplaced.push_back(record);
+  for (auto& child : node.ChildNodes()) NoteUnplaced(*child.node, records);
 }
 
 std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDatabase& database) {

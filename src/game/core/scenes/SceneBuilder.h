@@ -50,12 +50,12 @@ class SceneBuilder : public Component, public IInitializeable {
   void SetUpWhatIsIn(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
   void SetUpPiece(const HierarchyData& node, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
-  void FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
+  void PostponeItem(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
   static bool Arrive(const ItemDraggable& item);
   bool LayDown(ItemDraggable& item, Vec2 at);
   void LayDownWhatIsLoose(const SaveRecords& records);
-  void SeatRegulars(const HierarchyData& place, const SaveRecords& records);
-  void SendHome(const HierarchyData& node, const SaveRecords& records);
+  void PutFriendsHome(const HierarchyData& place, const SaveRecords& records);
+  void NoteUnplaced(const HierarchyData& node, const SaveRecords& records);
   std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // the item's record in a new game
   SaveableObject* HolderWithId(const std::string& id) const;
   // Returns the item's home area, or null if it is gone, and then others nearby.
@@ -73,9 +73,9 @@ class SceneBuilder : public Component, public IInitializeable {
     Vec2 at;
   };
   std::map<std::string, SaveableObjectStatic*> pieces;  // furniture by id; only while the place is set up
-  std::set<std::string> regulars;                       // ids of friends who have just come from other places
+  std::set<std::string> friendsComingHome;                       // ids of friends who have just come from other places
   std::vector<Loose> withoutArea;                       // items whose area is gone
-  std::vector<std::shared_ptr<SaveData>> withoutPlace;  // records of items that found no room in the place
+  std::vector<std::shared_ptr<SaveData>> unplaced;  // records of items that found no room in the place
 };
 
 }  // namespace QX::Vesk::Core

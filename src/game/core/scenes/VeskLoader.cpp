@@ -50,7 +50,7 @@ bool VeskLoader::Request(const std::string& sceneName) {
     return false;
   }
   isReload = false;
-  if (instance && instance->standsIn) return instance->GoOn(sceneName), true;
+  if (instance && instance->waitsForRequest) return instance->GoOn(sceneName), true;
   LinkerGameGlobalManager::Instance().StartRoutine(AssureLoadingScreen(BaseLoader::LoadScene(sceneName)));
   return true;
 }

@@ -74,7 +74,7 @@ class VeskLoader : public Component {
   static Routine AssureLoadingScreen(std::shared_ptr<SceneLoad> screen);
   void ShowAnimation();
   void Hide();
-  void StandIn();
+  void ShowUntilRequest();
   void GoOn(const std::string& sceneName);
   void FadeAway();
   void Vanish();
@@ -86,7 +86,7 @@ class VeskLoader : public Component {
   void SetAnimationAlpha(float alpha) { SetAnimationColor({1, 1, 1, alpha}); }
   void SetAlpha(float alpha);
 
-  void WhenWhite();
+  void OnBackgroundWhite();
   Routine PrepareSwitch();
   void StartLoading();
   void HandleOnSequenceComplete();
@@ -98,7 +98,7 @@ class VeskLoader : public Component {
 
   engine::Tween loaderTweener;
   bool loadAgain = false;  // the new scene must be loaded once more
-  bool standsIn = false;   // this screen is from ShowAgain(), and no scene was requested yet
+  bool waitsForRequest = false;   // this screen is from ShowAgain(), and no scene was requested yet
 
   static Ref<VeskLoader> instance;
   static std::function<void()> leaving;

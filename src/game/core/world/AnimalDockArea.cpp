@@ -155,7 +155,7 @@ float AnimalDockArea::SlotX(int index) const {
   return (static_cast<float>(index) - static_cast<float>(AnimalList().size() - 1) / 2) * spacing;
 }
 
-float AnimalDockArea::MiddleX() const {
+float AnimalDockArea::CenteredRowX() const {
   const int count = static_cast<int>(AnimalList().size());
   return count ? -SlotX((count - 1) / 2) : 0;
 }

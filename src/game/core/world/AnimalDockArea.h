@@ -15,11 +15,11 @@ class AnimalDockArea : public ActionAreaAttach {
   std::vector<ItemDraggable*> AnimalList() const;  ///< from left to right, without hidden friends
   float AreaWidth() const { return static_cast<float>(AnimalList().size()) * spacing; }
   float Spacing() const { return spacing; }
-  bool IsClose() const { return spacing < animalWidth; }
+  bool IsCrowded() const { return spacing < animalWidth; }
   /// Sets the distance between friends to `wanted`, but at most to `animalWidth`, and never so low that they hide each other.
   void StandApart(float wanted);
   /// Returns the row's x at which its middle friend is in the middle of the view.
-  float MiddleX() const;
+  float CenteredRowX() const;
   /// Returns the x of the friend who is nearest to `x` in the row. If the row is empty, returns `x`.
   float SlotNear(float x) const;
 

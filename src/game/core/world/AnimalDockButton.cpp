@@ -22,7 +22,7 @@ constexpr float HintHeight = 1.04f, HintTime = 2;
 constexpr float Widest = 0.3f;      // largest width of the button, as a share of the view's width
 // While a friend is held over the button, it grows to InvitingSize times its size.
 constexpr float InvitingSize = 1.2f, GrowthRate = 10;
-constexpr double InvitesFor = 0.1;  // seconds from the last call of Invite until the button shrinks
+constexpr double StaysLargeFor = 0.1;  // seconds from the last call of Invite until the button shrinks
 constexpr float SwallowTime = 0.45f;
 
 }  // namespace
@@ -53,7 +53,7 @@ void AnimalDockButton::Fit() {
 
 void AnimalDockButton::Update() {
   Fit();
-  const float wanted = Time::Now() < invitesUntil ? InvitingSize : 1;
+  const float wanted = Time::Now() < largeUntil ? InvitingSize : 1;
   if (growth == wanted) return;
   growth = Lerp(growth, wanted, Clamp01(GrowthRate * Time::Delta()));
   if (std::abs(growth - wanted) < 0.01f) growth = wanted;
@@ -118,7 +118,7 @@ void AnimalDockButton::StopScale() {
   Owner().SetLocalScale({size * growth, size * growth, 1});
 }
 
-void AnimalDockButton::Invite() { invitesUntil = Time::Now() + InvitesFor; }
+void AnimalDockButton::KeepLarge() { largeUntil = Time::Now() + StaysLargeFor; }
 
 void AnimalDockButton::Swallow() {
   StopScale();
@@ -140,7 +140,7 @@ bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActive
   if (!dock->IsShut()) return isOn && dock->DockArea()->WouldTake(item);
   // The button must have grown before the friend is let go. Otherwise he is put down beside it.
   if (item->Drag()->IsLettingGo()) return isOn && awaited == item;
-  if (isOn && item->IsMeantFor(*this)) awaited = item;
+  if (isOn && item->UpdateIsMeantFor(*this)) awaited = item;
   else if (awaited == item) awaited = nullptr;
   return awaited == item;
 }
@@ -154,7 +154,7 @@ bool AnimalDockDoor::TriggerAction(ItemDraggable* item, bool useTween, std::opti
 void AnimalDockDoor::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
   auto* dock = static_cast<AnimalDock*>(ActionArea::Owner());
-  if (dock->IsShut()) dock->DockButton()->Invite();
+  if (dock->IsShut()) dock->DockButton()->KeepLarge();
 }
 
 }  // namespace QX::Vesk::Core

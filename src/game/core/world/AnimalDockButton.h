@@ -35,7 +35,7 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void ScaleDockButton();
   void StopScale();
   void KillScaleTween() { scaleTween.Kill(); }
-  void Invite();   ///< keeps the button large as long as this is called in each step
+  void KeepLarge();   ///< keeps the button large as long as this is called in each step
   void Swallow();  ///< shows that a friend has gone in
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
@@ -52,7 +52,7 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   float size = 1;
   float fittedAspect = 0;                      // aspect ratio of the screen when the size was last adapted
   float growth = 1;
-  double invitesUntil = 0;
+  double largeUntil = 0;
   std::optional<int> finger;
   Ref<PictureRenderer> svgRender;
   std::shared_ptr<Picture> svgOpen, svgClose;  ///< shown while a tap would open or close the dock

@@ -70,7 +70,7 @@ void AnimalDock::ToggleAnimalActive(bool active) {
 }
 
 void AnimalDock::ResetDockScroolPosition(bool withTween) {
-  const float middle = animalDockArea->MiddleX();
+  const float middle = animalDockArea->CenteredRowX();
   if (withTween) return ScrollTo(middle, ScrollHomeTime);
   dockScrollBackTween.Kill();
   auto& row = animalDockArea->Transform();

@@ -70,13 +70,13 @@ void AnimalDock::OnTouching(QXTouch* touch) {
 void AnimalDock::OnTouchUp(QXTouch* touch) {
   if (!isTouched || touch->fingerId != touchFingerId) return;
   ForgetTouch();
-  if (animalDockArea->IsClose()) RollOut((touch->touchPosition.x - pull.from) / float(Screen::Width()));
+  if (animalDockArea->IsCrowded()) RollOut((touch->touchPosition.x - pull.from) / float(Screen::Width()));
   else ComeToRest();
 }
 
 /// Returns the nearest x for the row that leaves no gap at its ends. If all friends fit into the view, centres the middle one.
 float AnimalDock::WithinEnds(float x) const {
-  const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->MiddleX();
+  const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->CenteredRowX();
   return border == 0 ? middle : Clamp(x, -border, std::max(border, middle));
 }
 

@@ -68,7 +68,7 @@ void AnimalDockable::OnTouching(QXTouch* touch) {
   if (!isTouch || touch->fingerId != fingerID) return;
   if (animalDock) animalDock->OnTouching(touch);
   const Vec2 way = touch->touchPosition - touchPosition;
-  if (way.y <= dragLeaveDistance || (animalDock && animalDock->DockArea()->IsClose() && way.y < std::abs(way.x) * Steepness)) return;
+  if (way.y <= dragLeaveDistance || (animalDock && animalDock->DockArea()->IsCrowded() && way.y < std::abs(way.x) * Steepness)) return;
   if (animalDock) animalDock->OnTouchUp(touch);
   animal->Drag()->settings.autoStartStop = true;  // from now on, the friend is dragged like any other thing
 }

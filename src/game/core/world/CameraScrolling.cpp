@@ -38,7 +38,7 @@ constexpr float Patience = 3;         // seconds for which Show waits for a fing
 
 /// True if the friend is held over a door, a slide or the like that would take him away. The storey then doesn't change. The dock's
 /// house (AnimalDockButton) doesn't count, as it is in the way of every friend who is carried down.
-bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
+bool IsOverExit(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
@@ -51,7 +51,7 @@ bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
 
 /// True if the thing is held over a hand or an area that is made for it, or a friend over stairs. The view mustn't move away from
 /// them.
-bool IsMeantForHere(ItemDraggable& held) {
+bool IsOverTarget(ItemDraggable& held) {
   const auto* meant = DropAim(held).Meant();
   if (held.AsAnimal()) return dynamic_cast<const ILeadsToNextStorey*>(meant);
   return meant && (meant->IsMadeFor(held) || meant->IsAnimalHand());
@@ -271,7 +271,7 @@ void CameraController::UpdateNavigation() {
   const Direction edge = item ? item->ItemDirection() : Direction::None;
   const bool isUpOrDown = edge == Direction::Up || edge == Direction::Down;
   const bool setsOff = item && item->Pull() > 0 && !isPulled && !isUpOrDown;
-  if (setsOff && IsMeantForHere(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
+  if (setsOff && IsOverTarget(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
   if (wasPulled && !isPulled) StopGliding();  // immediately, as the finger moves to what has come into view
@@ -279,7 +279,7 @@ void CameraController::UpdateNavigation() {
   if (isUpOrDown) {
     // While the dock is open, a friend at the lower edge is meant for the dock, not for the storey below.
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;
-    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item(), edge)) return;
+    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOverExit(*item->Item(), edge)) return;
     GoToFloorLevel(edge == Direction::Up);
     item->ResetTime();
   } else {

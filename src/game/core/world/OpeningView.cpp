@@ -47,13 +47,13 @@ bool IsFaceInView(const Animal& animal, const Bounds& view = PlaceEdges::View())
 }
 
 /// True if the friend may be moved into the view: he stands on dry floor, and no child has ever moved him.
-bool MayCome(const Animal& animal) {
+bool MayBeMoved(const Animal& animal) {
   const auto* holder = animal.HoldingArea();
   return holder && holder->IsFloorArea() && !holder->IsWater() && animal.CurrentUsage() == 0;
 }
 
 /// Moves friends into the view until two faces can be seen.
-void BringCompany(std::vector<Animal*> friends) {
+void BringFriendsIntoView(std::vector<Animal*> friends) {
   const Bounds view = PlaceEdges::View();
   const float middle = view.Center().x, room = view.Size().x / 2 - FriendHalfWidth;
   std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
@@ -61,7 +61,7 @@ void BringCompany(std::vector<Animal*> friends) {
     const auto host = std::ranges::find_if(friends, [](auto* one) { return IsFaceInView(*one); });
     if (std::ranges::count_if(friends, [](auto* one) { return IsFaceInView(*one); }) > 1) return;
     const Vec3 from = guest->Position();
-    if (IsFaceInView(*guest) || !MayCome(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
+    if (IsFaceInView(*guest) || !MayBeMoved(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
     const bool toTheLeft = host == friends.end() ? from.x < middle : (*host)->FacePosition().x > middle;
     const Vec2 spot{middle + (toTheLeft ? -room : room), from.y};
     auto& floor = *guest->HoldingArea();
@@ -71,7 +71,7 @@ void BringCompany(std::vector<Animal*> friends) {
 }
 
 /// Moves things and friends on the floor out from behind the dock's button, a small house.
-void ClearHouse(const LocalSceneManager& place) {
+void ClearFloorBehindDockHouse(const LocalSceneManager& place) {
   const auto* dock = place.AnimalDock();
   const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
   if (!house) return;
@@ -103,9 +103,9 @@ void ShowSomebody(LocalSceneManager& place) {
   auto friends = FriendsIn(place);
   // An upright screen shows little of a place, and the dock's house hides some of that.
   const bool isUpright = camera->MainCamera->Aspect() < 1;
-  if (isUpright) BringCompany(friends);
+  if (isUpright) BringFriendsIntoView(friends);
   LookForSomebody(*camera, friends);
-  if (isUpright) ClearHouse(place);
+  if (isUpright) ClearFloorBehindDockHouse(place);
 }
 
 bool IsSomebodyIn(const Bounds& view) {

@@ -12,7 +12,7 @@ Vec2 RandomPointInCircle() {
   return Vec2{std::cos(angle), std::sin(angle)} * radius;
 }
 
-SceneObject* PutInto(SceneObject* copy) {
+SceneObject* ResetPlacement(SceneObject* copy) {
   copy->SetLocalPosition({});
   copy->SetLocalRotation({});
   return copy;
@@ -22,12 +22,12 @@ SceneObject* PutInto(SceneObject* copy) {
 
 ParticleSystem* OstrelUtils::InstantiateParticle(const ParticleSystem& original, SceneObject* parent) {
   auto* copy = CopyOf(original, parent);
-  PutInto(&copy->Owner());
+  ResetPlacement(&copy->Owner());
   return copy;
 }
 
 ParticleSystem* OstrelUtils::InstantiateParticle(const Template& original, SceneObject* parent) {
-  return PutInto(Copy(original, parent))->Get<ParticleSystem>();
+  return ResetPlacement(Copy(original, parent))->Get<ParticleSystem>();
 }
 
 Vec2 OstrelUtils::GetRandomPointInBounds(const Collider2D* region, Vec3 otherwise) {

@@ -21,11 +21,11 @@ class ResourceManager {
   static std::shared_ptr<Template> GetObject(const std::string& path);
   template <class T> static auto GetObject(const std::string& path) {
     if constexpr (std::is_convertible_v<T*, Asset*>) return std::dynamic_pointer_cast<T>(Get(T::Info(), path));
-    else return OnTemplate<T>(Get(Template::Info(), path));
+    else return FindOnTemplate<T>(Get(Template::Info(), path));
   }
   template <class T> static auto LoadObject(const std::string& path) {
     if constexpr (std::is_convertible_v<T*, Asset*>) return std::dynamic_pointer_cast<T>(Load(T::Info(), path));
-    else return OnTemplate<T>(Load(Template::Info(), path));
+    else return FindOnTemplate<T>(Load(Template::Info(), path));
   }
   /// Returns the data asset at the path T::location, or an empty one if it is missing.
   template <class T> static T& Catalogue() {
@@ -38,7 +38,7 @@ class ResourceManager {
   static void ClearLoadedAssets();
 
  private:
-  template <class T> static const T* OnTemplate(const std::shared_ptr<Asset>& asset) {
+  template <class T> static const T* FindOnTemplate(const std::shared_ptr<Asset>& asset) {
     auto* t = dynamic_cast<Template*>(asset.get());
     return t ? t->Get<T>() : nullptr;  // stays valid, as the cache keeps the template
   }

@@ -40,8 +40,8 @@ void BeachSandSite::Initialize() {
   // These functions need the things in the areas, which are created later.
   auto* place = LocalSceneManager::Find();
   if (!place) return;
-  place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleBuried);
-  place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleTops);
+  place->OnSceneInitialized.AddOnce(this, &BeachSandSite::UpdateBuriedArea);
+  place->OnSceneInitialized.AddOnce(this, &BeachSandSite::UpdateTopAreas);
 }
 
 void BeachSandSite::Show() {
@@ -49,12 +49,12 @@ void BeachSandSite::Show() {
     if (stages[i]) stages[i]->SetActive(static_cast<int>(i) == stage);
 }
 
-void BeachSandSite::ToggleBuried() {
+void BeachSandSite::UpdateBuriedArea() {
   if (buried) buried->ToggleArea(stage + 1 == static_cast<int>(stages.size()) ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
 }
 
 /// Activates the areas on the castle's present walls and towers. Things on all others fall down.
-void BeachSandSite::ToggleTops() {
+void BeachSandSite::UpdateTopAreas() {
   const size_t there = topsAtStage.empty() ? 0 : topsAtStage[std::min<size_t>(stage, topsAtStage.size() - 1)];
   for (size_t i = 0; i < tops.size(); ++i) {
     auto* top = tops[i].Get();
@@ -93,8 +93,8 @@ void BeachSandSite::Grow(int by) {
   busyUntil = Time::Now() + StrokeTime;
   stage = next;
   Show();
-  ToggleBuried();
-  ToggleTops();
+  UpdateBuriedArea();
+  UpdateTopAreas();
   if (dust) dust->Play();
   if (by < 0 || kind == Kind::Buried) PlaceSounds::Play("Beach_Dig", Owner());
   if (stage != last || by < 0) return;
@@ -117,7 +117,7 @@ void BeachSandSite::ApplySaveData(std::shared_ptr<SaveData> data) {
 void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
   auto* site = dynamic_cast<BeachSandSite*>(Owner());
-  if (!site || item->IsWrapped() || !item->IsMeantFor(*this)) return;
+  if (!site || item->IsWrapped() || !item->UpdateIsMeantFor(*this)) return;
   const int strokes = item->StrokesOn(*this);
   dug = std::min(dug, strokes);
   if (!site->IsBuried() || dug == strokes) site->Work(item);

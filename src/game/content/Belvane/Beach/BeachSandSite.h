@@ -40,8 +40,8 @@ class BeachSandSite : public SaveableObjectStatic {
  private:
   void Grow(int by);
   void Show();
-  void ToggleBuried();
-  void ToggleTops();
+  void UpdateBuriedArea();
+  void UpdateTopAreas();
 
   Kind kind = Kind::Heap;
   std::vector<Ref<SceneObject>> stages;  ///< the sand's looks, one for each stage; a heap has none

@@ -25,7 +25,7 @@ namespace {
 constexpr float DipDepth = 0.3f, DipTime = 0.3f;
 constexpr float BucketTilt = 45;
 constexpr float CastleNear = 8;  // a tap empties a full bucket on a castle within this distance, in units
-constexpr double Outside = 0.12;  // seconds that a shovel must be out of its hole to dig again
+constexpr double TimeOutside = 0.12;  // seconds that a shovel must be out of its hole to dig again
 
 }  // namespace
 
@@ -192,7 +192,7 @@ Vec3 BeachMegaphoneItem::GetRotationByType(ItemRotationType type) {
 
 void BeachMegaphoneItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  FacesHolder::TurnIn(*this, area, AnimalHandSide::Left);
+  FacesHolder::TryMirrorInHand(*this, area, AnimalHandSide::Left);
 }
 
 void BeachMegaphoneItem::AnswerTap() {
@@ -334,12 +334,12 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may miss that, as IsMeantFor ignores
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may miss that, as UpdateIsMeantFor ignores
 /// things that are put back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;
-  if (Time::Now() - lastInside > Outside) takenFrom->Dig();
+  if (Time::Now() - lastInside > TimeOutside) takenFrom->Dig();
   lastInside = Time::Now();
 }
 

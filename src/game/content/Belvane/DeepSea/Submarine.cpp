@@ -23,7 +23,7 @@ void Submarine::Describe(Description& d) {
   d("way", way)("trip", trip)("cruising", cruising)("trips", trips)("Play", &Submarine::Play)("Pause", &Submarine::Pause);
 }
 
-void Submarine::Steer() {
+void Submarine::SendOffOrBack() {
   if (!runs) return;
   drivesOff = !drivesOff;
   leadsTheView = true;
@@ -60,7 +60,7 @@ void Submarine::TakeTheViewAlong() {
 
 void DeepSeaRudder::AnswerTap() {
   auto* submarine = Component::Owner().GetAbove<Submarine>();
-  if (Rock(submarine && submarine->DrivesOff() ? "RudderTurnsLeft" : "RudderTurns") && submarine) submarine->Steer();
+  if (Rock(submarine && submarine->DrivesOff() ? "RudderTurnsLeft" : "RudderTurns") && submarine) submarine->SendOffOrBack();
 }
 
 }  // namespace QX::Vesk::Belvane

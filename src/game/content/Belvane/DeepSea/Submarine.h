@@ -13,7 +13,7 @@ class Submarine : public Component {
  public:
   void Play() { runs = true; }
   void Pause() { runs = false; }
-  void Steer();
+  void SendOffOrBack();
   bool DrivesOff() const { return drivesOff; }
   void Update() override;
 

@@ -49,7 +49,7 @@ void BelvaneDesertPotteryPot::Describe(Description& d) {
 
 void BelvaneDesertPotteryPot::Initialize() {
   ItemDraggable::Initialize();
-  KeepInRange();
+  ResetInvalidIndices();
   UpdateVisual(false);
 }
 
@@ -131,7 +131,7 @@ void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
     ShowLump();
   } else if (renderList[0]->color = White; broken) {
     auto* pieces = At(curSVGData->brokenSVGList, colorList[0]);
-    Show(0, pieces ? OwnOneOf(pieces->colorList) : nullptr);
+    Show(0, pieces ? ChoosePictureById(pieces->colorList) : nullptr);
     for (int band = 1; band <= Bands; ++band) Show(band, nullptr);
   } else {
     if (withAnimation && creatingAnimator) {
@@ -147,13 +147,13 @@ void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
   FitToPicture();
 }
 
-std::shared_ptr<Picture> BelvaneDesertPotteryPot::OwnOneOf(const std::vector<LatePicture>& looks) {
+std::shared_ptr<Picture> BelvaneDesertPotteryPot::ChoosePictureById(const std::vector<LatePicture>& looks) {
   return PictureAt(looks, OwnLook(static_cast<int>(looks.size())));
 }
 
 void BelvaneDesertPotteryPot::ShowLump() {
   renderList[0]->color = baked ? BakedClay : White;
-  Show(0, OwnOneOf(mudSVGList));
+  Show(0, ChoosePictureById(mudSVGList));
   for (int band = 1; band <= Bands; ++band) Show(band, nullptr);
 }
 
@@ -187,7 +187,7 @@ void BelvaneDesertPotteryPot::FitToPicture() {
 
 // Saving
 
-void BelvaneDesertPotteryPot::KeepInRange() {
+void BelvaneDesertPotteryPot::ResetInvalidIndices() {
   const auto fit = [this](std::vector<int>& list, int none, const char* name, auto count) {
     const auto saved = list;
     list.resize(Bands + 1, none);
@@ -209,7 +209,7 @@ void BelvaneDesertPotteryPot::ApplySaveData(std::shared_ptr<SaveData> data) {
   // Saves of older versions have neither list.
   if (!record->typeList.empty()) typeList = record->typeList;
   if (!record->colorList.empty()) colorList = record->colorList;
-  KeepInRange();
+  ResetInvalidIndices();
   UpdateVisual(false);
 }
 

@@ -72,11 +72,11 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
   void AnswerTap() override;
 
  private:
-  std::shared_ptr<Picture> OwnOneOf(const std::vector<LatePicture>& looks);
+  std::shared_ptr<Picture> ChoosePictureById(const std::vector<LatePicture>& looks);
   void ShowLump();
   void ShowBands();
   void FitToPicture();
-  void KeepInRange();  // replaces invalid numbers from a save
+  void ResetInvalidIndices();  // replaces invalid numbers from a save
   void Show(int part, std::shared_ptr<Picture> picture);
 
   bool baked = false, broken = false;

@@ -17,8 +17,8 @@ namespace QX::Vesk::Belvane {
 
 // Heaps of sand
 
-constexpr float RestOfLayer = 0.45f;  // seconds after which a tool removes a layer of sand even if it isn't moved
-constexpr double LooksFor = 2;        // for so many seconds after a find, the held tool doesn't scroll the view
+constexpr float LayerTime = 0.45f;  // seconds after which a tool removes a layer of sand even if it isn't moved
+constexpr double StillViewTime = 2;        // for so many seconds after a find, the held tool doesn't scroll the view
 
 void SandHeapSaveData::Describe(Description& d) {
   SaveData::Describe(d);
@@ -52,13 +52,13 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   // Keeps the view still while the child looks at the find.
   if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);
   if (IsDug()) return;
-  if (!item->IsMeantFor(*area)) {
-    wiped = wayOfLayer;  // enough to remove a layer in the first step in which IsMeantFor is true
+  if (!item->UpdateIsMeantFor(*area)) {
+    wiped = wayOfLayer;  // enough to remove a layer in the first step in which UpdateIsMeantFor is true
     return;
   }
   CameraControllerNavigationItem::Works(*item);
   const Vec2 at = item->Component::Owner().Position().XY();
-  if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length() + wayOfLayer * Time::Delta() / RestOfLayer;
+  if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length() + wayOfLayer * Time::Delta() / LayerTime;
   lastPlace = at;
   lastStep = Time::Frame();
   if (wiped >= wayOfLayer) TakeLayer();
@@ -71,7 +71,7 @@ void SandHeap::TakeLayer() {
   if (dust) dust->Play();
   PlaceSounds::Play(IsDug() ? "Desert_Found" : "Desert_Dig", Owner());
   if (!IsDug()) return;
-  foundUntil = Time::Now() + LooksFor;
+  foundUntil = Time::Now() + StillViewTime;
   if (found) found->Play();
   LocalSceneManager::Show(Owner().Position().XY());
 }
@@ -110,18 +110,18 @@ bool GemTemple::HasAllGems() const {
   return std::ranges::all_of(hollows, [](auto& hollow) { return hollow && !hollow->PossessedObjects().empty(); });
 }
 
-void GemTemple::FollowGems() {
+void GemTemple::UpdateDoor() {
   if (ready && door && door->IsOpen() != HasAllGems()) door->ToggleDoor(HasAllGems(), true);
 }
 
 void GemTemple::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
-  FollowGems();
+  UpdateDoor();
 }
 
 void GemTemple::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemDetachedFromOwnedArea(area, item);
-  FollowGems();
+  UpdateDoor();
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -60,7 +60,7 @@ class GemTemple : public SaveableObjectStatic {
 
  private:
   void OnSceneInitialized();
-  void FollowGems();
+  void UpdateDoor();
   bool HasAllGems() const;
 
   Ref<DoorMechanism> door;

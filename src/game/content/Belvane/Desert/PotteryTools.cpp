@@ -11,7 +11,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 using CheckingArea = BelvaneDesertPotteryPotItemHoveringCheckingArea;
-constexpr float TurnTime = 0.25f, StaysTipped = 0.1f;
+constexpr float TurnTime = 0.25f, TippedTime = 0.1f;
 constexpr double StrokeGap = 0.1;
 
 /// Calls OnItemHovering for the pots at the spot, but for no other areas. Returns false if there is no pot.
@@ -40,7 +40,7 @@ BelvaneDesertPotteryPot* BelvaneDesertPotteryPotItemHoveringCheckingArea::Parent
 void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttach::OnItemHovering(item);
   if (!parent) return;
-  const bool isMeant = item->IsMeantFor(*this);
+  const bool isMeant = item->UpdateIsMeantFor(*this);
   if (auto* colour = dynamic_cast<BelvaneDesertPotteryColorPot*>(item); colour && !parent->IsInClayState()) {
     colour->Rotate();
     if (isMeant) parent->BrushPot(colour->ColorIndex());
@@ -73,7 +73,7 @@ void BelvaneDesertPotteryColorPot::Rotate() {
 
 void BelvaneDesertPotteryColorPot::RevertSoon() {
   InvokeHelper::CancelInvoke(revertInvoke);
-  revertInvoke = InvokeHelper::Invoke(this, &BelvaneDesertPotteryColorPot::RevertRotate, StaysTipped);
+  revertInvoke = InvokeHelper::Invoke(this, &BelvaneDesertPotteryColorPot::RevertRotate, TippedTime);
 }
 
 void BelvaneDesertPotteryColorPot::RevertRotate() {
@@ -185,7 +185,7 @@ void BelvaneDesertHammer::TriggerHooverAreas() {
   ItemDraggable::TriggerHooverAreas();
   // Small children hold the finger to the pot. The hammer's head is further left, so it would miss the pot.
   auto* below = PotAt(Position().XY());
-  potBelow = below && IsMeantFor(*below) ? below : nullptr;
+  potBelow = below && UpdateIsMeantFor(*below) ? below : nullptr;
 }
 
 void BelvaneDesertHammer::OnHammerHit() {

@@ -9,7 +9,7 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-template <class Work> void WithPots(const ActionAreaAttach* place, Work work) {
+template <class Work> void ForEachPot(const ActionAreaAttach* place, Work work) {
   if (!place) return;
   for (auto* object : place->PossessedObjects())
     if (auto* pot = dynamic_cast<BelvaneDesertPotteryPot*>(object); pot && !pot->IsWrapped()) work(*pot);
@@ -24,16 +24,16 @@ void PotteryWorkplace::Describe(Description& d) {
 }
 
 void PotteryWorkplace::Shape() {
-  WithPots(place, [](auto& pot) { pot.ChangeShape(); });
+  ForEachPot(place, [](auto& pot) { pot.ChangeShape(); });
 }
 
 void PotteryWorkplace::Bake() {
-  WithPots(place, [](auto& pot) { if (!pot.IsBaked()) pot.Bake(); });
+  ForEachPot(place, [](auto& pot) { if (!pot.IsBaked()) pot.Bake(); });
   if (door) InvokeHelper::Invoke(door.Get(), &DoorMechanism::OpenDoor, bakingTime);
 }
 
 void PotteryWorkplace::Revert() {
-  WithPots(place, [](auto& pot) { if (!pot.IsFinished()) pot.Revert(); });
+  ForEachPot(place, [](auto& pot) { if (!pot.IsFinished()) pot.Revert(); });
 }
 
 void PotteryWorkplace::Initialize() {

@@ -5,18 +5,18 @@
 
 namespace QX::Vesk::Belvane {
 
-void CampFireSlot::TellPot(ItemDraggable* item) {
+void CampFireSlot::UpdatePotCooking(ItemDraggable* item) {
   if (auto* pot = dynamic_cast<ItemBelvaneForestPot*>(item)) pot->Toggle(CanCook());
 }
 
 void CampFireSlot::ToggleCanCook(bool canCook) {
   ActionAreaSlotCook::ToggleCanCook(canCook);
-  for (auto* object : PossessedObjects()) TellPot(dynamic_cast<ItemDraggable*>(object));
+  for (auto* object : PossessedObjects()) UpdatePotCooking(dynamic_cast<ItemDraggable*>(object));
 }
 
 void CampFireSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSlotCook::OnItemPositioned(item);
-  TellPot(item);
+  UpdatePotCooking(item);
 }
 
 void CampFireSprayArea::Describe(Description& d) {
@@ -26,7 +26,7 @@ void CampFireSprayArea::Describe(Description& d) {
 
 void CampFireSprayArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (fire && fire->IsOn() && dynamic_cast<ItemBelvaneForestExtinguisher*>(item) && !item->IsWrapped() && item->IsMeantFor(*this)) fire->Toggle();
+  if (fire && fire->IsOn() && dynamic_cast<ItemBelvaneForestExtinguisher*>(item) && !item->IsWrapped() && item->UpdateIsMeantFor(*this)) fire->Toggle();
 }
 
 }  // namespace QX::Vesk::Belvane

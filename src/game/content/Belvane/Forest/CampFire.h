@@ -15,7 +15,7 @@ class CampFireSlot : public ActionAreaSlotCook {
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
-  void TellPot(ItemDraggable* item);
+  void UpdatePotCooking(ItemDraggable* item);
 };
 
 /// The area around a camp fire. A fire extinguisher that is used here puts the fire out.

@@ -94,7 +94,7 @@ bool BelvaneMountainSkiReadyArea::IsRiding(const ItemDraggable* item) const {
   return std::ranges::any_of(rides, [&](auto& ride) { return ride.item == item; });
 }
 
-float BelvaneMountainSkiReadyArea::TimeAt(ItemDraggable& item) const {
+float BelvaneMountainSkiReadyArea::FindClipTimeAt(ItemDraggable& item) const {
   auto& object = item.Component::Owner();
   const float x = object.LocalPosition().x;
   float time = 0;
@@ -105,7 +105,7 @@ float BelvaneMountainSkiReadyArea::TimeAt(ItemDraggable& item) const {
 void BelvaneMountainSkiReadyArea::PlayAnimation(ItemDraggable* item) {
   if (!animationClip || IsRiding(item)) return;
   item->ToggleObject(ObjectState::InActive, true);
-  const float from = isSlope ? TimeAt(*item) : 0, length = animationClip->length - from;
+  const float from = isSlope ? FindClipTimeAt(*item) : 0, length = animationClip->length - from;
   stopUpdatTime = Time::Now() + length;
   auto* player = item->Owner().GetOrAdd<ClipPlayer>();
   player->AddClip(animationClip, "moveAnimation");

@@ -58,7 +58,7 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void OnScenePreparingSave();
   bool IsRiding(const ItemDraggable* item) const;
-  float TimeAt(ItemDraggable& item) const;  ///< returns the time in the clip at which a ride passes the item's position
+  float FindClipTimeAt(ItemDraggable& item) const;  ///< returns the time in the clip at which a ride passes the item's position
 
   std::shared_ptr<AnimationClip> animationClip;
   Ref<ActionArea> targetArea;      ///< area at the foot of the slope

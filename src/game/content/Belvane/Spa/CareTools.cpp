@@ -49,7 +49,7 @@ void ShowerPlace::Update() {
   const bool isRunning = water && water->isOpen;
   const auto held = isRunning ? PossessedObjects() : std::vector<SaveableObject*>{};
   auto* washed = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
-  if (washing.IsEnoughFor(washed)) WashOff(*washed);
+  if (washing.WashOneStep(washed)) WashOff(*washed);
 }
 
 // Mud baths

@@ -104,7 +104,7 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
   auto ride = tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
                   .OnWaypoint([points, view = RideView()](int index) { view.ShowAhead(points, index); })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
-  KeepPlacement(item, ride);
+  SetPlacementTween(item, ride);
 }
 
 void SwimmingPoolSlide::LetGo(ItemDraggable* item) {

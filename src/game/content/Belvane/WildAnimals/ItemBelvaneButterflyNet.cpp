@@ -52,7 +52,7 @@ Vec3 ItemBelvaneButterflyNet::GetRotationByType(ItemRotationType type) {
 
 void ItemBelvaneButterflyNet::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  FacesHolder::TurnIn(*this, area, AnimalHandSide::Left);
+  FacesHolder::TryMirrorInHand(*this, area, AnimalHandSide::Left);
 }
 
 void ItemBelvaneButterflyNet::HandleOnAttachedToAnimalHand(Animal* animal) {

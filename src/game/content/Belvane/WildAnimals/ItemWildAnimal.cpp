@@ -122,7 +122,7 @@ void ItemWildAnimal::TryToPlayRandomAnimation(bool isForce, bool isActive) {
   }, delay);
   if (!isActive) return;
   if (isForce) soundInvoke = InvokeHelper::Invoke(this, &ItemWildAnimal::PlayActiveSound, delay);
-  else if (++movesByItself % MovesWithOneCall == 0) soundInvoke = InvokeHelper::Invoke(this, &ItemWildAnimal::CallByItself, delay);
+  else if (++ownMoveCount % MovesWithOneCall == 0) soundInvoke = InvokeHelper::Invoke(this, &ItemWildAnimal::CallByItself, delay);
 }
 
 void ItemWildAnimal::PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive) {

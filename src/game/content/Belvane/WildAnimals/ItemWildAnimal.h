@@ -78,7 +78,7 @@ class ItemWildAnimal : public ItemDraggable {
   std::shared_ptr<Picture> normalSVG;
   Ref<ActionArea> parentArea;
   int soundID = -1;
-  int movesByItself = 0;
+  int ownMoveCount = 0;
   Ref<Animal> parentAnimal;
 };
 

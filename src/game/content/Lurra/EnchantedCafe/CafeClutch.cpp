@@ -45,7 +45,7 @@ void CafeClutch::Lay() {
 
 void CafeClutch::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaRandomFiller::OnActionInterrupted(item);
-  if (auto* egg = dynamic_cast<HatchableEgg*>(item)) egg->LookByChance();
+  if (auto* egg = dynamic_cast<HatchableEgg*>(item)) egg->ChooseRandomLook();
 }
 
 }  // namespace QX::Vesk::Lurra

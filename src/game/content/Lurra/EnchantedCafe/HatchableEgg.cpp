@@ -125,7 +125,7 @@ void HatchableEgg::UpdatePetVisual() {
   if (TryGetPet(pet)) pet->SetVisualSettings(visualSettings);
 }
 
-void HatchableEgg::LookByChance() {
+void HatchableEgg::ChooseRandomLook() {
   const auto anyOf = [](auto kind) { return static_cast<decltype(kind)>(Random::Range(-1, static_cast<int>(EnumOf(kind).members.size()) - 1)); };
   SetColor(anyOf(PetColor()));
   SetPattern(anyOf(PetPattern()));

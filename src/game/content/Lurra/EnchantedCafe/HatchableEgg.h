@@ -72,7 +72,7 @@ class HatchableEgg : public ItemDraggable, public IEnchantable {
   void UpdatePetVisual();
   void Warm(float by);  ///< adds to HatchProgress, and shakes the shell
   void Refill();        ///< puts a new pet into an empty shell
-  void LookByChance();  ///< chooses the colour, the pattern and the pet's species at random
+  void ChooseRandomLook();  ///< chooses the colour, the pattern and the pet's species at random
   void Vanish();        ///< removes the egg from its nest and hides it
 
   void Initialize() override;

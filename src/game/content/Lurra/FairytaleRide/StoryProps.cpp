@@ -37,7 +37,7 @@ void FairytaleRideBeanstalk::ShowNotches() {
 void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area->Transform().Name() != "BeanStalkHover" || !dynamic_cast<FairytaleRideGiantAxeItem*>(item) || item->IsWrapped()) return;
-  if (!item->IsMeantFor(*area) || Time::Now() < nextCut) return;
+  if (!item->UpdateIsMeantFor(*area) || Time::Now() < nextCut) return;
   nextCut = Time::Now() + CutTime;
   Cut();
 }

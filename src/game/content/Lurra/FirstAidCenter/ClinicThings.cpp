@@ -99,10 +99,10 @@ void FirstAidCenterOrganModelSlot::OnItemPositioned(ItemDraggable* item) {
   if (CurrentState() != ObjectState::Active) return;
   Glow(true);
   item->ToggleObject(ObjectState::InActive, true);
-  KeepInReach();
+  MakeOrganTouchable();
 }
 
-void FirstAidCenterOrganModelSlot::KeepInReach() {
+void FirstAidCenterOrganModelSlot::MakeOrganTouchable() {
   auto* organ = CurrentState() == ObjectState::Active ? FirstHeld(this) : nullptr;
   if (organ) organ->ToggleInputCollider(true);
 }
@@ -118,8 +118,8 @@ void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
 void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildren) {
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
-  // When a model comes out of the friends' dock, its organs become untouchable after this call. KeepInReach undoes that.
-  if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::KeepInReach, 0);
+  // When a model comes out of the friends' dock, its organs become untouchable after this call. MakeOrganTouchable undoes that.
+  if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::MakeOrganTouchable, 0);
 }
 
 void FirstAidCenterOrganModelSlot::ToggleCover(bool isOpen) {

@@ -57,7 +57,7 @@ class FirstAidCenterOrganModelSlot : public ActionAreaAttachSlot {
   void OnSceneInitialized() { isInited = true; }
   void Pop();
   void Glow(bool on);
-  void KeepInReach();  ///< lets fingers take the organ out
+  void MakeOrganTouchable();  ///< lets fingers take the organ out
   Ref<SceneObject> cover, openedPoint;
   Ref<EffectController> idleEffect, openEffect;  ///< shown while an organ is inside; played when the lid opens
   bool isInited = false, isOpened = false;

@@ -104,10 +104,10 @@ void LurraResortCakeBowlTool::OnDragStart(QXDrag*) {
 }
 
 void LurraResortCakeBowlTool::Update() {
-  if (dragging && HasFlour()) CheckMolds();
+  if (dragging && HasFlour()) FillMoldsBelow();
 }
 
-void LurraResortCakeBowlTool::CheckMolds() {
+void LurraResortCakeBowlTool::FillMoldsBelow() {
   std::vector<LurraResortCakeTools*> tools;
   const Vec2 lip = (raycastPoint ? *raycastPoint : Owner()).Position().XY();
   SortedRaycaster<LurraResortCakeTools>::RaycastForwardUnsorted(lip, LayerMask::Of({"Default"}), tools);

@@ -56,7 +56,7 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void OnSceneInitialized();
   void OnDragStart(QXDrag* drag);
   void OnDragEnd(QXDrag* drag);
-  void CheckMolds();
+  void FillMoldsBelow();
   void Pour();
   void ServeNext();
   void FillServed();

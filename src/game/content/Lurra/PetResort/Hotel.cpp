@@ -54,7 +54,7 @@ void Hotel::AddBough(ActionAreaAttach& bough) {
 }
 
 void Hotel::Add(Room& room, Vec2 foot) {
-  HotelPlan::Box box{.foot = foot, .stood = taken.StoodBefore(room).value_or(foot), .size = SizeOf(room), .hangsOn = room.AttachDirectionType(), .grips = room.Grips()};
+  HotelPlan::Box box{.foot = foot, .stood = taken.OldPositionOf(room).value_or(foot), .size = SizeOf(room), .hangsOn = room.AttachDirectionType(), .grips = room.Grips()};
   Body body{&room, {}};
   if (box.hangsOn == DirectionTypeEnum::Bottom) box.hangsOn = static_cast<DirectionTypeEnum>(static_cast<int>(box.hangsOn) | static_cast<int>(Bough));
   for (auto* area : room.GetSaveableAreas()) {
@@ -79,14 +79,14 @@ int Hotel::IndexOfHolder(const Room& room) const {
 
 void Hotel::CloseGap() {
   const auto before = plan.boxes;
-  if (plan.Settle()) CarryOut();
+  if (plan.Settle()) ApplyPlan();
   for (size_t i = 0; i < before.size(); ++i)
     if (auto* room = bodies[i].room) taken.Remember({room, before[i].foot, plan.boxes[i].foot});
 }
 
 bool Hotel::PutDown(Vec2 spot) {
   Add(taken, taken.Position().XY());
-  if (!taken.StoodBefore(taken)) plan.boxes.back().stood = Nowhere;
+  if (!taken.OldPositionOf(taken)) plan.boxes.back().stood = Nowhere;
   const int index = static_cast<int>(bodies.size()) - 1;
   for (int i = 0; i < index; ++i)  // rooms that are still attached to the taken one may stay there
     if (bodies[i].room && bodies[i].room->Parent() == &taken) plan.boxes[i].holder = index;
@@ -96,12 +96,12 @@ bool Hotel::PutDown(Vec2 spot) {
     isPlaced = plan.PutDown(index, spot);
     if (isPlaced) LocalSceneManager::Show(plan.boxes[index].foot);
   }
-  if (isPlaced) CarryOut();
+  if (isPlaced) ApplyPlan();
   return isPlaced;
 }
 
 /// Moves the rooms as planned, all at the same pace. A room that only gets a new, moving holder then seems to stand still.
-void Hotel::CarryOut() {
+void Hotel::ApplyPlan() {
   const auto movers = plan.Movers();
   for (const int i : movers)
     if (auto* area = bodies[i].room->HoldingArea()) area->InterruptAction(bodies[i].room);
@@ -117,10 +117,10 @@ void Hotel::CarryOut() {
     const Vec2 goal = holder->ItemHolder()->ToLocal(Vec3(holder->RestingPointOf(*room, spot))).XY();
     const auto arrive = [holder = Ref(holder)](ItemDraggable* arrived) { if (holder) holder->OnItemPositioned(arrived); };
     if (room == &taken) {
-      holder->KeepPlacement(room, ItemTweener::MoveItemDraggable(room, goal, true, arrive, GlideTime));
+      holder->SetPlacementTween(room, ItemTweener::MoveItemDraggable(room, goal, true, arrive, GlideTime));
     } else {  // silently, so that only the taken room is heard
-      room->MakeWay();
-      holder->KeepPlacement(room, tween::MoveLocal(&room->Component::Owner(), goal, GlideTime).SetEase(Ease::InOutSine)
+      room->SilenceLanding();
+      holder->SetPlacementTween(room, tween::MoveLocal(&room->Component::Owner(), goal, GlideTime).SetEase(Ease::InOutSine)
                                       .OnComplete([arrive, room = Ref(room)] { if (room) arrive(room); }));
     }
   }

@@ -25,7 +25,7 @@ class Hotel {
   void AddBough(ActionAreaAttach& bough);
   void Add(Room& room, Vec2 foot);
   int IndexOfHolder(const Room& room) const;
-  void CarryOut();
+  void ApplyPlan();
   ActionAreaAttach& HolderOf(int index) const;
 
   Room& taken;

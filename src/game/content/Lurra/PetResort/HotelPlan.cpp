@@ -63,7 +63,7 @@ bool HotelPlan::Solve(const std::vector<int>& homeless) {
 void HotelPlan::Search(std::vector<int> homeless, float cost) {
   if (++tries > MostTries) return;
   if (homeless.empty()) {
-    int loose = Connect();
+    int loose = FindHolders();
     if (loose == Nothing) {
       const auto hanging = NewlyHanging();
       if (const float all = cost + Hanging * static_cast<float>(hanging.size()); all < cheapest) {
@@ -121,7 +121,7 @@ std::vector<int> HotelPlan::InTheWay(int index, Vec2 spot) const {
 
 // Holders
 
-int HotelPlan::Connect() {
+int HotelPlan::FindHolders() {
   const int count = static_cast<int>(boxes.size());
   std::vector<bool> isHeld(count);
   const auto holdOne = [&](auto holderOf) {

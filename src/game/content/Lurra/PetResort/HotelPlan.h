@@ -55,7 +55,7 @@ class HotelPlan {
   void Place(int index, const std::vector<int>& others, float cost);
   std::vector<int> InTheWay(int index, Vec2 spot) const;
   /// Finds a holder for each box, from the ground up. Returns the lowest box without a holder, or Nothing.
-  int Connect();
+  int FindHolders();
   int NewHolderOf(int index, const std::vector<bool>& isHeld) const;
   bool KeepsHolder(int index) const;
   std::vector<int> NewlyHanging() const;

@@ -31,11 +31,11 @@ void PetResortHotelRoomRectangle::OnInWater(ActionAreaAttach*, ItemDraggable* it
 
 void PetResortHotelRoomRectangle::TriggerAreaState(ActionArea* area) {
   if (!rectangleAttachLeftArea || !rectangleAttachRightArea) return;
-  if (auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area)) return PlaceByCell(*slot);
+  if (auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area)) return ChooseRestingHalf(*slot);
   for (PetResortHotelRoomAreaSlot* below : {rectangleAttachLeftArea.Get(), rectangleAttachRightArea.Get()}) {
     if (auto* held = FirstHeld(below)) {
       below->InterruptAction(held);
-      held->TryToAttach(NoRooms());
+      held->TryToAttach(RoomAreaKinds());
     }
     below->Transform().SetActive(false);
   }
@@ -53,7 +53,7 @@ bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot&
   return Position().x > slot.Position().x || FirstHeld(rectangleAttachRightArea);
 }
 
-void PetResortHotelRoomRectangle::PlaceByCell(PetResortHotelRoomAreaSlot& slot) {
+void PetResortHotelRoomRectangle::ChooseRestingHalf(PetResortHotelRoomAreaSlot& slot) {
   const bool isRight = RestsOnRight(slot);
   slot.SetSlotAttachPoint((isRight ? rectangleAttachRightPoint : rectangleAttachLeftPoint)->LocalPosition());
   grip = {};

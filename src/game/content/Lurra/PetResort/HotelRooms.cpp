@@ -35,7 +35,7 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Bounds walls = AreaCollider()->WorldBounds(), own = item.EffectManager()->ItemBounds();
   const float left = walls.min.x - own.min.x - Frame, right = walls.max.x - own.max.x + Frame;
   const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
-  if (IsTakingBack()) return {wanted, spot.y};  // friends and things from a save keep their spots
+  if (IsRestoring()) return {wanted, spot.y};  // friends and things from a save keep their spots
   const auto isFree = [&](float x) {
     return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
       return other != &item && Holds(other) && other->EffectManager() &&
@@ -85,7 +85,7 @@ bool PetResortHotelRoomAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ig
 
 // All rooms
 
-AreaKinds PetResortHotelRoomBase::NoRooms() { return {&PetResortHotelRoomAreaSlot::Info()}; }
+AreaKinds PetResortHotelRoomBase::RoomAreaKinds() { return {&PetResortHotelRoomAreaSlot::Info()}; }
 
 void PetResortHotelRoomBase::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -164,7 +164,7 @@ void PetResortHotelRoomBase::TryToAttach(const AreaKinds& ignoredAreaTypes, std:
   moved.clear();
 }
 
-std::optional<Vec2> PetResortHotelRoomBase::StoodBefore(const PetResortHotelRoomBase& room) const {
+std::optional<Vec2> PetResortHotelRoomBase::OldPositionOf(const PetResortHotelRoomBase& room) const {
   const auto found = std::ranges::find(moved, &room, [](auto& other) { return other.room.Get(); });
   const bool isKnown = found != moved.end() && (room.Owner().IsBelow(&Owner()) || Distance(found->to, Hotel::RestOf(room)) < 0.01f);
   return isKnown ? std::optional(found->from) : std::nullopt;
@@ -184,7 +184,7 @@ void PetResortHotelRoomBase::InterruptArea() {
   if (!parentArea) return;
   if (Parent()) Owner().SetParent(Parent()->Owner().Parent());
   parentArea->InterruptAction(this);
-  TryToAttach(NoRooms());
+  TryToAttach(RoomAreaKinds());
 }
 
 void PetResortHotelRoomBase::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

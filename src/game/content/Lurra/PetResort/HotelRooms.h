@@ -87,12 +87,12 @@ class PetResortHotelRoomBase : public ItemDraggable {
     Vec2 from, to;
   };
   void Remember(Moved other) { moved.push_back(std::move(other)); }
-  void MakeWay() { makesWay = true; }  ///< lets the room land silently
+  void SilenceLanding() { makesWay = true; }  ///< lets the room land silently
   /// Returns where `room` was before this one was taken. Empty if `room` has moved since, or this one wasn't taken.
-  std::optional<Vec2> StoodBefore(const PetResortHotelRoomBase& room) const;
+  std::optional<Vec2> OldPositionOf(const PetResortHotelRoomBase& room) const;
 
  protected:
-  static AreaKinds NoRooms();
+  static AreaKinds RoomAreaKinds();
 
  private:
   DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of other rooms to which it can be attached
@@ -142,7 +142,7 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
 
  private:
   bool RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const;
-  void PlaceByCell(PetResortHotelRoomAreaSlot& slot);
+  void ChooseRestingHalf(PetResortHotelRoomAreaSlot& slot);
   void OnInWater(ActionAreaAttach* area, ItemDraggable* item);
   Ref<SceneObject> rectangleAttachLeftPoint, rectangleAttachRightPoint;
   Ref<PetResortHotelRoomAreaSlot> rectangleAttachLeftArea, rectangleAttachRightArea;  ///< the sides below its left and right half

@@ -40,7 +40,7 @@ void LurraResortFish::Initialize() {
   swimAreaMin = middle - half;
   swimAreaMax = middle + half;
   SwimToRandomPosition();
-  DrawNextBubbles();
+  ScheduleBubbles();
   isDraging = false;
   currentQXDrag = Get<QXDrag2D>();
   if (!currentQXDrag) return;
@@ -84,7 +84,7 @@ void LurraResortFish::FishSwim(float delay, float speed) {
                   .OnComplete([fish = Ref(this)] { if (fish) fish->SwimToRandomPosition(); });
 }
 
-void LurraResortFish::DrawNextBubbles() {
+void LurraResortFish::ScheduleBubbles() {
   addTime = 0;
   randomIntervalTime = Random::Range(intervalTime * 0.5f, intervalTime);
 }
@@ -96,7 +96,7 @@ void LurraResortFish::Update() {
     effect->Stop();
     effect->Play();
   }
-  DrawNextBubbles();
+  ScheduleBubbles();
 }
 
 void LurraResortFish::PlayInstead(int& id, const std::string& sound) {
@@ -136,16 +136,16 @@ void PetResortFishEye::Describe(Description& d) {
   d("fishEyeAnimator", fishEyeAnimator)("intervalTime", intervalTime);
 }
 
-void PetResortFishEye::DrawNext() {
+void PetResortFishEye::ScheduleBlink() {
   addTime = 0;
   randomIntervalTime = Random::Range(intervalTime * 0.5f, intervalTime);
 }
-void PetResortFishEye::Awake() { DrawNext(); }
+void PetResortFishEye::Awake() { ScheduleBlink(); }
 void PetResortFishEye::Update() {
   addTime += Time::Delta();
   if (addTime <= randomIntervalTime) return;
   if (fishEyeAnimator) fishEyeAnimator->Restart();
-  DrawNext();
+  ScheduleBlink();
 }
 
 // Water

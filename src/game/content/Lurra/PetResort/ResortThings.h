@@ -36,7 +36,7 @@ class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   void OnDragStart(QXDrag* drag);
   void OnDragEnd(QXDrag* drag);
   void PlayInstead(int& id, const std::string& sound);
-  void DrawNextBubbles();
+  void ScheduleBubbles();
 
   Ref<QXPlane> boundaries;
   float swimSpeed = 1;
@@ -61,7 +61,7 @@ class PetResortFishEye : public Component {
   void Update() override;
 
  private:
-  void DrawNext();
+  void ScheduleBlink();
   Ref<OstrelSVGAnimator> fishEyeAnimator;
   float intervalTime = 10, addTime = 0, randomIntervalTime = 0;
 };

@@ -20,7 +20,7 @@ void ItemDonutsBox::Describe(Description& d) {
 
 bool ItemDonutsBox::IsOpen() const { return doorMechanism && doorMechanism->IsOpen(); }
 
-void ItemDonutsBox::FollowCover() {
+void ItemDonutsBox::UpdateCover() {
   if (openedCover) openedCover->SetActive(IsOpen());
   if (closedCover) closedCover->SetActive(!IsOpen());
   if (!itemCollider) return;
@@ -33,13 +33,13 @@ void ItemDonutsBox::FollowCover() {
 void ItemDonutsBox::Initialize() {
   ItemWithLid::Initialize();
   canBeControl = true;
-  for (auto* turns : {&doorMechanism->OnDoorOpen, &doorMechanism->OnDoorClose}) turns->AddOnce(this, &ItemDonutsBox::FollowCover);
-  FollowCover();
+  for (auto* turns : {&doorMechanism->OnDoorOpen, &doorMechanism->OnDoorClose}) turns->AddOnce(this, &ItemDonutsBox::UpdateCover);
+  UpdateCover();
 }
 
 void ItemDonutsBox::ApplySaveData(std::shared_ptr<SaveData> data) {
   ItemWithLid::ApplySaveData(data);
-  if (!IsWrapped()) FollowCover();
+  if (!IsWrapped()) UpdateCover();
 }
 
 void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {
@@ -51,7 +51,7 @@ void ItemDonutsBox::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemWithLid::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) return;
   if (!bySaveData) doorMechanism->ToggleDoor(false, true);
-  FollowCover();
+  UpdateCover();
 }
 
 void ItemDonutsBox::AnswerTap() {

@@ -19,7 +19,7 @@ class ItemDonutsBox : public ItemWithLid {
   void AnswerTap() override;
 
  private:
-  void FollowCover();
+  void UpdateCover();
   Ref<SceneObject> openedCover, closedCover;
   Ref<BoxCollider2D> itemCollider;
   bool canBeControl = true;  // false right after a tap, so that hasty taps count as one

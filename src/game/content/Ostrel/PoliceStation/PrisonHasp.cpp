@@ -43,7 +43,7 @@ void PrisonHasp::Listen() {
 void PrisonHasp::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   Listen();
-  if (!forceTrigger && gate && !gate->IsOpen() && !gate->IsAnimating()) Snap();
+  if (!forceTrigger && gate && !gate->IsOpen() && !gate->IsAnimating()) TryLockGate();
 }
 
 void PrisonHasp::OnActionInterrupted(ItemDraggable* item) {
@@ -69,9 +69,9 @@ void PrisonHasp::OnUnlocked() {
   ShowGate();
 }
 
-void PrisonHasp::OnGateShut() { Snap(); }
+void PrisonHasp::OnGateShut() { TryLockGate(); }
 
-void PrisonHasp::Snap() {
+void PrisonHasp::TryLockGate() {
   auto* lock = HangingLock();
   if (!lock || !lock->IsUnlocked()) return;
   ToggleArea(ObjectState::InActive, true);

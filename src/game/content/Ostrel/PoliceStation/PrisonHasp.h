@@ -31,7 +31,7 @@ class PrisonHasp : public ActionAreaAttachSlot {
   void OnSceneInitialized();
   void OnUnlocked();
   void OnGateShut();
-  void Snap();
+  void TryLockGate();
   void ShowGate();
   void Listen();
   ItemPrisonLock* HangingLock() const;

@@ -27,7 +27,7 @@ float ParcelTable::HeightBelow(const ItemDraggable& item, Vec2 at) const {
 
 Vec2 ParcelTable::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const bool isCarried = item.Drag() && (item.Drag()->IsTouched() || item.Drag()->IsLettingGo());
-  if (isCarried || IsTakingBack() || isUnwrapping) return ActionAreaAttachRedirect::RestingPointOf(item, letGo);
+  if (isCarried || IsRestoring() || isUnwrapping) return ActionAreaAttachRedirect::RestingPointOf(item, letGo);
   const float end = redirectArea->WorldBounds().max.x;
   return {end, HeightBelow(item, {end, AboveAll})};
 }
@@ -36,7 +36,7 @@ Vec2 ParcelTable::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
 /// stand on others.
 Vec2 ParcelTable::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   const Vec2 spot = ActionAreaAttachRedirect::GetItemTargetPosition(itemPosition, desiredPosition);
-  return IsTakingBack() || isUnwrapping ? Vec2{spot.x, std::max(spot.y, desiredPosition.value_or(itemPosition).y)} : spot;
+  return IsRestoring() || isUnwrapping ? Vec2{spot.x, std::max(spot.y, desiredPosition.value_or(itemPosition).y)} : spot;
 }
 
 void ParcelTable::OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) {

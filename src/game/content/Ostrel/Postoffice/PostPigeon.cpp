@@ -41,13 +41,13 @@ void PostPigeon::Fly() {
   flight.AppendCallback([pigeon = Ref(this), entrance] {
     if (!pigeon || !pigeon->bird) return;
     pigeon->bird->SetPosition(entrance);
-    pigeon->Deliver();
+    pigeon->AnswerLetters();
   });
   flight.Append(tween::Path(bird, back, secondsBack, tween::PathKind::Curved).SetEase(Ease::OutSine));
   flight.OnComplete([pigeon = Ref(this)] { if (pigeon) pigeon->Land(); });
 }
 
-void PostPigeon::Deliver() {
+void PostPigeon::AnswerLetters() {
   for (auto* area : GetSaveableAreas())
     for (auto* object : area->PossessedObjects())
       if (auto* letter = dynamic_cast<ItemDraggable*>(object)) TryToAnswer(*letter);

@@ -23,7 +23,7 @@ class PostPigeon : public SaveableObjectStatic {
   void OnDestroy() override;
 
  private:
-  void Deliver();
+  void AnswerLetters();
   void Land();
   void OnPreparingSave();
 

@@ -19,7 +19,7 @@ void NoodleSlide::OnItemPositioned(ItemDraggable* item) {
   PlaceSounds::Play(soundName, Transform());
   auto ride = tween::Path(&item->Component::Owner(), points, seconds, tween::PathKind::Curved).SetEase(Ease::InQuad)
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item && Holds(item)) Land(item); });
-  KeepPlacement(item, ride);
+  SetPlacementTween(item, ride);
 }
 
 void NoodleSlide::Land(ItemDraggable* item) {

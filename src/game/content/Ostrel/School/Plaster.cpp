@@ -15,7 +15,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 /// Returns the mural on which this touch began, or null.
-Mural* BrushOf(const QXRaycastHit& hit) {
+Mural* MuralOf(const QXRaycastHit& hit) {
   const auto& begun = hit.touch->raycastReceiver;
   return begun ? begun->Owner().GetAbove<Mural>() : nullptr;
 }
@@ -67,11 +67,11 @@ void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
   constexpr float Drops = 0.5f;  // units; paint also reaches figures this far below the pot
   for (const Vec2 at : {pot.Position().XY(), pot.Position().XY() - Vec2{0, Drops}})
     for (auto* shape : Physics2D::PointQueryAll(at))
-      if (auto* figure = shape->Get<SchoolPlaster>(); figure && pot.IsMeantFor(*figure)) return figure->TakePaint(tin);
+      if (auto* figure = shape->Get<SchoolPlaster>(); figure && pot.UpdateIsMeantFor(*figure)) return figure->TakePaint(tin);
 }
 
 void SchoolPlaster::OnFingerOver(QXRaycastHit hit) {
-  auto* picture = BrushOf(hit);
+  auto* picture = MuralOf(hit);
   if (picture && picture->IsMeant(hit, *this)) TakePaint(*picture, picture->Chosen());
 }
 
@@ -80,10 +80,10 @@ void SchoolPlaster::TriggerHooverAreas() {
   for (const Vec2 at : {Position().XY(), Seen::MiddleOf(*this), Seen::FingerOn(*this).value_or(Position().XY())})
     for (auto* shape : Physics2D::PointQueryAll(at)) {
       const auto* pot = shape->Get<SchoolPaint>();
-      if (pot && !pot->IsWrapped() && IsMeantFor(*shape)) return TakePaint(pot->tin);
+      if (pot && !pot->IsWrapped() && UpdateIsMeantFor(*shape)) return TakePaint(pot->tin);
       const auto* picture = shape->Owner().GetAbove<Mural>();
       const int tin = picture ? picture->TinAt(shape->Owner()) : -1;
-      if (tin >= 0 && IsMeantFor(*shape)) return TakePaint(*picture, tin);
+      if (tin >= 0 && UpdateIsMeantFor(*shape)) return TakePaint(*picture, tin);
     }
 }
 

@@ -29,7 +29,7 @@ Vec2 ArcadeMotorcycleEarthView::Project(Vec3 point) const {
   return Vec2(way.x, -way.z) * (zoom / std::max(-way.y, 0.1f));
 }
 
-Vec2 ArcadeMotorcycleEarthView::OnGround(float beside, float ahead) const {
+Vec2 ArcadeMotorcycleEarthView::ProjectGroundPoint(float beside, float ahead) const {
   const float height = std::sqrt(1 - beside * beside), angle = ahead * DegToRad;
   return Project({beside, height * std::cos(angle), -height * std::sin(angle)});
 }
@@ -53,7 +53,7 @@ void ArcadeMotorcycleEarthView::DrawBands(DrawList& list) const {
     const float near = std::max(from, 0.0f), far = std::min(from + Every / 2, Horizon);
     if (near >= far) continue;
     for (float x = -0.6f; x < 0.59f; x += 0.1f) {
-      Vec2 corners[] = {OnGround(x, near), OnGround(x + 0.1f, near), OnGround(x + 0.1f, far), OnGround(x, far)};
+      Vec2 corners[] = {ProjectGroundPoint(x, near), ProjectGroundPoint(x + 0.1f, near), ProjectGroundPoint(x + 0.1f, far), ProjectGroundPoint(x, far)};
       for (auto& corner : corners) corner.x = Clamp(corner.x, -width / 2, width / 2);
       list.AddTriangles(corners, Square, Owner().World(), band);
     }
@@ -65,8 +65,8 @@ void ArcadeMotorcycleEarthView::DrawRoad(DrawList& list) const {
   std::vector<Vec2> left, right;
   for (float ahead = 0; ahead <= Horizon; ahead += Step) {
     const float middle = earth->RoadMiddle(ahead);
-    left.push_back(OnGround(middle - Half, ahead));
-    right.push_back(OnGround(middle + Half, ahead));
+    left.push_back(ProjectGroundPoint(middle - Half, ahead));
+    right.push_back(ProjectGroundPoint(middle + Half, ahead));
   }
   for (size_t i = 1; i < left.size(); ++i) {
     const Vec2 piece[] = {left[i - 1], right[i - 1], right[i], left[i]};
@@ -77,7 +77,7 @@ void ArcadeMotorcycleEarthView::DrawRoad(DrawList& list) const {
   const Vec3 end = earth->Roads().front()->EndPoint() - earth->Center()->Position();
   constexpr float Every = 15;
   for (float at = std::fmod(std::atan2(-end.z, end.y) * RadToDeg + 720, Every); at < Horizon - 6; at += Every) {
-    const Vec2 dash[] = {OnGround(earth->RoadMiddle(at), at), OnGround(earth->RoadMiddle(at + 6), at + 6)};
+    const Vec2 dash[] = {ProjectGroundPoint(earth->RoadMiddle(at), at), ProjectGroundPoint(earth->RoadMiddle(at + 6), at + 6)};
     list.AddLine(dash, 0.12f, 0.08f, Owner().World(), stripe);
   }
 }

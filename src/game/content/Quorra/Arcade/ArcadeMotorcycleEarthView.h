@@ -20,7 +20,7 @@ class ArcadeMotorcycleEarthView : public Renderer {
  private:
   /// Returns where to draw a point. `point` is relative to the planet's centre.
   Vec2 Project(Vec3 point) const;
-  Vec2 OnGround(float beside, float ahead) const;
+  Vec2 ProjectGroundPoint(float beside, float ahead) const;
   void DrawBands(DrawList& list) const;
   void DrawRoad(DrawList& list) const;
   void DrawScenery(DrawList& list, bool beyondHorizon) const;

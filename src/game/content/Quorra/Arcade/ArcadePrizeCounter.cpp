@@ -37,12 +37,12 @@ ItemDraggable* ArcadePrizeCounter::NextCoin() const { return FirstHeld(coinRecyc
 
 void ArcadePrizeCounter::OnTicketInside(int amount) {
   grabGiftCounter = amount;
-  PromiseCoins();
+  KeepCoinsInSave();
   GrabGift();
 }
 
 /// Makes saves keep the coins that will be paid out. Coins that machines have taken count as used up, and a save would remove them.
-void ArcadePrizeCounter::PromiseCoins() {
+void ArcadePrizeCounter::KeepCoinsInSave() {
   auto* place = LocalSceneManager::Find();
   if (!place || !coinRecycleArea) return;
   int missing = grabGiftCounter - static_cast<int>(giftPool->PossessedObjects().size());

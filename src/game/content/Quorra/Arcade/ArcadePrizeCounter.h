@@ -33,7 +33,7 @@ class ArcadePrizeCounter : public SaveableObjectStatic {
  private:
   ItemDraggable* NextGift() const;
   ItemDraggable* NextCoin() const;
-  void PromiseCoins();
+  void KeepCoinsInSave();
   void FetchCoins(int wanted);
   void PayAtOnce();
   Ref<ActionAreaAttach> giftPool, dropArea, coinRecycleArea;

@@ -51,11 +51,11 @@ void QuorraArcadeTimer::UpdateNumber(int number, float progress) {
 }
 
 void QuorraArcadeTimer::StartCutDown() {
-  StartRoutine(CutDown());
+  StartRoutine(CountToZero());
   if (progressBar) progressBar->StartCutDown(totalTime);
 }
 
-Routine QuorraArcadeTimer::CutDown() {
+Routine QuorraArcadeTimer::CountToZero() {
   do {
     co_await Seconds(1);
     currentTime -= 1;

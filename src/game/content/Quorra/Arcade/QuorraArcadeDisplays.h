@@ -50,7 +50,7 @@ class QuorraArcadeTimer : public Component {
   void UpdateNumber(int number, float progress);
 
  private:
-  Routine CutDown();
+  Routine CountToZero();
   Ref<QuorraArcadeNumberController> numberController;
   Ref<QuorraArcadeProgressBar> progressBar;
   std::shared_ptr<SoundInfo> countDownSound;        ///< played every second

@@ -105,7 +105,7 @@ void CinemaCottonCandyMachine::TurnOff() {
 }
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (IsStick(item) && item->IsMeantFor(*this)) {
+  if (IsStick(item) && item->UpdateIsMeantFor(*this)) {
     if (area == createCandyArea) {
       SpinOnto(*item);
       CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);

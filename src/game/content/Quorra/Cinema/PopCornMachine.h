@@ -29,7 +29,7 @@ class PopCornMachine : public Component {
 
   bool IsOn() const { return leverState; }
   bool IsDoorOpen() const { return doorState; }
-  int PositionIndex() const { return positionIndex; }
+  int HeapPositionIndex() const { return positionIndex; }
 
   void toggleLever();
   void ToggleDoor();

@@ -80,7 +80,7 @@ void ClothShopFittingRoom::Describe(Description& d) {
 
 void ClothShopFittingRoom::Initialize() {
   ActionAreaAttachSlot::Initialize();
-  if (hanger) hanger->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::ShowHung);
+  if (hanger) hanger->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::OpenToShowClothes);
 }
 
 Animal* ClothShopFittingRoom::HasAnimalInside() const { return FirstHeld<Animal>(this); }
@@ -123,10 +123,10 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   if (auto* animal = item->AsAnimal())
     for (auto* hand : HandsOf(*animal))
       if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::HandleOnGiven);
-  if (auto* animal = item->AsAnimal()) TakeAlong(*animal);
+  if (auto* animal = item->AsAnimal()) ReturnBigItems(*animal);
 }
 
-void ClothShopFittingRoom::TakeAlong(const Animal& animal) {
+void ClothShopFittingRoom::ReturnBigItems(const Animal& animal) {
   const auto waiting = std::exchange(putDown, {});
   if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger has taken the friend: the place is closing
   for (ItemDraggable* thing : waiting) {
@@ -144,7 +144,7 @@ void ClothShopFittingRoom::TakeAlong(const Animal& animal) {
 bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) const {
   const auto* animal = item->AsAnimal();
   if (!animal) return false;
-  if (HungFor(*animal)) return true;
+  if (FindHangingClothesFor(*animal)) return true;
   const auto hands = HandsOf(*animal);
   const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
@@ -156,7 +156,7 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) cons
   });
 }
 
-ItemWearable* ClothShopFittingRoom::HungFor(const Animal& animal) const {
+ItemWearable* ClothShopFittingRoom::FindHangingClothesFor(const Animal& animal) const {
   auto* garment = hanger ? dynamic_cast<ItemWearable*>(FirstHeld(hanger)) : nullptr;
   if (!garment || garment->IsWrapped() || animal.IsSecretAnimal() || !animal.ClothesArea()) return nullptr;
   return std::ranges::any_of(HandsOf(animal), [](auto* hand) { return IsToPutOn(FirstHeld(hand)); }) ? nullptr : garment;
@@ -208,7 +208,7 @@ void ClothShopFittingRoom::SetCurtainOpen(bool open) {
   if (open && monsterHolder && IsSlotTaken()) monsterHolder->ReleaseAnimal(0.5f);
 }
 
-void ClothShopFittingRoom::ShowHung(ActionAreaAttach*, ItemDraggable*) {
+void ClothShopFittingRoom::OpenToShowClothes(ActionAreaAttach*, ItemDraggable*) {
   if (!busy && !IsOpen()) SetCurtainOpen(true);
 }
 
@@ -252,7 +252,7 @@ Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal, bool alsoOldCloth
 }
 
 void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) {
-  if (auto* garment = HungFor(*animal)) return ChangeInto(*garment, *animal->ClothesArea());
+  if (auto* garment = FindHangingClothesFor(*animal)) return ChangeInto(*garment, *animal->ClothesArea());
   auto hands = HandsOf(*animal);
   if (!swapLeftHandFirst) std::swap(hands[0], hands[1]);
   bool hat = false, glasses = false, clothes = false;  // the friend puts on only one of each kind

@@ -41,17 +41,17 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
 
  private:
   void SetCurtainOpen(bool open);
-  void ShowHung(ActionAreaAttach* area, ItemDraggable* item);  ///< opens the curtain if clothes were hung behind it
+  void OpenToShowClothes(ActionAreaAttach* area, ItemDraggable* item);  ///< opens the curtain if clothes were hung behind it
   Routine OpenSequence(Ref<Animal> animal, bool alsoOldClothes);
   void TryEquipClothes(Animal* animal, bool alsoOldClothes);
   bool AnimalShouldTriggerSequence(ItemDraggable* item) const;
   /// Returns the clothes on the hanger. Null if there are none, or if the friend won't put them on.
-  ItemWearable* HungFor(const Animal& animal) const;
+  ItemWearable* FindHangingClothesFor(const Animal& animal) const;
   void DropBigItem(Animal* animal);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);
   /// Called when a thing is put into a hand of the friend in the booth.
   void HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item);
-  void TakeAlong(const Animal& animal);  ///< gives the friend back the large things that wait in front of the booth
+  void ReturnBigItems(const Animal& animal);  ///< gives the friend back the large things that wait in front of the booth
 
   /// For taps on the curtain: the first while it is closed, the second while it is open.
   Ref<SceneObject> openCollider, closeCollider;

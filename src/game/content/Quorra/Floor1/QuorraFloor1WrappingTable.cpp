@@ -58,7 +58,7 @@ void QuorraFloor1WrappingTable::Hop(ItemDraggable* item) {
   const Vec3 goal{Random::Range(top.min.x, top.max.x), Random::Range(top.min.y, top.max.y)};
   auto hop = tween::Jump(&item->Owner(), goal, HopHeight, 1, HopTime);
   hop.OnComplete([table = Ref(this), item = Ref(item)] { if (table && item) table->OnHopped(item); });
-  wrappingArea->KeepPlacement(item, hop);
+  wrappingArea->SetPlacementTween(item, hop);
 }
 
 void QuorraFloor1WrappingTable::OnHopped(ItemDraggable* item) {

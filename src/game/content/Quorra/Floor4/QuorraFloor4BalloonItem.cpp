@@ -47,14 +47,14 @@ void QuorraFloor4BalloonItem::Initialize() {
 
 void QuorraFloor4BalloonItem::Reset() {
   ItemDraggable::Reset();
-  LayAtRest();
+  Straighten();
 }
 
 // Pictures and colliders
 
 Vec2 QuorraFloor4BalloonItem::PictureSize() const { return balloonSVG->picture ? balloonSVG->picture->Size() : Vec2{}; }
 
-void QuorraFloor4BalloonItem::LayAtRest() {
+void QuorraFloor4BalloonItem::Straighten() {
   balloonSVG->Owner().SetLocalPosition({});
   balloonSVG->Owner().SetLocalRotation({});
 }
@@ -69,7 +69,7 @@ void QuorraFloor4BalloonItem::SetBalloon(BalloonLevelEnum level) {
   smallCollider->SetEnabled(touchable && !flies);
   bigCollider->SetEnabled(touchable && flies);
   inputCollider = flies ? static_cast<Collider2D*>(bigCollider) : smallCollider.Get();
-  if (!flies) LayAtRest();
+  if (!flies) Straighten();
   UpdateColliders(PictureSize());
 }
 
@@ -162,14 +162,14 @@ void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std
   auto& ball = balloonSVG->Owner();
   const Vec3 at = ball.LocalPosition();
   const Quaternion lean = ball.LocalRotation();
-  FindPlace(ignoredAreaTypes, desiredPosition, useTween);
+  AttachOrFloat(ignoredAreaTypes, desiredPosition, useTween);
   if (Flies()) ball.SetLocalPosition(at), ball.SetLocalRotation(lean);
 }
 
 /// Straightens the leaning balloon, so that the search for a free spot knows its final shape.
 void QuorraFloor4BalloonItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  LayAtRest();
+  Straighten();
 }
 
 /// True if the balloon has risen to its spot by itself, so it must not hide others there.
@@ -177,7 +177,7 @@ bool QuorraFloor4BalloonItem::LiesBeside() const {
   return dynamic_cast<const ActionAreaFloatInSky*>(HoldingArea()) && !dynamic_cast<const ActionAreaAir*>(HoldingArea());
 }
 
-void QuorraFloor4BalloonItem::FindPlace(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+void QuorraFloor4BalloonItem::AttachOrFloat(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   if (Flies() && !desiredPosition && !IsHeldToFriend(ignoredAreaTypes) && TryToGiveString(ignoredAreaTypes, useTween)) return;
   ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
   // If no area takes it, an inflated balloon hangs in the air.
@@ -186,7 +186,7 @@ void QuorraFloor4BalloonItem::FindPlace(const AreaKinds& ignoredAreaTypes, std::
   if (!air) return;
   Vec2 at = desiredPosition.value_or(Position().XY());
   const bool isCarried = Drag() && Drag()->IsLettingGo();
-  Bounds view = isCarried ? PlaceEdges::View() : PlaceEdges::ViewAround(at - Vec2{0, StringLength});
+  Bounds view = isCarried ? PlaceEdges::View() : PlaceEdges::ViewContaining(at - Vec2{0, StringLength});
   if (view.Empty()) view = PlaceEdges::Place();
   // Keeps the balloon and its string in view, above the dock.
   if (!view.Empty()) at.y = Clamp(at.y, view.min.y + StringLength, view.max.y - PictureSize().y);

@@ -42,14 +42,14 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
 
  private:
   bool Flies() const { return balloonLevel == BalloonLevelEnum::Big && !IsWrapped(); }
-  void FindPlace(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween);
+  void AttachOrFloat(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween);
   bool IsHeldToFriend(const AreaKinds& ignoredAreaTypes);
   /// Gives the balloon to a hand that touches its string. Returns false if none takes it.
   bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
   bool IsBeside(const ActionArea& hand) const;
   bool MayFloatIn(ActionArea& area);
   Vec2 PictureSize() const;
-  void LayAtRest();
+  void Straighten();
   void Hang();
 
   BalloonTypeEnum balloonType{};

@@ -22,10 +22,10 @@ void HamsterWheel::Initialize() {
   smooth = 0;
   targetRotation = wheelObj->Rotation();
   // Waits until a saved pet is back in the wheel.
-  InvokeExtensions::Invoke(this, [this] { StartWhenTaken(); }, 0.2f);
+  InvokeExtensions::Invoke(this, [this] { StartIfTaken(); }, 0.2f);
 }
 
-void HamsterWheel::StartWhenTaken() {
+void HamsterWheel::StartIfTaken() {
   if (IsSlotTaken()) StartRunning();
 }
 

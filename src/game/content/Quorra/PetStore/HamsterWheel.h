@@ -17,7 +17,7 @@ class HamsterWheel : public ActionAreaAttachSlot {
   void OnDestroy() override;
 
  private:
-  void StartWhenTaken();
+  void StartIfTaken();
   void StartRunning();
   void StopRunning();
   void TweenSpeed(float to);

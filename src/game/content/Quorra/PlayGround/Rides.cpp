@@ -47,7 +47,7 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
                     if (item) OnWaypointChange(index, item);
                   })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
-  KeepPlacement(item, ride);
+  SetPlacementTween(item, ride);
 }
 
 void PlayGroundSlideArea::OnCompleteMove(ItemDraggable* item) {

@@ -45,7 +45,7 @@ void AreaPath::DoPath(ItemDraggable* item) {
     area->PushOut(item);
   });
   rides.push_back({item, sequence});
-  KeepPlacement(item, sequence);
+  SetPlacementTween(item, sequence);
 }
 
 void AreaPath::PushOut(const ItemDraggable* newcomer) {

@@ -64,7 +64,7 @@ void WashingHose::OnDragging(QXDrag*) {
 void WashingHose::Wash(Vec2 nozzle) {
   auto* who = SomebodyAt(nozzle);
   if (!who) who = SomebodyAt(nozzle + Vec2{0, WaterReaches});
-  if (!washing.IsEnoughFor(who)) return;
+  if (!washing.WashOneStep(who)) return;
   WashOff(*who);
   Smile(*who);
 }

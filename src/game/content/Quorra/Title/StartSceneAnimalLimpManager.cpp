@@ -48,7 +48,7 @@ void StartSceneAnimalLimpManager::WaveHand(SceneObject* hand) {
   else Swing(hand, 180, 150, 0.2f);
 }
 
-void StartSceneAnimalLimpManager::WaveHandOfBoth(SceneObject* hand) {
+void StartSceneAnimalLimpManager::WaveHandGently(SceneObject* hand) {
   if (hand == handLeft) Swing(hand, 0, 20, 0.3f);
   else Swing(hand, 190, 170, 0.3f);
 }
@@ -93,8 +93,8 @@ void StartSceneAnimalLimpManager::AnimateWavingBothHands() {
   KillTweens();
   Turn(body, 10, 0.2f);
   Turn(head, 2, 0.2f);
-  WaveHandOfBoth(handLeft);
-  WaveHandOfBoth(handRight);
+  WaveHandGently(handLeft);
+  WaveHandGently(handRight);
   TurnToDefault(legLeft, 0.15f);
   PutOnSide(legRight);
 }

@@ -39,7 +39,7 @@ class StartSceneAnimalLimpManager : public Component, public IInitializeable {
   void TurnToDefault(SceneObject* limp, float seconds) { Turn(limp, DefaultAngle(limp), seconds); }
   void Swing(SceneObject* limp, float from, float to, float seconds);
   void WaveHand(SceneObject* hand);
-  void WaveHandOfBoth(SceneObject* hand);
+  void WaveHandGently(SceneObject* hand);
   void PutOnSide(SceneObject* limp);
 
   std::map<const SceneObject*, Vec3> limpRotationLookUp;

@@ -33,7 +33,7 @@ Vec3 Step(Vec3 from, Vec3 to, float length) {
   return way.Length() <= length ? to : from + way.Normalized() * length;
 }
 
-Vec3 InsideSphere(float radius) {
+Vec3 RandomPointInSphere(float radius) {
   Vec3 point;
   do point = {Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f)};
   while (point.Length() > 1);
@@ -123,7 +123,7 @@ Vec3 ToyStoreRocket::NewTarget() const {
   if (FlyToEndPosition()) return destination->Position();
   for (int i = 0; i < MostDraws; ++i) {
     const float side = Random::Value() > 0.5f ? -1 : 1;
-    Vec3 spread = InsideSphere(TargetSpread);
+    Vec3 spread = RandomPointInSphere(TargetSpread);
     spread.z = 0;
     const Vec3 target = Position() + Owner().Up() * TargetAhead + Owner().Right() * (TargetAside * side) + spread;
     if (IsInFlyArea(target)) return target;

@@ -138,7 +138,7 @@ void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) 
   animal->ToggleObject(ObjectState::InActive, true);
   const Vec2 landing = LandingPoint(*animal, Destination(*animal));
   auto jump = tween::Jump(&animal->Owner(), Vec3(landing), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
-  KeepPlacement(animal, jump.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
+  SetPlacementTween(animal, jump.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
     if (stairs && animal) stairs->OnAnimalLanded(animal);
   }));
 }

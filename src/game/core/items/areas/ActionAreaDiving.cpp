@@ -78,7 +78,7 @@ bool ActionAreaDivingBase::IsUnderWater(Vec2 point) {
 
 /// Returns the height of an item in water that has a ground. Friends stay where they are dropped, and pets swim with their heads
 /// out. Things below the surface sink, unless they are lighter than water.
-float ActionAreaDivingBase::HeightOverGround(const ItemDraggable& item, float letGo) const {
+float ActionAreaDivingBase::HeightInWater(const ItemDraggable& item, float letGo) const {
   if (item.Size() == ItemDraggableSize::Animal) return letGo;
   if (dynamic_cast<const IMudVisual*>(&item)) return SurfaceHeight() - PetDraught;
   const bool isSunk = item.Density() != ItemDraggableDensity::LowerThanWater && letGo < SurfaceHeight() - OnTheSurface;
@@ -92,7 +92,7 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   // A heavy thing can't stay above the water. It sinks or, without a ground, lies at the surface.
   if (item->Density() == ItemDraggableDensity::HigherThanWater && to.y > SurfaceHeight() - OnTheSurface)
     to.y = seaBed ? seaBed->Position().y : SurfaceHeight();
-  if (seaBed) to.y = std::max(isTakingBack ? to.y : HeightOverGround(*item, to.y), seaBed->Position().y);
+  if (seaBed) to.y = std::max(isTakingBack ? to.y : HeightInWater(*item, to.y), seaBed->Position().y);
   // Moves a thing that was let go beside the water sideways into it.
   if (areaCollider && !isTakingBack) to.x = GetClampPositionInArea(areaCollider, to).x;
   desiredPosition = to;

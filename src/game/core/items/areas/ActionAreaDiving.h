@@ -62,7 +62,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
     Ref<ItemDraggable> item;
     std::shared_ptr<IFloatingBehaviour> behaviour;
   };
-  float HeightOverGround(const ItemDraggable& item, float letGo) const;
+  float HeightInWater(const ItemDraggable& item, float letGo) const;
   std::vector<Floating> diveBehaviourDIctionary;
   int maxLayer = 0;                ///< the sorting layer for floating things
   bool isTakingBack = false;

@@ -56,7 +56,7 @@ void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2
     return;
   }
   const Vec2 goal = item->Owner().Parent()->ToLocal(Vec3(targetPosition)).XY();
-  KeepPlacement(item, DoMoveSequence(item, Vec3(goal)));
+  SetPlacementTween(item, DoMoveSequence(item, Vec3(goal)));
 }
 
 void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {

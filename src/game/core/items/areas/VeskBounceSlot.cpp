@@ -52,7 +52,7 @@ void VeskBounceSlot::Throw(ItemDraggable* item) {
     flight.Append(Fly(landing, further, bounceHeight * secondBounceFactor, bounceDuration / 2));
   }
   flight.OnComplete([slot = Ref<VeskBounceSlot>(this), item = Ref<ItemDraggable>(item)] { if (slot && item) slot->OnMoveFinish(item); });
-  KeepPlacement(item, flight);
+  SetPlacementTween(item, flight);
 }
 
 Tween VeskBounceSlot::Fly(Vec3 from, Vec3 to, float height, float seconds) {

@@ -75,15 +75,15 @@ void VeskTrashbin::OnItemPositioned(ItemDraggable* item) {
 void VeskTrashbin::CloseOverItem() {
   if (type != TrashbinType::ToggleLid || lidState != LidState::Transition || closingOverItem) return;
   closingOverItem = true;
-  RaiseLid(lidOpenSortingOffset);
+  ShiftLidOrder(lidOpenSortingOffset);
   ToggleLid(false, [this] {
     lidState = LidState::Closed;
     closingOverItem = false;
-    RaiseLid(-lidOpenSortingOffset);
+    ShiftLidOrder(-lidOpenSortingOffset);
   });
 }
 
-void VeskTrashbin::RaiseLid(int by) {
+void VeskTrashbin::ShiftLidOrder(int by) {
   if (animatorRender) animatorRender->sortingOrder += by;
 }
 

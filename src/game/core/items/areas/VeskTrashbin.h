@@ -60,7 +60,7 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
  private:
   void TurnLid(float angle, std::function<void()> completion);
   void CloseOverItem();
-  void RaiseLid(int by);
+  void ShiftLidOrder(int by);
 
   LidState lidState = LidState::Closed;
   std::function<void()> animationCallback;

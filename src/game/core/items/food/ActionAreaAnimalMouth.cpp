@@ -63,7 +63,7 @@ bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
   return false;
 }
 
-bool ActionAreaAnimalMouth::Likes(ItemDraggable* item) const { return ContainsConsumables(item) && IsServed(*item, *this); }
+bool ActionAreaAnimalMouth::Likes(ItemDraggable* item) const { return ContainsConsumables(item) && IsFoodReachable(*item, *this); }
 
 bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return Likes(item) && ActionArea::WouldTake(item); }
 
@@ -100,7 +100,7 @@ void ActionAreaAnimalMouth::ConsumeConsumables(ItemDraggable* consumable, Action
     drink->Consume();
   }
   for (auto* area : consumable->GetSaveableAreas())
-    for (auto* onTop : BiteOf(*area, *this)) ConsumeConsumables(onTop, area);
+    for (auto* onTop : ThingsToEatFrom(*area, *this)) ConsumeConsumables(onTop, area);
 }
 
 // Eating and drinking

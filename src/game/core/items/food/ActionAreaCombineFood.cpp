@@ -110,7 +110,7 @@ bool ActionAreaCombineFood::TriggerAction(ItemDraggable* item, bool, std::option
   if (IsStock(*parentItem) || IsStock(*partner)) {
     if (!CanItemTriggerArea(item, false)) return false;
     IsStock(*parentItem) ? MakeDishFromStock(*partner, *parentItem) : MakeDishFromStock(*parentItem, *partner);
-    partner->MakeDishBeside();
+    partner->NoteDishMade();
     return false;  // the dropped food isn't taken, and comes to rest beside the other one
   }
   if (!ActionAreaAttachSlot::TriggerAction(item, false)) return false;

@@ -33,7 +33,7 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   virtual void OnItemAdded(ItemConsumable* item, bool forced);
   /// Called when this food was dropped on another one to make a dish, and one of them is a stock, such as a basket of bread. This
   /// food then comes to rest beside the other.
-  void MakeDishBeside() { madeDishAt = Time::Now(); }
+  void NoteDishMade() { madeDishAt = Time::Now(); }
   bool LiesBeside() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();
   /// Fits the touch box and the areas to a picture of `svgSize`, in units.

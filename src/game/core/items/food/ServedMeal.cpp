@@ -23,7 +23,7 @@ float WayToLips(const ItemDraggable& food, const ActionArea& mouth) {
 
 }  // namespace
 
-std::vector<ItemDraggable*> BiteOf(const ActionAreaAttach& area, const ActionArea& mouth) {
+std::vector<ItemDraggable*> ThingsToEatFrom(const ActionAreaAttach& area, const ActionArea& mouth) {
   std::vector<ItemDraggable*> things;
   for (auto* object : area.PossessedObjects())
     if (auto* thing = dynamic_cast<ItemDraggable*>(object)) things.push_back(thing);
@@ -33,12 +33,12 @@ std::vector<ItemDraggable*> BiteOf(const ActionAreaAttach& area, const ActionAre
   return {*std::ranges::min_element(things, {}, [&](auto* thing) { return WayToLips(*thing, mouth); })};
 }
 
-bool IsServed(const ItemDraggable& thing, const ActionArea& mouth) {
+bool IsFoodReachable(const ItemDraggable& thing, const ActionArea& mouth) {
   for (auto* area : thing.GetSaveableAreas()) {
     // Nobody eats out of a huge container, such as a trolley.
     if (thing.Size() == ItemDraggableSize::ItemHuge && KeepsApart(*area)) return false;
     if (!area->HidesLowerEnds()) continue;
-    if (const auto bite = BiteOf(*area, mouth); !bite.empty()) return WayToLips(*bite.front(), mouth) < AtLips;
+    if (const auto bite = ThingsToEatFrom(*area, mouth); !bite.empty()) return WayToLips(*bite.front(), mouth) < AtLips;
   }
   return true;
 }

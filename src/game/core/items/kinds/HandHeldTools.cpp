@@ -14,7 +14,7 @@ int PlayItemSound(const char* name, ItemDraggable& item) {
   return sounds ? sounds->PlayCustomItemSound(name, &item.Owner(), true) : -1;
 }
 
-void SetLocalTurnOver(ItemDraggable& item, float y) {
+void SetLocalYAngle(ItemDraggable& item, float y) {
   SceneObject& object = item.Owner();
   Vec3 angles = object.LocalRotation().ToEuler();
   angles.y = y;
@@ -28,12 +28,12 @@ Vec3 FacesHolder::Turn(const ItemDraggable& item, Vec3 usual, ItemRotationType t
   return usual;
 }
 
-void FacesHolder::TurnIn(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand) {
+void FacesHolder::TryMirrorInHand(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand) {
   auto* hand = dynamic_cast<const ActionAreaAnimalHandSlot*>(area);
-  if (hand && hand->HandSide() == turnedHand && !item.IsWrapped()) SetLocalTurnOver(item, 180);
+  if (hand && hand->HandSide() == turnedHand && !item.IsWrapped()) SetLocalYAngle(item, 180);
 }
 
-void FacesHolder::TurnBack(ItemDraggable& item) { SetLocalTurnOver(item, 0); }
+void FacesHolder::TurnBack(ItemDraggable& item) { SetLocalYAngle(item, 0); }
 
 // Flashlight
 
@@ -79,7 +79,7 @@ Vec3 ItemWaterGun::GetRotationByType(ItemRotationType type) {
 
 void ItemWaterGun::OnItemTriggeredArea(ActionArea* area) {
   ItemUsedInHand::OnItemTriggeredArea(area);
-  FacesHolder::TurnIn(*this, area, AnimalHandSide::Right);
+  FacesHolder::TryMirrorInHand(*this, area, AnimalHandSide::Right);
 }
 
 void ItemWaterGun::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
@@ -95,7 +95,7 @@ Vec3 ItemMegaphone::GetRotationByType(ItemRotationType type) {
 
 void ItemMegaphone::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  FacesHolder::TurnIn(*this, area, AnimalHandSide::Right);
+  FacesHolder::TryMirrorInHand(*this, area, AnimalHandSide::Right);
 }
 
 void ItemMegaphone::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

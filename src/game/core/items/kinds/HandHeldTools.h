@@ -73,7 +73,7 @@ class FacesHolder {
   /// Returns the thing's usual rotation in degrees, but mirrored if `type` is `turnedHand`.
   static Vec3 Turn(const ItemDraggable& item, Vec3 usual, ItemRotationType type, ItemRotationType turnedHand);
   /// Mirrors the thing immediately if `area` is the friend's hand on the side `turnedHand`.
-  static void TurnIn(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand);
+  static void TryMirrorInHand(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand);
   static void TurnBack(ItemDraggable& item);
 };
 

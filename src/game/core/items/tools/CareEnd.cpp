@@ -34,7 +34,7 @@ ItemDraggable* CareEnd::Find(const ItemDraggable& carried) const {
 void CareEnd::Work(ItemDraggable& carried) {
   auto* who = carried.IsCarriedAlong() ? nullptr : Find(carried);
   ComeTo(who);
-  if (who && carried.IsMeantFor(*who)) Treat(*who);
+  if (who && carried.UpdateIsMeantFor(*who)) Treat(*who);
 }
 
 void CareEnd::ComeTo(ItemDraggable* who) {

@@ -11,12 +11,12 @@ namespace {
 constexpr float Gap = 0.12f;         // seconds for which a resting finger may be off the target
 constexpr float StrokeGap = 0.5f;    // the same for a stroking finger, as broad strokes go past the target
 constexpr float Home = 0.6f;         // radius of the spot where the thing was taken, in units
-constexpr int RestNotes = 7;         // a finger rests if it hasn't moved for this long, in twentieths of a second
-constexpr int RestNotesAtHome = 18;  // the same near the spot where the thing was taken, as a child may just pause there
+constexpr int RestSamples = 7;         // a finger rests if it hasn't moved for this long, in twentieths of a second
+constexpr int RestSamplesNearStart = 18;  // the same near the spot where the thing was taken, as a child may just pause there
 constexpr float Tremble = 0.25f;     // units that a resting finger may move
 constexpr float Stroke = 0.3f;       // units that a finger must move back to begin another stroke
 constexpr int Strokes = 3;           // how often a finger must turn back on a target to mean it; a passing one may do so twice
-constexpr int StrokesFromHome = 2;   // the same near the spot where the thing was taken; a finger that puts it back turns once
+constexpr int StrokesNearStart = 2;   // the same near the spot where the thing was taken; a finger that puts it back turns once
 
 }  // namespace
 
@@ -27,10 +27,10 @@ void HeldTo::Begin(Vec2 at) {
 
 void HeldTo::Move(Vec2 to) {
   now = to;
-  if (++steps % EachStep == 0) way[static_cast<size_t>(steps / EachStep) % way.size()] = to;
+  if (++steps % StepsPerSample == 0) way[static_cast<size_t>(steps / StepsPerSample) % way.size()] = to;
 }
 
-bool HeldTo::IsHome() const { return Distance(now, from) < Home; }
+bool HeldTo::IsNearStart() const { return Distance(now, from) < Home; }
 
 bool HeldTo::Rests(int notes) const {
   for (int ago = 0; ago < notes; ++ago)
@@ -54,13 +54,13 @@ bool HeldTo::IsMeant(const Component& one) {
   const double time = Time::Now();
   std::erase_if(visits, [&](auto& visit) { return time - visit.last > StrokeGap; });
   auto visit = std::ranges::find(visits, &one, &Visit::one);
-  if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, time, time, now, now, IsHome() ? StrokesFromHome : Strokes});
+  if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, time, time, now, now, IsNearStart() ? StrokesNearStart : Strokes});
   if (time - visit->last > Gap) visit->since = time, visit->isMeant = false;
   visit->last = time;
   visit->Follow(now);
-  const bool isHome = IsHome();
-  const int rest = isHome ? RestNotesAtHome : RestNotes;
-  const bool stays = steps > rest * EachStep && time - visit->since >= rest * EachStep * double(Time::Step);
+  const bool isHome = IsNearStart();
+  const int rest = isHome ? RestSamplesNearStart : RestSamples;
+  const bool stays = steps > rest * StepsPerSample && time - visit->since >= rest * StepsPerSample * double(Time::Step);
   return visit->isMeant = visit->isMeant || (isLetGo && !isHome) || (stays && Rests(rest)) || visit->strokes >= visit->strokesNeeded;
 }
 

@@ -29,11 +29,11 @@ class HeldTo {
     bool isMeant = false;  // stays true until the finger leaves the target
     void Follow(Vec2 to);
   };
-  bool IsHome() const;  // true near the spot where the thing was taken
-  Vec2 At(int notesAgo) const { return way[static_cast<size_t>(steps / EachStep - notesAgo) % way.size()]; }
+  bool IsNearStart() const;  // true near the spot where the thing was taken
+  Vec2 At(int notesAgo) const { return way[static_cast<size_t>(steps / StepsPerSample - notesAgo) % way.size()]; }
   bool Rests(int notes) const;
 
-  static constexpr int EachStep = 3;
+  static constexpr int StepsPerSample = 3;
   std::vector<Visit> visits;
   std::array<Vec2, 19> way{};  // the latest positions, one for every third step; a ring buffer
   Vec2 from, now;

@@ -16,7 +16,7 @@ namespace {
 
 constexpr float Pause = 0.4f;
 
-bool TakesIntoHand(Animal& who, ItemDraggable& tool) {
+bool TryPutIntoHand(Animal& who, ItemDraggable& tool) {
   const bool sleeps = who.HoldingArea() && who.HoldingArea()->AnimalPose() == AnimalPose::Sleep;
   const Glance glance(tool, who.Position().XY());
   for (auto* hand : {who.LeftHandArea(), who.RightHandArea()}) {
@@ -30,7 +30,7 @@ bool TakesIntoHand(Animal& who, ItemDraggable& tool) {
 void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
   auto* owner = patient.Owner();
   auto* friend_ = dynamic_cast<Animal*>(owner);
-  if (friend_ && TakesIntoHand(*friend_, tool)) return;
+  if (friend_ && TryPutIntoHand(*friend_, tool)) return;
   // There is no ground in the friends' dock to drop the tool on. Tries again later.
   if (PlaceEdges::IsInDock(patient.Transform())) return PutAsideWhenDone(patient, tool);
   LetFall(patient, tool, (owner ? owner->Position() : patient.Position()).y,

@@ -43,7 +43,7 @@ void Splash(ItemDraggable& who) {
   Smile(who);
 }
 
-bool Washing::IsEnoughFor(ItemDraggable* who) {
+bool Washing::WashOneStep(ItemDraggable* who) {
   const bool isEnough = who && who == washed.Get() && Time::Now() - since >= Takes;
   if (who != washed.Get() || isEnough) since = Time::Now();
   washed = who;

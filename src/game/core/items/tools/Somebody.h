@@ -37,7 +37,7 @@ class Washing {
  public:
   static constexpr float Takes = 0.9f;  ///< seconds until somebody is clean: as long as the first drops of a shower fall
   /// Must be called in each step with whoever is being washed, or null. Returns true when `who` is clean, and starts anew.
-  bool IsEnoughFor(ItemDraggable* who);
+  bool WashOneStep(ItemDraggable* who);
 
  private:
   Ref<ItemDraggable> washed;

@@ -26,7 +26,7 @@ std::string TappingEnd::Chosen(const std::vector<std::string>& names) const {
   return {};
 }
 
-std::string TappingEnd::AnswerOf(Component& thing) const {
+std::string TappingEnd::ReactionSoundOf(Component& thing) const {
   if (auto* furniture = dynamic_cast<IAnswersTools*>(&thing)) return Chosen({furniture->SoundAtTap()});
   auto* item = dynamic_cast<ItemDraggable*>(&thing);
   if (!item || item->IsWrapped()) return {};
@@ -49,7 +49,7 @@ std::vector<Component*> TappingEnd::ThingsAt(Vec2 spot, const ItemDraggable& car
   for (auto* shape : Physics2D::CircleQueryAll(spot, reach))
     for (auto* object = &shape->Owner(); object && object != &carried.Component::Owner(); object = object->Parent())
       for (auto* thing : object->Components())
-        if (!std::ranges::count(found, thing) && !AnswerOf(*thing).empty()) found.push_back(thing);
+        if (!std::ranges::count(found, thing) && !ReactionSoundOf(*thing).empty()) found.push_back(thing);
   return found;
 }
 
@@ -60,7 +60,7 @@ bool TappingEnd::ChangesForGood(Component& thing) {
 
 void TappingEnd::Work(ItemDraggable& carried) {
   auto here = ThingsHere(carried);
-  std::erase_if(here, [&](auto* thing) { return ChangesForGood(*thing) && !carried.IsMeantFor(*thing); });
+  std::erase_if(here, [&](auto* thing) { return ChangesForGood(*thing) && !carried.UpdateIsMeantFor(*thing); });
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   workTime = here.empty() ? 0 : workTime + Time::Delta();
@@ -81,7 +81,7 @@ void TappingEnd::Work(ItemDraggable& carried) {
 
 void TappingEnd::Tap(Component& thing) {
   if (auto* furniture = dynamic_cast<IAnswersTools*>(&thing)) furniture->AnswerTool();
-  else ThingSounds::Play(AnswerOf(thing), thing.Owner());
+  else ThingSounds::Play(ReactionSoundOf(thing), thing.Owner());
 }
 
 }  // namespace QX::Vesk::Core

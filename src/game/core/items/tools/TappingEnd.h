@@ -24,7 +24,7 @@ class TappingEnd : public ToolEnd {
     Vec2 at;         ///< the tool's position at that time
   };
   /// Returns the sound with which the thing reacts to this tool. Empty if it doesn't.
-  std::string AnswerOf(Component& thing) const;
+  std::string ReactionSoundOf(Component& thing) const;
   std::string Chosen(const std::vector<std::string>& names) const;
   /// Returns the things under the finger that react. If there are none, returns what is at the tool's end, such as a piano key,
   /// which is too small for a finger.

@@ -42,11 +42,11 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
   return nullptr;
 }
 
-void WashingEnd::Touch(ItemDraggable& who) { isDone = washing.IsEnoughFor(&who); }
+void WashingEnd::Touch(ItemDraggable& who) { isDone = washing.WashOneStep(&who); }
 
 void WashingEnd::Treat(ItemDraggable& who) {
   if (isDone) return;
-  if (!washing.IsEnoughFor(&who) && !Tool()->Drag()->IsLettingGo()) return CameraControllerNavigationItem::Works(*Tool());
+  if (!washing.WashOneStep(&who) && !Tool()->Drag()->IsLettingGo()) return CameraControllerNavigationItem::Works(*Tool());
   isDone = true;
   Finish(who);
 }

@@ -52,7 +52,7 @@ void SoundPlayerHelper::PlayByName(std::string soundName) {
 
 void SoundPlayerHelper::PlayOnceByName(std::string soundName) {
   Initialize();
-  if (!soundPlayer || Tracked(soundName) >= 0) return;
+  if (!soundPlayer || FindSoundIndex(soundName) >= 0) return;
   const int id = soundPlayer->Play(soundName, &Owner());
   if (id == -1) return;
   listEventID.push_back(id);
@@ -61,12 +61,12 @@ void SoundPlayerHelper::PlayOnceByName(std::string soundName) {
 
 void SoundPlayerHelper::ToggolePlayByName(std::string soundName) {
   Initialize();
-  Tracked(soundName) >= 0 ? StopByName(soundName) : PlayOnceByName(soundName);
+  FindSoundIndex(soundName) >= 0 ? StopByName(soundName) : PlayOnceByName(soundName);
 }
 
 void SoundPlayerHelper::StopByName(std::string soundName) {
   Initialize();
-  const int index = Tracked(soundName);
+  const int index = FindSoundIndex(soundName);
   if (index < 0) return;
   soundPlayer->Stop(listEventID[index]);
   Forget(index);
@@ -77,7 +77,7 @@ void SoundPlayerHelper::OnSoundComplete(int eventID) {
   if (at != listEventID.end()) Forget(static_cast<int>(at - listEventID.begin()));
 }
 
-int SoundPlayerHelper::Tracked(const std::string& name) const {
+int SoundPlayerHelper::FindSoundIndex(const std::string& name) const {
   const auto at = std::ranges::find(listSoundName, name);
   return at == listSoundName.end() ? -1 : static_cast<int>(at - listSoundName.begin());
 }

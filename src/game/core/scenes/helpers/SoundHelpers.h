@@ -38,7 +38,7 @@ class SoundPlayerHelper : public Component {
 
  private:
   void OnSoundComplete(int eventID);
-  int Tracked(const std::string& name) const;     // returns the name's index in the two lists below, or -1
+  int FindSoundIndex(const std::string& name) const;     // returns the name's index in the two lists below, or -1
   void Forget(int index);
   std::vector<int> listEventID;
   std::vector<std::string> listSoundName;

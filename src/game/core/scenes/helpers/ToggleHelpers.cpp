@@ -45,20 +45,20 @@ void ToggleDelayActiveHelper::Describe(Description& d) {
 
 void ToggleDelayActiveHelper::Toggle() {
   const float delay = isActive ? delayDisactiveTime : delayActiveTime;
-  if (delay <= 0) return isActive ? DelayDisactive() : DelayActive();
+  if (delay <= 0) return isActive ? DeactivateObjects() : ActivateObjects();
   (isActive ? isSettingDisactive : isSettingActive) = true;
   auto& pending = isActive ? pendingDisactive : pendingActive;
   InvokeHelper::CancelInvoke(pending);
   // InvokeHelper works even if this component has deactivated its own object.
-  pending = InvokeHelper::Invoke(this, isActive ? &ToggleDelayActiveHelper::DelayDisactive : &ToggleDelayActiveHelper::DelayActive, delay);
+  pending = InvokeHelper::Invoke(this, isActive ? &ToggleDelayActiveHelper::DeactivateObjects : &ToggleDelayActiveHelper::ActivateObjects, delay);
 }
 
-void ToggleDelayActiveHelper::DelayActive() {
+void ToggleDelayActiveHelper::ActivateObjects() {
   SetObjectsActive(true);
   isSettingActive = false;
 }
 
-void ToggleDelayActiveHelper::DelayDisactive() {
+void ToggleDelayActiveHelper::DeactivateObjects() {
   SetObjectsActive(false);
   isSettingDisactive = false;
 }

@@ -45,8 +45,8 @@ class ToggleDelayActiveHelper : public ToggleActiveHelper {
   void Toggle();
 
  private:
-  void DelayActive();
-  void DelayDisactive();
+  void ActivateObjects();
+  void DeactivateObjects();
   bool isSettingActive = false, isSettingDisactive = false;
   InvokeHelper::Handle pendingActive, pendingDisactive;
 };

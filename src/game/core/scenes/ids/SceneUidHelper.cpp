@@ -21,37 +21,37 @@ SceneUidContainer* SceneUidHelper::GetUidContainer(int sceneId) {
   return nullptr;
 }
 
-SceneUidContainer* SceneUidHelper::Existing(int sceneId) {
+SceneUidContainer* SceneUidHelper::GetContainerOrLogError(int sceneId) {
   SceneUidContainer* container = GetUidContainer(sceneId);
   if (!container) Log::Error("SceneUidHelper: there are no ids of the place " + std::to_string(sceneId));
   return container;
 }
 
 std::string SceneUidHelper::GetUid(int sceneId) {
-  SceneUidContainer* container = Existing(sceneId);
+  SceneUidContainer* container = GetContainerOrLogError(sceneId);
   return container ? container->GetUid() : SaveDataHelper::CreateStaticID(UniqueIDGenerator::GenerateID());
 }
 
 void SceneUidHelper::ReturnUid(int sceneId, const std::string& uid) {
-  if (auto* container = Existing(sceneId)) container->ReturnUid(uid);
+  if (auto* container = GetContainerOrLogError(sceneId)) container->ReturnUid(uid);
 }
 
 bool SceneUidHelper::IsUidValid(int sceneId, const std::string& uid) {
-  auto* container = Existing(sceneId);
+  auto* container = GetContainerOrLogError(sceneId);
   return container && container->HasUid(uid);
 }
 
 void SceneUidHelper::CleanUpUids(int sceneId, const std::vector<std::string>& uidsInUse) {
-  if (auto* container = Existing(sceneId)) container->CleanUpUids(uidsInUse);
+  if (auto* container = GetContainerOrLogError(sceneId)) container->CleanUpUids(uidsInUse);
 }
 
 void SceneUidHelper::TryAddDoorFlag(const std::string& uid, int currentSceneID, int targetSceneID, const std::string& name) {
-  if (auto* container = Existing(currentSceneID)) container->TryAddDoorFlag(uid, targetSceneID, name);
+  if (auto* container = GetContainerOrLogError(currentSceneID)) container->TryAddDoorFlag(uid, targetSceneID, name);
 }
 
 bool SceneUidHelper::TryGetDoorAreaUID(int currentSceneID, int targetSceneID, std::string& uid) {
   uid.clear();
-  auto* container = Existing(targetSceneID);
+  auto* container = GetContainerOrLogError(targetSceneID);
   return container && container->TryGetDoorAreaUID(currentSceneID, uid);
 }
 

@@ -24,7 +24,7 @@ class SceneUidHelper : public Component {
   bool TryGetDoorAreaUID(int currentSceneID, int targetSceneID, std::string& uid);
 
  private:
-  SceneUidContainer* Existing(int sceneId);  // returns null and logs an error if the place has none
+  SceneUidContainer* GetContainerOrLogError(int sceneId);  // returns null and logs an error if the place has none
   std::map<int, Ref<SceneUidContainer>> uidContainersLookUp;
 };
 

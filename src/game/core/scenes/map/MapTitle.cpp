@@ -21,7 +21,7 @@ void MapTitle::Fit() {
   if (seen == fittedTo) return;
   fittedTo = seen;
   const bool isUpright = UprightSpot::IsUpright();
-  const float size = isUpright ? OnUpright : seen / SharedOstrelCamera::CAMERA_NORMAL_FOV;
+  const float size = isUpright ? OnUpright : seen / SharedOstrelCamera::CAMERA_NORMAL_HALF_HEIGHT;
   Owner().SetLocalScale({usualScale.x * size, usualScale.y * size, usualScale.z});
   Owner().SetLocalPosition({usualPlace.x + (isUpright ? BesideButton : 0), isUpright ? seen - BelowTop : usualPlace.y + Rise * usualScale.y * (size - 1), usualPlace.z});
 }

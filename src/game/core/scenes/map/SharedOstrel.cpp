@@ -100,7 +100,7 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
     // The delay starts anew for each island, as only one is in view.
     if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;
-    const bool isThere = save->HidesSomebody(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId));
+    const bool isThere = save->HidesMonster(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId));
     if (isThere && !firstTimeOpen) sign->Pulse();
     else sign->Disappear();
     if (isThere && firstTimeOpen) newSigns.push_back({sign, delay});
@@ -126,7 +126,7 @@ void SharedOstrel::OnPortalTouch(const PortalInfo& info) {
   if (currentPortalState == PortalStateEnum::ZoomIn || VeskLoader::IsLoading()) return;
   const Games game = ItemTypeHelper::GetGame(info.SceneID());
   if (game == LinkerGameGlobalManager::GameName()) EnterPlace(info);
-  else if (IsInstalled(game)) OpenSibling(info);
+  else if (IsInstalled(game)) OpenOtherGame(info);
   else OpenStore(info);
 }
 
@@ -139,7 +139,7 @@ void SharedOstrel::EnterPlace(const PortalInfo& info) {
   });
 }
 
-void SharedOstrel::OpenSibling(const PortalInfo& info) {
+void SharedOstrel::OpenOtherGame(const PortalInfo& info) {
   currentPortalState = PortalStateEnum::ZoomIn;
   MainUI::Instance().Hide();
   camera->ZoomIn(info.ZoomInPosition(), [this, place = info.SceneID()] {

@@ -33,7 +33,7 @@ class SharedOstrel : public Component {
   void InitializeSecretAnimalSigns();
   void LetSignsAppear();
   void EnterPlace(const PortalInfo& info);
-  void OpenSibling(const PortalInfo& info);
+  void OpenOtherGame(const PortalInfo& info);
   void OpenStore(const PortalInfo& info);
   void Release();             // lets the child use the map again
 

@@ -24,7 +24,7 @@ void SharedOstrelCamera::Describe(Description& d) {
 
 float SharedOstrelCamera::NormalSize() {
   if (UprightSpot::IsUpright()) return std::max(UprightHalfHeight, UprightHalfWidth * float(Screen::Height()) / float(Screen::Width()));
-  return std::max(CAMERA_NORMAL_FOV, IslandHalfWidth * float(Screen::Height()) / float(Screen::Width()));
+  return std::max(CAMERA_NORMAL_HALF_HEIGHT, IslandHalfWidth * float(Screen::Height()) / float(Screen::Width()));
 }
 float SharedOstrelCamera::ScreenFactor() { return 2 * NormalSize() / float(Screen::Height()); }
 float SharedOstrelCamera::ScreenHalfWidth() { return NormalSize() * float(Screen::Width()) / float(Screen::Height()); }
@@ -132,7 +132,7 @@ int SharedOstrelCamera::TargetPoint() const {
   if (count < 2 || x > at(count - 1)) return count - 1;
   int a = 0;
   while (a < count - 2 && x >= at(a + 1) - 0.01f) ++a;
-  if (std::abs(deltaOffset) > CAMERA_TWEEN_TRIGGER) return deltaOffset > 0 ? a + 1 : a;
+  if (std::abs(deltaOffset) > CAMERA_MIN_GLIDE_SPEED) return deltaOffset > 0 ? a + 1 : a;
   return x - at(a) >= at(a + 1) - x ? a + 1 : a;
 }
 
@@ -162,7 +162,7 @@ void SharedOstrelCamera::ZoomIn(Vec3 position, std::function<void()> callback) {
   zoomSequence = Sequence::Create();
   zoomSequence.Append(tween::Move(lens, position, CAMERA_ZOOM_DURATION));
   zoomSequence.Join(tween::Value([this] { return camera->size; }, [this](float size) { camera->size = size; },
-                                 CAMERA_ZOOM_IN_FOV, CAMERA_ZOOM_DURATION).SetTarget(this));
+                                 CAMERA_ZOOM_IN_HALF_HEIGHT, CAMERA_ZOOM_DURATION).SetTarget(this));
   if (whiteMask) {
     whiteMask->color.a = 0;
     whiteMask->SetEnabled(true);

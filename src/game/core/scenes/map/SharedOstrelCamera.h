@@ -22,12 +22,12 @@ class SharedOstrelCamera : public Component {
  public:
   /// In seconds. The screen begins to turn white after the delay.
   static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;
-  static constexpr float CAMERA_NORMAL_FOV = 12.3f, CAMERA_ZOOM_IN_FOV = 5;             ///< half the height of the view, in units
+  static constexpr float CAMERA_NORMAL_HALF_HEIGHT = 12.3f, CAMERA_ZOOM_IN_HALF_HEIGHT = 5;             ///< half the height of the view, in units
   static constexpr float IslandHalfWidth = 20.8f;  ///< smallest half width of the view on a wide screen, in units
   /// Smallest half height and half width of the view on an upright screen, in units.
   static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;
   /// Speed in units per step. A faster view glides on when a finger lets go of it, a slower one to the nearest stop point.
-  static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;
+  static constexpr float CAMERA_MIN_GLIDE_SPEED = 0.01f;
 
   Ref<SceneObject> leftBoarder, rightBoarder;
   std::vector<Ref<SceneObject>> cameraStopPoints;  ///< one for each pack, from left to right

@@ -14,7 +14,7 @@ void SharedOstrelPortal::Initialize(std::function<void(const PortalInfo&)> tapCa
   OnTapCallback = std::move(tapCallback);
   if (auto* taps = Owner().GetBelow<QXTapChecker>()) taps->OnTap.AddOnce(this, &SharedOstrelPortal::OnTap);
   else Log::Error(Path() + ": nothing here can be tapped");
-  if (visual && !enableVisual) PrepareLabel();
+  if (visual && !isLabelReady) PrepareLabel();
 }
 
 void SharedOstrelPortal::PrepareLabel() {
@@ -24,7 +24,7 @@ void SharedOstrelPortal::PrepareLabel() {
   scaleTransform = SceneObject::Create("ScaleParent", visual);
   for (auto* picture : pictures) picture->SetParent(scaleTransform);
   scaleTweener = tween::Scale(visual, 1.1f, 1).SetEase(Ease::InOutQuad).SetLoops(-1, LoopKind::Yoyo);
-  enableVisual = true;
+  isLabelReady = true;
 }
 
 void SharedOstrelPortal::Disable() {
@@ -33,7 +33,7 @@ void SharedOstrelPortal::Disable() {
 }
 
 void SharedOstrelPortal::SetLabelPositionX(float x, float scale) {
-  if (!enableVisual || !visual) return;
+  if (!isLabelReady || !visual) return;
   const bool isAtEdge = scale >= 0 && scale <= 1;
   // Keeps the local y: ToLocal can't convert it while a new place pops up, as its scale is 0 then.
   Vec3 place = visual->LocalPosition();

@@ -24,7 +24,7 @@ class SharedOstrelPortal : public Component {
 
  private:
   void PrepareLabel();
-  bool enableVisual = false;
+  bool isLabelReady = false;
   float homeX = 0;          // usual local x of the label
   Ref<SceneObject> scaleTransform;
   Tween scaleTweener;

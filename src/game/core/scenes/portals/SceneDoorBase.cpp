@@ -69,7 +69,7 @@ void SceneDoorBase::Initialize() {
 
 void SceneDoorBase::OnAnimalDragToggled(bool drag) {
   isAnybodyCarried = drag;
-  if (drag && !isOpen && LeadsSomewhere() && !welcome.Running()) welcome = StartRoutine(Welcome());
+  if (drag && !isOpen && LeadsSomewhere() && !openingForFriend.Running()) openingForFriend = StartRoutine(OpenForFriend());
 }
 
 const Animal* SceneDoorBase::WhoIsBefore() const {
@@ -86,7 +86,7 @@ const Animal* SceneDoorBase::WhoIsBefore() const {
 
 /// Opens the door when a friend is held in front of it for a moment, and shuts it a second after she has gone. The door stays shut
 /// if she is only carried past or put down in front of it.
-Routine SceneDoorBase::Welcome() {
+Routine SceneDoorBase::OpenForFriend() {
   float stays = 0, stops = 0;
   Vec2 stop;
   for (bool opens = false; !opens;) {

@@ -51,9 +51,9 @@ class SceneDoorBase : public ScenePortal {
 
  private:
   void OnAnimalDragToggled(bool drag);
-  Routine Welcome();
+  Routine OpenForFriend();
   const Animal* WhoIsBefore() const;  ///< returns the first friend who is held in front of the door, or null
-  RoutineHandle welcome;
+  RoutineHandle openingForFriend;
   bool isAnybodyCarried = false;
   void ToggleReceivers(bool open, bool shut);
   void PlayDoorSound(bool open);

@@ -10,7 +10,7 @@ namespace {
 
 constexpr float GrowTime = 3;  // seconds from the smallest to the largest size
 // Share of the full growth that each pour adds. It is slightly more than grows until the next pour, so the flower grows steadily.
-constexpr float Draught = 0.55f;
+constexpr float GrowthPerPour = 0.55f;
 
 }  // namespace
 
@@ -24,7 +24,7 @@ const std::string& GrowsWatered::SoundAtTap() const {
   return song;
 }
 
-void GrowsWatered::AnswerTool() { watered = std::min(watered + Draught, 1.0f); }
+void GrowsWatered::AnswerTool() { watered = std::min(watered + GrowthPerPour, 1.0f); }
 
 void GrowsWatered::Update() {
   if (!picture) return;

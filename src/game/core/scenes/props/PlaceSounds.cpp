@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 /// Adds a sound that the place's lists don't contain, for things that were carried here from another place.
-void BringAlong(SoundPlayer& player, const std::string& name) {
+void AddMissingSound(SoundPlayer& player, const std::string& name) {
   constexpr const char* Brought = "Brought";
   const auto knows = [&](auto& list) { return list && list->GetSoundInfo(name); };
   const std::string file = "sounds/" + name;
@@ -34,7 +34,7 @@ SoundPlayer* PlaceSounds::Player() {
 
 int PlaceSounds::Play(const std::string& name, SceneObject& at) {
   auto* player = name.empty() ? nullptr : Player();
-  if (player && at.GetAbove<ItemBase>()) BringAlong(*player, name);
+  if (player && at.GetAbove<ItemBase>()) AddMissingSound(*player, name);
   return player ? player->Play(name, &at) : -1;
 }
 

@@ -73,7 +73,7 @@ class TapAnswerTouch : public Component, public IQXRaycastReceiverSortingProxy {
   Ref<Renderer> renderer;
   /// Passes each touch on to the first of these receivers that can be touched at that moment.
   void HandOnTo(std::vector<Ref<QXRaycastReceiver>> receivers);
-  bool HandsOn() const { return !answering.empty(); }
+  bool PassesTouchesOn() const { return !answering.empty(); }
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
 

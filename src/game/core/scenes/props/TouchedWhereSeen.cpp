@@ -38,7 +38,7 @@ const SceneObject* PieceOf(const Hit2D& hit) {
 }
 
 /// Returns the whole piece of furniture that a part belongs to. Within one piece, touch boxes decide which part is touched.
-const SceneObject* MachineOf(const SceneObject* part) {
+const SceneObject* WholePieceOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())
     if (part->Get<TapAnswer>()) machine = part;
@@ -74,7 +74,7 @@ bool IsLens(const ItemDraggable& thing, Vec2 point) {
 }
 
 /// Adds a hit as if the finger were on the thing. Returns false if the thing can't be touched.
-bool AddBeside(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point) {
+bool AddHitOn(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point) {
   for (auto& receiver : thing.Drag()->settings.raycastReceivers)
     if (auto* box = receiver ? receiver->Get<Collider2D>() : nullptr; box && box->IsActive()) {
       hits.push_back({box, point});
@@ -85,7 +85,7 @@ bool AddBeside(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point)
 
 /// Returns the basket or bag that holds `fruit`, if the point is on its handle or just above. Null otherwise. The fruit's touch box
 /// may cover the handle.
-const ItemDraggable* HandleAt(Vec2 point, const ItemDraggable& fruit) {
+const ItemDraggable* FindContainerByHandle(Vec2 point, const ItemDraggable& fruit) {
   const auto* inside = dynamic_cast<const ActionAreaAttachRedirect*>(fruit.HoldingArea());
   if (!inside || !inside->IsHandleAt(point)) return nullptr;
   const ItemDraggable* seen = nullptr;
@@ -100,8 +100,8 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   const auto* seen = ThingSeenAt(topmost.point);
   // The touch box of a car's driver covers the gap between the wheels. A touch there means the car.
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);
-  const auto* handle = HandleAt(topmost.point, top);
-  if (!seen && handle) AddBeside(hits, *(seen = handle), topmost.point);
+  const auto* handle = FindContainerByHandle(topmost.point, top);
+  if (!seen && handle) AddHitOn(hits, *(seen = handle), topmost.point);
   if (!seen || seen == &top || IsLens(top, topmost.point) || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
   if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // a touch on a friend's hand means the thing in it
@@ -113,7 +113,7 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
 }
 
 /// True if the furniture only moves and sounds when it is touched, and has no doors or buttons.
-bool OnlyAnswers(const SceneObject& machine) {
+bool HasOnlyTapAnswers(const SceneObject& machine) {
   return std::ranges::all_of(machine.GetAllBelow<QXRaycastReceiver>(), [](auto* receiver) {
     return receiver->template Get<TapAnswerTouch>() || receiver->Owner().template GetAbove<ItemBase>();
   });
@@ -125,9 +125,9 @@ bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   if (!topmost.collider->Get<TapAnswerTouch>()) return false;
   const auto* thing = ThingSeenNear(topmost.point, 2 * Finger);
   if (!thing || thing->Size() != ItemDraggableSize::ItemSmall || !thing->Drag()) return false;
-  const auto* machine = MachineOf(PieceOf(topmost));
-  if (!machine || !thing->Component::Owner().IsBelow(machine) || !OnlyAnswers(*machine)) return false;
-  return AddBeside(hits, *thing, topmost.point);
+  const auto* machine = WholePieceOf(PieceOf(topmost));
+  if (!machine || !thing->Component::Owner().IsBelow(machine) || !HasOnlyTapAnswers(*machine)) return false;
+  return AddHitOn(hits, *thing, topmost.point);
 }
 
 /// True if the finger is on the thing only because the thing grows while a finger rests on it.
@@ -161,7 +161,7 @@ const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<H
   const auto* seen = PieceSeenAt(point, pieces);
   for (const Vec2 way : {Vec2{BesidePiece, 0}, {-BesidePiece, 0}, {0, BesidePiece}, {0, -BesidePiece}}) {
     const auto* beside = seen ? PieceSeenAt(point + way, pieces) : nullptr;
-    if (beside && beside != seen && MachineOf(beside) != MachineOf(seen) && sizeOf(beside) < MuchSmaller * sizeOf(seen)) return beside;
+    if (beside && beside != seen && WholePieceOf(beside) != WholePieceOf(seen) && sizeOf(beside) < MuchSmaller * sizeOf(seen)) return beside;
   }
   return seen;
 }
@@ -184,8 +184,8 @@ void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
     const auto* piece = PieceOf(hit);
     if (!piece || piece == meant) return false;
     const auto* touch = hit.collider->template Get<TapAnswerTouch>();
-    if (!meant) return touch && touch->HandsOn();
-    return touch || MachineOf(piece) != MachineOf(meant);
+    if (!meant) return touch && touch->PassesTouchesOn();
+    return touch || WholePieceOf(piece) != WholePieceOf(meant);
   });
 }
 

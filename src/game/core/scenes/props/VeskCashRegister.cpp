@@ -129,7 +129,7 @@ void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable
 void VeskCashRegister::MoveItem(ItemDraggable* item) {
   auto way = tween::Move(&item->Owner(), itemMoveTarget->Position(), MoveTime);
   way.OnComplete([self = Ref(this), item = Ref(item)] { if (self && item) self->OnItemMoved(item); });
-  scanArea->KeepPlacement(item, way);
+  scanArea->SetPlacementTween(item, way);
 }
 
 void VeskCashRegister::OnItemMoved(ItemDraggable* item) {

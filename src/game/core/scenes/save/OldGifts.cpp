@@ -36,7 +36,7 @@ void Count(const SaveDatabase::Record& record) {
 
 }  // namespace
 
-void CountOldGifts(SaveDatabase& database) {
+void MarkDressedFriendsAsMoved(SaveDatabase& database) {
   for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) Count(record);
   for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) Count(record);
 }

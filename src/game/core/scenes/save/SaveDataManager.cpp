@@ -33,7 +33,7 @@ bool holdsUnwritten = false;  // true if SaveData() couldn't write the database 
 std::string modifierstring;  // text of savedatamodifier.json when it was last read
 // Result of the thread that SaveCopy has started. No other thread uses the save file until that one ends.
 std::future<bool> copying;
-bool lacksCopy = false;
+bool hasSaveFailed = false;
 // Descriptor of savedatamodifier.json, which is locked while this edition saves; otherwise -1. If the edition is killed, the system
 // removes the lock.
 std::atomic<int> beganToSave = -1;
@@ -50,7 +50,7 @@ std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, b
   auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
   for (auto& problem : reader.Problems()) Log::Warning(std::string(name) + ": " + problem);
   if (!database) return nullptr;
-  if (!database->signature.CountsGifts()) CountOldGifts(*database);
+  if (!database->signature.MarksDressedFriends()) MarkDressedFriendsAsMoved(*database);
   damaged = reader.Damaged();
   if (SaveRepair::Run(*database)) damaged = true;
   return database;
@@ -70,7 +70,7 @@ std::shared_ptr<SaveDatabase> ReadBest() {
   else if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
   bool damaged = false;
   if (auto database = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr) {
-    if (!damaged) SaveFile::IsGood();
+    if (!damaged) SaveFile::MarkAsGood();
     else SaveFile::KeepBroken();
     // Restores places that are missing in a damaged file from the last good one.
     if (const auto last = damaged ? ReadLastGood() : nullptr)
@@ -90,12 +90,12 @@ std::shared_ptr<SaveDatabase> ReadBest() {
 
 /// Returns `mine` with everything that other editions have written since this one last read or wrote the file. The caller must hold
 /// a SaveFile::Lock.
-std::shared_ptr<SaveDatabase> WithForeign(const std::shared_ptr<SaveDatabase>& mine) {
-  if (!SaveFile::IsForeign()) return mine;
+std::shared_ptr<SaveDatabase> MergedWithFile(const std::shared_ptr<SaveDatabase>& mine) {
+  if (!SaveFile::ShouldBeReadAgain()) return mine;
   bool damaged = false;
   auto text = SaveFile::Read();
   const auto theirs = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr;
-  if (theirs && !damaged) SaveFile::IsGood();
+  if (theirs && !damaged) SaveFile::MarkAsGood();
   else SaveFile::KeepBroken();
   if (!theirs) return mine;
   auto both = mine->Clone();
@@ -123,10 +123,10 @@ bool WriteCopy(const std::shared_ptr<const SaveDatabase>& memory, const std::fun
   bool written;
   {
     const SaveFile::Lock lock;
-    const auto all = WithForeign(copy);
+    const auto all = MergedWithFile(copy);
     Sign(*all);
     written = SaveFile::Write(SaveWriter().Write(*all));
-    if (all != copy) SaveFile::HasMoreThanMemory();
+    if (all != copy) SaveFile::MarkAsAheadOfMemory();
   }
   if (written) friendsBefore = copy->StateOfFriends();
   else ReportUnwritten();
@@ -181,13 +181,13 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
   bool written;
   {
     const SaveFile::Lock lock;
-    const auto all = WithForeign(saveData);
+    const auto all = MergedWithFile(saveData);
     Sign(*all);
     written = SaveFile::Write(SaveWriter().Write(*all));
-    if (all != saveData && placeStaysOpen) SaveFile::HasMoreThanMemory();
+    if (all != saveData && placeStaysOpen) SaveFile::MarkAsAheadOfMemory();
     else if (all != saveData) *saveData = *all;
   }
-  holdsUnwritten = lacksCopy = !written;
+  holdsUnwritten = hasSaveFailed = !written;
   if (written) {
     saveData->changedScenes.clear();
     friendsBefore = saveData->StateOfFriends();
@@ -201,12 +201,12 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
 
 bool SaveDataManager::IsBehind() {
   FinishCopy();
-  return SaveFile::IsForeign() && !SaveFile::IsUnread();
+  return SaveFile::ShouldBeReadAgain() && !SaveFile::IsUnread();
 }
 
 void SaveDataManager::CatchUp() {
   FinishCopy();
-  if (SaveFile::IsForeign()) LoadData(true);
+  if (SaveFile::ShouldBeReadAgain()) LoadData(true);
 }
 
 bool SaveDataManager::SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase&)> make) {
@@ -218,9 +218,9 @@ bool SaveDataManager::SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const
 void SaveDataManager::FinishCopy() {
   if (!copying.valid()) return;
   const auto watch = IsStillCopying() ? std::make_unique<DiskWatch>() : nullptr;
-  lacksCopy = true;
+  hasSaveFailed = true;
   try {
-    lacksCopy = !copying.get();
+    hasSaveFailed = !copying.get();
   } catch (const std::exception& e) {
     Log::Error(std::string("The place that is open couldn't be saved: ") + e.what());
   }
@@ -233,9 +233,9 @@ SaveTrouble SaveDataManager::FindTrouble() {
   return mustRetry && !SaveData(saveDatabaseCache) ? SaveFile::FindTrouble(true) : trouble;
 }
 
-bool SaveDataManager::LacksCopy() {
+bool SaveDataManager::HasSaveFailed() {
   if (!IsStillCopying()) FinishCopy();
-  return lacksCopy;
+  return hasSaveFailed;
 }
 
 void SaveDataManager::DeleteSaveData() {
@@ -292,7 +292,7 @@ void SaveDataManager::ResetStatics() {
   FinishCopy();
   saveDatabaseCache = nullptr;
   friendsBefore.clear();
-  holdsUnwritten = lacksCopy = false;
+  holdsUnwritten = hasSaveFailed = false;
   modifierstring.clear();
   SaveFile::ResetStatics();
 }

@@ -37,7 +37,7 @@ class SaveDataManager {
   /// new. SaveCopy returns false if the last copy is still being written.
   static bool SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase& memory)> make);
   static void FinishCopy();  ///< waits until the thread of SaveCopy ends
-  static bool LacksCopy();   ///< true if the last finished save couldn't be written
+  static bool HasSaveFailed();   ///< true if the last finished save couldn't be written
   /// True if the file contains changes of another edition that are missing in memory.
   static bool IsBehind();
   /// Reads the file again if another edition has written it. Call this only while no place is open.

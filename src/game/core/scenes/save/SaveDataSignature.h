@@ -20,8 +20,8 @@ struct SaveDataSignature {
   /// A copy of `timeStamp`. Older editions change only `timeStamp`, so the two differ if one of them wrote the file last.
   std::string giftsCounted;
 
-  /// True if the edition that wrote the file last marks friends as moved when the child gives them clothes; see CountOldGifts.
-  bool CountsGifts() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
+  /// True if the edition that wrote the file last marks friends as moved when the child gives them clothes; see MarkDressedFriendsAsMoved.
+  bool MarksDressedFriends() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
   /// Returns false if the pack has no version above 0.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;
   /// Copies everything but `giftsCounted` from `signature`. If both know versions of packs, only that of the pack that wrote

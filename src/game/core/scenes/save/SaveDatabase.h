@@ -83,7 +83,7 @@ class SaveDatabase : public StoredObject {
   TimeState GetCurrentTimeState() const;
   /// Called before a place opens. Moves friends there who have a home in it according to `defaults` and whom the child has never
   /// moved. Things of their former place stay behind. Returns the friends' ids. Their nodes are children of the place's root.
-  std::set<std::string> CallRegulars(int sceneId, const SaveDatabase& defaults);
+  std::set<std::string> BringFriendsHome(int sceneId, const SaveDatabase& defaults);
 
   // Adding and removing packs
   void RemoveDataOfGame(const std::string& gameName);
@@ -105,7 +105,7 @@ class SaveDatabase : public StoredObject {
   std::optional<int> FindRecord(const std::string& uniqueId) const;
   /// True if a monster hides in this place, or will as soon as it opens. `hideThere` are the monsters who hide there in a new game.
   /// Other friends don't count, as the child also meets them elsewhere.
-  bool HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const;
+  bool HidesMonster(int sceneId, const std::set<AnimalType>& hideThere) const;
 
   /// Numbers of the places that have changed since the file was read or written.
   std::set<int> changedScenes;
@@ -122,7 +122,7 @@ class SaveDatabase : public StoredObject {
   friend class KeepUnread;
   void RenameRecord(int sceneId, const std::string& from, const std::string& to);
   Record FindFriend(AnimalType type) const;  // null if the friend is in no place
-  std::vector<const AnimalSaveData*> AbsentRegulars(int sceneId, const SaveDatabase& defaults) const;
+  std::vector<const AnimalSaveData*> FindFriendsToBringHome(int sceneId, const SaveDatabase& defaults) const;
   void LeaveWhatBelongsTo(int sceneId, const Tree& friendsNode, SaveRecords& luggage);
   void MoveIn(int sceneId, const Tree& friendsNode, const SaveRecords& luggage);
   void MoveAnimalBackFromDock(const Record& data, int home);

@@ -99,10 +99,10 @@ SaveDatabase::Record SaveDatabase::FindFriend(AnimalType type) const {
   return record != place->second.end() && AsAnimal(record->second) ? record->second : nullptr;
 }
 
-std::set<std::string> SaveDatabase::CallRegulars(int sceneId, const SaveDatabase& defaults) {
+std::set<std::string> SaveDatabase::BringFriendsHome(int sceneId, const SaveDatabase& defaults) {
   std::set<std::string> called;
   if (!GetSceneHierarchyData(sceneId)) return called;
-  for (const AnimalSaveData* home : AbsentRegulars(sceneId, defaults)) {
+  for (const AnimalSaveData* home : FindFriendsToBringHome(sceneId, defaults)) {
     const auto [id, from] = AnimalData.at(home->animalType);
     SaveRecords luggage;
     const Tree node = TakeOut(from, id, luggage);
@@ -118,7 +118,7 @@ std::set<std::string> SaveDatabase::CallRegulars(int sceneId, const SaveDatabase
 }
 
 /// Returns the default records of friends who have a home in this place but are elsewhere, and whom the child has never moved.
-std::vector<const AnimalSaveData*> SaveDatabase::AbsentRegulars(int sceneId, const SaveDatabase& defaults) const {
+std::vector<const AnimalSaveData*> SaveDatabase::FindFriendsToBringHome(int sceneId, const SaveDatabase& defaults) const {
   std::vector<const AnimalSaveData*> absent;
   const auto usual = defaults.ItemData.find(sceneId);
   if (usual == defaults.ItemData.end()) return absent;
@@ -147,7 +147,7 @@ void SaveDatabase::MoveIn(int sceneId, const Tree& friendsNode, const SaveRecord
   GetSceneHierarchyData(sceneId)->children->push_back({friendsNode, {}});
 }
 
-bool SaveDatabase::HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const {
+bool SaveDatabase::HidesMonster(int sceneId, const std::set<AnimalType>& hideThere) const {
   const auto place = ItemData.find(sceneId);
   if (place != ItemData.end() && std::ranges::any_of(place->second, [](auto& entry) {
         const auto* one = AsAnimal(entry.second);

@@ -59,7 +59,7 @@ std::optional<std::string> SaveFile::Read() {
 
 std::optional<std::string> SaveFile::ReadLastGood() { return Files::Read(Beside("last")); }
 
-bool SaveFile::IsForeign() {
+bool SaveFile::ShouldBeReadAgain() {
   const Stamp now = StampOf(Newest());
   return (unread || more || !(now == newest)) && !(now == Stamp{});
 }

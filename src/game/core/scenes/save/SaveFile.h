@@ -14,19 +14,19 @@ namespace QX::Vesk::Core {
 /// too, and the power may fail at any moment.
 class SaveFile {
  public:
-  /// Reads the newest file, and notes its version for IsForeign(). No value if it can't be read.
+  /// Reads the newest file, and notes its version for ShouldBeReadAgain(). No value if it can't be read.
   static std::optional<std::string> Read();
   static std::optional<std::string> ReadLastGood();
   /// True if the newest file exists but couldn't be read, because it belongs to another user or the disk has a fault.
   static bool IsUnread() { return unread; }
   /// Marks the file that was read or written last as undamaged. The next Write() keeps it as the last good one.
-  static void IsGood() { good = true; }
-  /// True if the file should be read again: another edition has written it, it couldn't be read before, or HasMoreThanMemory() was
+  static void MarkAsGood() { good = true; }
+  /// True if the file should be read again: another edition has written it, it couldn't be read before, or MarkAsAheadOfMemory() was
   /// called.
-  static bool IsForeign();
-  /// Call this if the written file contains another edition's changes that memory lacks. IsForeign() is then true until the file is
+  static bool ShouldBeReadAgain();
+  /// Call this if the written file contains another edition's changes that memory lacks. ShouldBeReadAgain() is then true until the file is
   /// read.
-  static void HasMoreThanMemory() { more = true; }
+  static void MarkAsAheadOfMemory() { more = true; }
   /// True if another edition has replaced the last good file since this one read or wrote the save.
   static bool HasNewerLastGood();
   /// Replaces the newest file in one step. An undamaged old file becomes the last good one. An unreadable one is renamed to

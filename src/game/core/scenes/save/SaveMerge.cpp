@@ -74,7 +74,7 @@ void TakeAwayWhatIsOn(const Version& one, SaveDatabase& save) {
 
 /// Replaces this edition's version of a friend in the merged save by the other edition's. If both are in the same place, he keeps
 /// his position from this edition.
-void LeaveAsTheyHaveHim(SaveDatabase& save, const std::set<int>& changed, const Version& here, const Version& there) {
+void UseTheirVersion(SaveDatabase& save, const std::set<int>& changed, const Version& here, const Version& there) {
   const auto tree = save.GetSceneHierarchyData(there.scene);
   const bool keepsSeat = here.scene == there.scene;
   if (changed.contains(there.scene)) TakeAwayWhatIsOn(there, save);
@@ -123,7 +123,7 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::Fri
     if (const auto tree = mine.GetSceneHierarchyData(scene)) theirs.HierarchyData[scene] = tree;
   }
 
-  for (auto& [here, there] : word.theirs) LeaveAsTheyHaveHim(theirs, changed, here, there);
+  for (auto& [here, there] : word.theirs) UseTheirVersion(theirs, changed, here, there);
   // Objects in the places that this edition has changed are removed from all other places. Friends are found by AnimalType, as
   // their ids may differ.
   std::set<std::string> here;

@@ -90,7 +90,7 @@ bool SaveRepair::Run(SaveDatabase& database) {
   repair.ReplaceBrokenNativeThings();
   for (auto& [scene, _] : std::map(database.HierarchyData)) repair.Place(scene);
   database.KeepEachFriendOnce();
-  repair.Ghosts();
+  repair.UnhideFriendsOutsideFurniture();
   if (repair.lost) repair.BringBackAll();
   database.changedScenes.clear();
   return repair.lost;
@@ -266,7 +266,7 @@ void SaveRepair::Place(int scene) {
 }
 
 /// Friends can only hide in furniture. Marks all others as not hidden, as the dock wouldn't show them otherwise.
-void SaveRepair::Ghosts() {
+void SaveRepair::UnhideFriendsOutsideFurniture() {
   for (auto& [scene, records] : database.ItemData) {
     std::set<std::string> inFurniture;
     const auto visit = [&](auto& self, const HierarchyData& node) -> void {

@@ -25,7 +25,7 @@ class SaveRepair {
   void Twins();
   void ReplaceBrokenNativeThings();
   void Place(int scene);
-  void Ghosts();
+  void UnhideFriendsOutsideFurniture();
   void BringBack(const std::string& id);
   void BringBackAll();
 

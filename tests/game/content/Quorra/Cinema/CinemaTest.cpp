@@ -121,9 +121,9 @@ TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   stage.Run(1.5f);
   EXPECT_EQ(Count("Floor/Popper/Cabinet"), 4);
   EXPECT_FALSE(popper->IsOn() || Sounds("Theater_PopcornPop"));
-  EXPECT_EQ(popper->PositionIndex(), 0);
+  EXPECT_EQ(popper->HeapPositionIndex(), 0);
   At<ActionAreaAttach>("Floor/Popper/Cabinet")->InterruptAction(First("Floor/Popper/Cabinet"));
-  EXPECT_EQ(popper->PositionIndex(), 1);
+  EXPECT_EQ(popper->HeapPositionIndex(), 1);
 
   popper->toggleLever();
   stage.Run(3);

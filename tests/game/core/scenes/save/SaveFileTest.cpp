@@ -644,7 +644,7 @@ TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
     EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");
     ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // his cup waits for him at home
     EXPECT_EQ(database->OrphanItems["Ostrel"].front()->UniqueId, "10000CUP00000");
-    EXPECT_EQ(database->CallRegulars(10100, *Manager::LoadDefaultData(false)).size(), usage ? 0u : 1u);
+    EXPECT_EQ(database->BringFriendsHome(10100, *Manager::LoadDefaultData(false)).size(), usage ? 0u : 1u);
     const int place = usage ? 20300 : 10100;
     EXPECT_EQ(Family::Show(database->HierarchyData[10100]), usage ? "10100" : "10100(10000OLDID(10000CAR))");
     EXPECT_EQ(Family::Show(database->HierarchyData[20300]), usage ? "20300(10000OLDID(20000TOY 10000CAR))" : "20300");
