@@ -1,10 +1,10 @@
-# For ./play and ./test: installs what is missing, then builds.
-# build FOLDER TARGET CMAKE-OPTIONS...
-# install_missing [PACKAGE...]: other tools name their own
+# Functions for ./play, ./test and other scripts:
+# build FOLDER TARGET CMAKE-OPTIONS... installs missing packages and builds the target.
+# install_missing [PACKAGE...] installs those of the packages that are missing. Without arguments, these are the game's packages.
 
 . tools/notices.sh
 
-# Prints what stands before a command that only root may run.
+# Prints the program that runs a command as root, or nothing if this is root. Fails if there is no such program.
 as_root() {
   if [ "$(id -u)" = 0 ]; then return
   elif command -v sudo >/dev/null && { [ -n "$in_terminal" ] || sudo -n true 2>/dev/null; }; then echo sudo
@@ -25,20 +25,20 @@ install_missing() {
 sudo apt install" $missing
   local log
   log=$(mktemp)
-  # In one go, so that the password is asked for once. An old list of packages may still do.
+  # A single shell runs both commands, so that the password is asked for once. If the update fails, an old list may still do.
   meanwhile install 0 $root sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive exec apt-get install -y -qq --no-install-recommends "$@"' \
     install $missing >"$log" 2>&1 </dev/null ||
     { tail -n 20 "$log" >&2; rm -f "$log"; fail "The packages could not be installed."; }
   rm -f "$log"
 }
 
-# take_lock DESCRIPTOR FILE: held until that is closed, in programs started meanwhile, too
+# take_lock DESCRIPTOR FILE waits for the lock. To release it, close the descriptor, also in all programs started since.
 take_lock() {
   eval "exec $1>\"$2\""
   flock -n "$1" || { echo "Another run is busy here. This one waits for it."; flock "$1"; }
 }
 
-# Of lines that begin with "12%" each tenth is shown, one behind the other. All others are shown as they are.
+# Turns lines that begin with a percentage, such as "12%", into a single line: 10% 20% 30%. Prints all other lines unchanged.
 show_progress() {
   local line tenths=0 open=
   while IFS= read -r line; do
@@ -58,26 +58,26 @@ show_progress() {
 build() {
   local folder=$1 target=$2
   shift 2
-  if ! { true >>"$folder.lock"; } 2>/dev/null; then  # whoever may only read here plays what another account has built
+  if ! { true >>"$folder.lock"; } 2>/dev/null; then  # without write access, the build of another account is used
     [ -r "$folder.lock" ] && [ -x "$folder/$target" ] || fail "The game isn't built yet, and only $(stat -c %U .) can do that. Start it from that account once."
     exec 9<"$folder.lock"
     meanwhile build 2 flock --shared 9
     return
   fi
   install_missing
-  take_lock 9 "$folder.lock"  # until the script ends: two at a time would spoil each other's work
-  # A build knows where it was made, and nothing of the folder's new name or of a copy.
+  take_lock 9 "$folder.lock"  # prevents two builds in this folder at the same time
+  # A build contains the project's path. If the project was moved or copied, it must be built anew.
   [ -f "$folder/CMakeCache.txt" ] && [ ! "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt")" -ef . ] && rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
   if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
     echo "$*" >"$folder.options"
   fi
-  # What is dated ahead of the clock would be compiled again at each start.
+  # Files with a date in the future would be compiled again each time.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
-  # A run of its own for CMake, where that is needed: in the same run as the build, its steps would count as half of the progress.
+  # Runs CMake again if needed. This is a separate step, because it would otherwise count as half of the progress shown below.
   ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
-  # JOBS=3 ./play leaves room for others.
+  # JOBS=3 ./play only uses three processors.
   NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)' | show_progress
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
 }

@@ -1,21 +1,21 @@
 #!/usr/bin/env python3
-"""Makes the game's catalogue of character parts, and a template for each character and thing to wear, from
-assets/data/figures.json, which tools/pictures/draw.py writes. Run it after that."""
+"""Makes the table of friends' parts, and a template for each friend, garment, hat and pair of glasses, from
+assets/data/figures.json. Run it after tools/pictures/draw.py, which writes that file."""
 import json
 
 from templates import ASSETS, picture, touch_box, write_table, write_template
 
 SOURCE = "tools/pictures/figure"
 CATALOGUE = "Managers/AnimalVisualManagement/AnimalPartManager"
-# Those who hide, and in which place at first.
+# The monsters, and the id of the place in which each hides at first.
 SECRET = {"Monster01": 10100, "Monster02": 10300, "Monster03": 10600, "Monster04": 30400, "Monster05": 30100,
           "Monster06": 30700, "Monster07": 20200, "Monster08": 20100, "Monster09": 20400}
 MEN, BABIES = {"Human02", "Human07", "Human09"}, {"HumanChild05"}
 FACES = ("Normal", "Sleeping", "Happy")
 USUAL_SCALE = {True: 0.7, False: 1.0}
-HANGER = 0.05   # below a garment's upper edge
+HANGER = 0.05   # units from a garment's upper edge down to the hanger's hook
 
-# Places where hats lie that have ids of their own: template -> hat.
+# Templates of hats that lie in a certain place and have ids of their own: the id and the hat's look.
 HATS_OF_PLACES = {
     "GameItems/Ostrel/House1/Hat1": (10137, "StrawHat"), "GameItems/Ostrel/House1/Hat2": (10138, "Cap"),
     "GameItems/Ostrel/House1/Hat3": (10149, "Crown"), "GameItems/Ostrel/House1/Hat4": (10150, "MagicHat"),
@@ -30,7 +30,7 @@ def sized(index, name):
 
 
 def voice(name, entry):
-    """What it says when it is picked up, in assets/data/sounds."""
+    """Returns which voice the friend has when he is picked up. Its sounds are in assets/data/sounds."""
     if name.startswith("Human"):
         return "Baby" if name in BABIES else "Child" if entry["isChild"] else "Man" if name in MEN else "Woman"
     return name.rstrip("0123456789")
@@ -80,7 +80,7 @@ def catalogue(figures, types):
 
 
 def templates(figures, types):
-    """(name, content) of every template."""
+    """Yields the name and the content of every template."""
     for name, entry in types.items():
         made = {"template": "GameItems/Shared/Animal", "AnimalVisual": {"animalType": name, "costumeType": entry["costume"]}}
         if name in SECRET:

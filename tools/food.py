@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Makes the game's cookbook and a template for each look of each kind of food, from tools/food.txt."""
+"""Makes the game's cookbook, and a template for each picture of each kind of food, from tools/food.txt."""
 import re
 
 from templates import ASSETS, ROOT, write_table, write_template
@@ -13,7 +13,8 @@ def kinds():
 
 
 def read_table(known):
-    """(kind, its looks with their colours, the pairs that make it), line by line."""
+    """Yields for each line of tools/food.txt: the kind of food, its pictures with their colours, and the pairs of foods that
+    make it."""
     for number, line in enumerate((ROOT / SOURCE).read_text().splitlines(), 1):
         line = line.split("#")[0].strip()
         if not line:

@@ -1,15 +1,15 @@
 #!/usr/bin/env python3
-"""Makes the templates of the grown-ups' screens: the gate, the hub and its pages, messages, the web view and the testers'
-panel. Each is laid out for screens that are wider than high and for those that are higher than wide."""
+"""Makes the templates of the grown-ups' screens: the gate, the hub and its pages, messages, web pages and the testers' panel.
+Each has a layout for wide screens and one for high screens."""
 from templates import write_template
 
 SOURCE = "the layout in it"
 BACK, INK, SOFT = "#3d2b4ff0", "ink", "slate"
 WIDE, HIGH = "Landscape", "Portrait"
-LEAST = 0.75  # of the reference size is seen on any screen: all that matters fits into that
+LEAST = 0.75  # every screen shows at least this share of the reference size, so everything important must fit into it
 
 
-# Rectangles: filling their parent, or of a size at one of its points.
+# Rectangles, which fill their parent, or have a fixed size at one of its points
 
 def fill(left=0, bottom=0, right=0, top=0):
     return {"anchorMin": [0, 0], "anchorMax": [1, 1], "sizeDelta": [-left - right, -bottom - top],
@@ -22,7 +22,7 @@ def at(width, height, x=0, y=0, anchor=(0.5, 0.5), pivot=None):
 
 
 def edge(height, side, inset=0, y=0):
-    """As wide as its parent, along the upper (1) or lower (0) edge."""
+    """Returns a rectangle as wide as its parent, along the parent's upper edge if `side` is 1, or the lower one if it is 0."""
     return {"anchorMin": [0, side], "anchorMax": [1, side], "pivot": [0.5, side], "sizeDelta": [-2 * inset, height], "anchoredPosition": [0, y]}
 
 
@@ -44,11 +44,11 @@ def canvas(shape, order):
 
 
 def message_canvas(order, match=0.5, least=LEAST):
-    """For a window in the middle of any screen."""
+    """Returns a canvas for a window in the middle of the screen."""
     return {"order": order, "referenceSize": [800, 800], "match": match, "leastShare": least}
 
 
-# Pieces
+# Parts that the screens share
 
 def text(name, rect, words="", size=32, color=INK, module=None, align="Center", bold=True, **more):
     style = {"size": size, "align": align, "bold": bold}
@@ -67,7 +67,7 @@ COLOURS = {"leaf": ("forest", "white"), "pearl": ("stone", INK), "teal": ("#1e80
 
 
 def button(name, rect, words="", color="pearl", size=32, module=None, corner=30, call=None, inner=(), **parts):
-    """A thick plate. `parts` are its further components."""
+    """A button that looks like a thick plate. `parts` are its further components."""
     under, ink = COLOURS[color]
     click = {"onClick": call} if call else {}
     return node(name, rect,
@@ -87,7 +87,7 @@ def close_button(name="Close", component=None, anchor=(1, 1), x=-28, y=-28, pivo
 
 
 def veil(tap=None):
-    """What lies behind a window, and what a tap on it calls."""
+    """The dark background behind a window. `tap` is the function that a tap on it calls."""
     return node("Background", fill(), Image={"color": BACK}, **({"PointerTrigger": {"onClick": tap}} if tap else {}))
 
 
@@ -103,7 +103,7 @@ LOCK = "QXBaseLanguageTextSnippetParentsLock"
 
 
 def lock(shape, component, fields, body, title, advice, width, height):
-    """What the three locks share. `body` fills the lower part of the window."""
+    """Returns the frame that the three kinds of gate share. `body` fills the lower part of the window."""
     return node(shape, None,
                 veil({"on": "..", "call": "OnCloseButtonPressed"}),
                 node("Scaled", at(width, height),
@@ -124,7 +124,7 @@ def selector(name, shapes):
 
 
 def keys(columns, cell, gap, top, entries):
-    """A block of keys in the middle, from the top down."""
+    """Returns a block of keys, row by row. Its rows are centred, and the first one is `top` below the upper edge."""
     wide, high = cell
     made = []
     for i, (name, words, parts) in enumerate(entries):
@@ -140,13 +140,13 @@ def keys(columns, cell, gap, top, entries):
 
 
 def digit_places(count, middle=0, step=108, **parts):
-    """Where typed digits appear."""
+    """The boxes in which the typed digits appear."""
     return node("Digits", at(step * count, 96, middle, -158, (0.5, 1)), *[
         node(f"Place{i}", at(88, 92, (i - (count - 1) / 2) * step, 0), text("Digit", fill(), "", 56), Image={"color": "cream", "cornerRadius": 22}) for i in range(count)], **parts)
 
 
 def digit_lock(shape, component, fields, body, advice, key):
-    """A lock that is answered on a pad of digits. `key` tells the parts of one of them."""
+    """A gate that is answered on a number pad. `key(digit)` returns the components of a digit's key."""
     wide = shape == WIDE
     delete = ("KeyDelete", "", {"call": {"on": "../../..", "call": "DeleteNumber"}})
     digits = [(f"Key{k}", str(k), key(k)) for k in (*range(1, 10), 0)]
@@ -205,7 +205,7 @@ def consent():
     name = "QXPrivacyPolicyPopupUI"
     write_template(name, node(name, None, node("Backdrop", fill(), node("Custom", fill()), veil()),
                               consent_panel("First", first, "同意", "不同意", True), consent_panel("Second", second, "同意", "不同意", True),
-                              Canvas=message_canvas(97, 1, 0.94),  # the questions are high
+                              Canvas=message_canvas(97, 1, 0.94),  # the texts are long
                               QXPrivacyPolicyPopupUIAnimation={"backgroundContainer": "Backdrop"},
                               QXPrivacyPolicyPopupUI={"customBackgroundRectTransform": "Backdrop/Custom", "uiAnimation": ".", "firstStepPanel": "First", "secondStepPanel": "Second", "canvasScaler": "."}),
                    SOURCE)
@@ -227,12 +227,12 @@ def page(shape, title, module, *children, close="QXMyCenterUIButton"):
 def hub(shape):
     wide = shape == WIDE
     name = f"QXMyCenterUI_{shape}"
-    cell = [444, 132] if wide else [620, 132]  # two fit a screen of 4:3
+    cell = [444, 132] if wide else [620, 132]  # two columns fit on a screen of 4:3
     grid = {"kind": "Grid", "cell": cell, "spacing": [28, 24], "columns": 2 if wide else 1, "top": 34, "bottom": 34, "fitSelf": True}
     write_template(name, node(name, None,
         node("Hub", None,
              node("Corner", None, node("OpenButton", at(96, 96, -70, -66, (1, 1), (0.5, 0.5)), node("Button", fill(), Image={"picture": "ui/ButtonParents"}, Button={}), OpenCenterButton={}),
-                  Canvas={"order": 89, "referenceSize": [720, 720], "match": 0.5, "leastShare": 1}),  # as large however the window is turned
+                  Canvas={"order": 89, "referenceSize": [720, 720], "match": 0.5, "leastShare": 1}),  # the same size on wide and high screens
              node("Overlay", None, *page(shape, "For grown-ups", HUB,
                   node("List", fill(top=112), node("Services", {"anchorMin": [0, 1], "anchorMax": [1, 1], "pivot": [0.5, 1], "sizeDelta": [0, 100]},
                        node("Primary", {"anchorMin": [0, 1], "anchorMax": [1, 1], "pivot": [0.5, 1], "sizeDelta": [0, 0]}, Layout={"spacing": [0, 20], "fitSelf": True}, ServiceObjectController={}),
@@ -271,7 +271,7 @@ def about(shape):
                  Layout={"kind": "Grid", "cell": cell, "spacing": [20, 22], "columns": 2})
     app = node("App", at(260, 420, -335, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))
-    # Its text names sizes for a larger page than this one.
+    # The text contains font sizes for a larger page than this one, so it is scaled down.
     size, scale = ((780, 480), 0.42) if wide else ((580, 880), 0.5)
     content = text("Content", at(size[0] / scale, size[1] / scale, 0, -36), "", 52, INK, bold=False) | {"scale": [scale, scale]}
     info = node("Info", fill(), node("Veil", fill(), Image={"color": "#3d2b4fc0"}, Button={"tints": False}),
@@ -421,7 +421,7 @@ def permissions():
         Canvas=root, QXPermissionEditorAppSettingsPopUp={"go_CameraCheckMark": "Window/LineCamera/Mark", "go_MicrophoneCheckMark": "Window/LineMicrophone/Mark"}), SOURCE)
 
 
-# The maker's other apps, on the title
+# The maker's other apps, on the title screen
 
 def other_apps():
     badge = node("Badge", {"anchorMin": [0.3, 0.71], "anchorMax": [1.09, 1.08], "sizeDelta": [0, 0]}, text("Words", fill(5, 3, 5, 3), "", 20, "white", shrinkToFit=True, wrap=False), Image={"color": "cherry", "cornerRadius": 18, "catchesTouches": False})
@@ -483,7 +483,7 @@ def test_mode():
         return node(f"Flag{region}", at(48, 20, 0, -36), text("Words", fill(), region, 14, "ink"),
                     Image={"color": "butter", "cornerRadius": 10, "catchesTouches": False}) | {"active": False}
 
-    # Upright at a side it has to fit below the developers' console.
+    # At a high screen's edge, the strip must fit below the developers' console.
     strip = node("Strip", at(396, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
                  key("Toggle", -157, "Test Mode", y=-46),
                  node("Tier", at(120, 76, -51, -46), key("Own", 0, "Tier", width=120), *choices(120, tiers),
@@ -497,7 +497,7 @@ def test_mode():
 
 
 def qa_menu():
-    """The menu behind the button at the lower edge. All pages fill the screen, in as many columns as it is wide."""
+    """The testers' menu, which a button at the lower edge opens. Its pages fill the screen, in as many columns as fit."""
     def call(name):
         return {"on": "/QATestManager", "call": name}
 

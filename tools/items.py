@@ -1,6 +1,6 @@
 #!/usr/bin/env python3
-"""Makes the template of every thing in tools/items/*.txt: touch box, points for hands, and areas on or in it come from
-its picture. Run it after a change there or in a picture."""
+"""Makes a template for each thing in tools/items/*.txt. Its touch box, the points for hands, and the areas on or in it come from
+its picture. Run it after a change in the tables or the pictures."""
 import json
 import re
 
@@ -12,13 +12,13 @@ DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
 PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim", "grows", "sore"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
-REACH = 0.95    # of a hand above the ground
-FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
+REACH = 0.95    # height of a friend's hand above the ground, in units
+FINGERS = 0.42  # units of a small thing that must show above the hand, or nobody could recognise it
 WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours", "pages", "bite"}
 
 
 def enums(file):
-    """The named enums of a header: {enum: {member: number}}."""
+    """Returns the NAMED_ENUMs of a header: {enum: {member: number}}."""
     found = {}
     for name, members in re.findall(r"NAMED_ENUM\((\w+),(.*?)\)", (IDS / file).read_text(), re.S):
         found[name], number = {}, -1
@@ -36,7 +36,7 @@ def item_id(name, games=enums("Games.h")["Games"], scenes=enums("SceneNames.h"),
 
 
 def field(word):
-    """A field of the thing's class: "foodType:Apple", "seconds:[1,2]"."""
+    """Returns name and value of a field of the thing's class, from a word such as "foodType:Apple" or "seconds:[1,2]"."""
     name, _, value = word.partition(":")
     try:
         return name, json.loads(value)
@@ -45,7 +45,7 @@ def field(word):
 
 
 def words_of_materials():
-    """{"Spoon": "metal"} from tools/materials.txt."""
+    """Returns the material for each word in tools/materials.txt: {"Spoon": "metal"}."""
     found = {}
     for line in (ROOT / "tools/materials.txt").read_text().splitlines():
         if not line.startswith("#"):
@@ -55,7 +55,7 @@ def words_of_materials():
 
 
 def sounds(name, look, size, options, materials=words_of_materials()):
-    """How it is picked up and put down: by what it is made of."""
+    """Returns the sounds for picking the thing up and putting it down, which depend on its material."""
     known = [materials[word] for text in (look, name) for word in re.findall("[A-Z][a-z]*", text.split("/")[-1]) if word in materials]
     usual = "heavy" if size == "huge" else "toy"
     material = next((key for key in options if key in MATERIALS), (known or [usual])[0]).capitalize()
@@ -84,12 +84,12 @@ def read_table(file):
 
 
 def hands(look, options):
-    """Points by which it is held, and the children that mark them."""
+    """Returns the points where hands hold the thing, and the child objects that mark them."""
     _, height, _, low, points = picture(look)
     top = height - low
     middle = (0, round(options.get("hold", max(0.02, min(top * 0.4, top - FINGERS))), 2))
     left, right = points.get("handLeft"), points.get("handRight")
-    # Held any higher, it would hang below the holder's shoes.
+    # If it were held any higher, it would hang down below the friend's shoes.
     left, right, middle = (at and (at[0], min(at[1], round(REACH - low, 2))) for at in (left, right, middle))
     places = {"Hold": (left or right or middle, ["Left", "Right"])}
     if left and right and left != right:
@@ -99,14 +99,15 @@ def hands(look, options):
 
 
 def area(look, options):
-    """What stands on it or in it, if anything: dropped anywhere near its top, put on a line."""
+    """Returns the area for things that stand on this thing or lie in it, if it has one. A thing can be dropped anywhere near the
+    top; the game then puts it on a line."""
     inside = "in" in options
     if not inside and "on" not in options:
         return []
     width, height, _, low, points = picture(look)
     top = height - low
     line = round(options.get("at", points.get("top", (0, top - 0.02))[1]), 3)
-    lowest = min(top / 2, top - 0.45)  # below a flat thing's foot, since a finger holds what it drops by the middle
+    lowest = min(top / 2, top - 0.45)  # lower than a flat thing's foot, because a finger holds the dropped thing by its middle
     hides = picture(f"{look}Front" if "lid" in options else options.get("front", look))
     edge = {"edge": round(options.get("edge", hides[1] - hides[3]) - line, 3)} if inside else {}
     reach = round(max(width * 0.95, 0.6), 2), round(top + 0.3 - lowest, 2)
@@ -129,7 +130,7 @@ def seat(look, options):
 
 
 def sore(look, options):
-    """Plasters stick wherever on it they are put."""
+    """Returns an area that covers the whole thing, so that plasters stick anywhere on it."""
     if "sore" not in options:
         return []
     size, offset = touch_box(look)
@@ -137,7 +138,8 @@ def sore(look, options):
 
 
 def works(look, options):
-    """The end with which a tool works: at its picture's point "tip", where the table says, or in its middle."""
+    """Returns the object for the tool's working end. It is at the position in the table, or else at the picture's point "tip",
+    or else in the middle."""
     if "works" not in options:
         return []
     end, _, at = options["works"].partition("@")
@@ -146,7 +148,7 @@ def works(look, options):
 
 
 def shown(look, options):
-    """What it is made from, its class, and how it shows its picture."""
+    """Returns the thing's base template, its class, and the fields that show its picture."""
     picture_of = {"PictureRenderer": {"picture": look}}
     if "cup" in options:
         return "items/Cup", "ItemDrinkable", picture_of | {"below": {"Liquid": {"PictureRenderer": {"picture": options["cup"]}}}}
@@ -188,7 +190,7 @@ def tag(options):
 
 
 def lock(size, offset, options):
-    """What a lid opens for feels that it is held there, by its lower end: the key, or else whatever has room inside."""
+    """Returns the area that notices what is held to the lid, so that the lid opens: the key, or else any small thing."""
     if "lid" not in options:
         return []
     name, opener = ("Lock", {"acceptedItemFilterType": "ItemId", "acceptedItems": [item_id(options["key"])]}) if "key" in options else \
@@ -198,8 +200,8 @@ def lock(size, offset, options):
 
 
 def front(options):
-    """The part that hides the lower ends of what is in it. Where the thing's own picture does, fingers still meet what
-    looks out first: to them a thing lies as deep as its deepest part, here an empty one."""
+    """Returns the part that hides the lower ends of the contents. If the thing's own picture does that, returns an empty part
+    behind the contents instead. A touch counts the thing as lying at its deepest part, so a finger meets the contents first."""
     if "lid" in options:
         return []
     if "front" not in options:
@@ -224,7 +226,7 @@ def template(look, size, options, fields, number):
     base, usual, look_of_it = shown(look, options)
     if options.get("lid") and options["in"] == 1:
         item["roomFor"] = 1
-        areas[0]["ActionAreaAttachRedirect"]["maxItems"] = 2  # until the first has made way
+        areas[0]["ActionAreaAttachRedirect"]["maxItems"] = 2  # so that a new thing can be dropped before the old one is pushed out
     if "lid" in options:
         look_of_it["below"]["Inside"] = {key: value for key, value in areas.pop(0).items() if key not in ("template", "name")}
     kind = options.get("class", usual)

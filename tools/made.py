@@ -1,6 +1,6 @@
-"""Marks files that a program makes, so that nobody changes them by hand: "vesk check" compares the number.
+"""Marks generated files with a checksum, so that `vesk check` notices if somebody has changed them by hand.
 
-Whatever makes such files only names those that are out of date when it is called with --check; a test does so."""
+With --check, a program that uses this module changes nothing, and only names its files that are out of date. A test does so."""
 import sys
 import zlib
 
@@ -8,12 +8,13 @@ ONLY_CHECK = "--check" in sys.argv
 
 
 def remark(text, source, tool):
-    """Without the marks of a comment: "Made from tools/items/toys.txt by tools/items.py: 1a2b3c4d"."""
+    """Returns the text for a comment in the file, such as "Made from tools/items/toys.txt by tools/items.py: 1a2b3c4d"."""
     return f"Made from {source} by {tool}: {zlib.crc32(text.encode()):08x}"
 
 
 def write(file, text):
-    """Leaves an unchanged file alone, so that builds and running games don't reload it. Whoever reads meanwhile gets a whole one."""
+    """Writes the file if its content has changed. An unchanged file isn't touched, so that builds and running games don't reload
+    it. Other programs never see a half-written file."""
     if file.exists() and file.read_text() == text:
         return
     if ONLY_CHECK:

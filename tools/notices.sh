@@ -1,14 +1,14 @@
-# For tools/build.sh: who starts the game from the desktop's menu sees no terminal, so a window tells what goes on.
+# Notices for tools/build.sh. If the game is started from the desktop's menu, there is no terminal, so they appear in a window.
 
 in_terminal=yes
 [ -t 0 ] || [ -t 1 ] || [ -t 2 ] || [ -n "${CI:-}" ] || [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || in_terminal=
 
-# The text of that name in tools/notices.txt, in the language that the game will speak.
+# notice NAME prints this notice from tools/notices.txt, in the language that the game will use.
 notice() {
   local languages=${LC_ALL:-${LC_MESSAGES:-${LANG:-C}}} language text IFS=:
   case $languages in
     C | C.* | POSIX) languages=en ;;
-    *) languages=${LANGUAGE:-$languages} ;;  # a list, the dearest first
+    *) languages=${LANGUAGE:-$languages} ;;  # can be a list, with the preferred language first
   esac
   for language in $languages en; do
     case $language in
@@ -23,20 +23,20 @@ notice() {
   echo "$text"
 }
 
-# show info|error TEXT ENGLISH: takes this shell's place until the window is closed.
+# show info|error TEXT ENGLISH shows the text in a window, and never returns. ENGLISH is for windows that lack some letters.
 show() {
   local text
-  export LC_ALL=C.UTF-8  # is always there, and else they may refuse other letters
+  export LC_ALL=C.UTF-8  # exists on all systems. In the locale C, the programs below may refuse letters such as é
   if command -v zenity; then exec zenity --"$1" --no-markup --width=420 --title=Vesk --text="$2"; fi
   if command -v kdialog; then exec kdialog --title Vesk --"${1/info/msgbox}" "$2"; fi
-  command -v notify-send && notify-send -t 60000 Vesk "$2" && exit  # fails where no desktop listens
+  command -v notify-send && notify-send -t 60000 Vesk "$2" && exit  # fails if no desktop shows notifications
   command -v xmessage && [ -n "${DISPLAY:-}" ] || exit 2
-  text=$(iconv -f UTF-8 -t LATIN1//TRANSLIT <<<"$2")  # it has no other letters: more "?" stand for those
+  text=$(iconv -f UTF-8 -t LATIN1//TRANSLIT <<<"$2")  # the letters that xmessage knows. All others become "?"
   [ "$(tr -cd '?' <<<"$text")" = "$(tr -cd '?' <<<"$2")" ] || text=$3
   exec xmessage -center -title Vesk "$(fold -s -w 70 <<<"$text")"
 }
 
-# meanwhile NOTICE SECONDS COMMAND...: runs it; whoever has waited for so long reads why.
+# meanwhile NOTICE SECONDS COMMAND... runs the command. If it takes longer than SECONDS, a window shows the notice.
 meanwhile() {
   local text english code window= seconds=$2
   text=$(notice "$1") english=$(LC_ALL=C notice "$1")

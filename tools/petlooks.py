@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Makes the game's catalogue of pets from their drawings. Run it after tools/pictures/draw.py."""
+"""Makes the table of pets' pictures, PetVisualManager.json. Run it after tools/pictures/draw.py."""
 import sys
 
 from templates import ASSETS, picture, write_table
@@ -10,7 +10,7 @@ from pets.eggs import COLOURS, DYED, HATCHED, PATTERNS  # noqa: E402
 from pets.kin import HEAD_X, MOODS  # noqa: E402
 from pets.necklaces import NECKLACES  # noqa: E402
 
-HAT_SINKS = 0.45  # hats are all of one size: a smaller head goes further in
+HAT_SINKS = 0.45  # all hats have one size, so they sit lower on a smaller head; this factor tells how much
 
 
 def units(p, height):
@@ -18,7 +18,7 @@ def units(p, height):
 
 
 def beside(p):
-    """Behind the pet, clear of its tail: what falls down there must be seen."""
+    """Returns how far behind the pet its droppings land, so that the tail doesn't hide them."""
     parts = [f"pets/{p.name}/{part}" for part in ("Body", "ExtraBody") if (ASSETS / f"pictures/pets/{p.name}/{part}.svg").exists()]
     return round(max(width - pivot for width, _, pivot, *_ in map(picture, parts)) + 0.15, 3)
 

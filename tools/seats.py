@@ -1,7 +1,9 @@
 #!/usr/bin/env python3
-"""Shows who sits and sleeps how: a picture of furniture with grown-ups, children and big ears on every seat and bed.
+"""Draws furniture with grown-ups, children and friends with big ears on every seat and bed, to check how they sit and sleep.
 
-    tools/seats.py PICTURE.png furniture/Sofa Forest/Camp#Bed …      templates, or pieces of a scene; build/play/vesk must be built
+    tools/seats.py PICTURE.png furniture/Sofa Forest/Camp#Bed …
+
+Name templates, or pieces of a scene after `#`. build/play/vesk must be built.
 """
 import json
 import re
@@ -13,13 +15,13 @@ from templates import ASSETS
 
 SCENE = ASSETS / "scenes/TrySeats.json"
 ROWS = (("Human01", "Cat", "Human05"), ("HumanChild01", "ChildCat", "ChildCow"), ("Elephant", "Brollo", "Cow"))
-BOTTOM = {True: -0.46, False: -0.66}   # below a child's or a grown-up's seat are its feet
-ASLEEP = {True: 2.53, False: 3.05}      # and so far from the head of a bed
+BOTTOM = {True: -0.46, False: -0.66}   # units from a seat to the feet of a child (True) or a grown-up (False)
+ASLEEP = {True: 2.53, False: 3.05}      # units from the head end of a bed to the feet of a sleeping child or grown-up
 WIDE, HIGH = 4, 6
 
 
 def seats(node, path=""):
-    """(path, the kind of area) of each seat and bed below."""
+    """Yields the path and the template of each seat and bed in the object and its children."""
     if not path and "template" in node:
         yield from seats(read(f"templates/{node['template']}"))
     for child in node.get("children", []):
@@ -35,7 +37,7 @@ def read(name):
 
 
 def piece(name):
-    """As it stands in its place, or as the template makes it."""
+    """Returns the piece of furniture as it is in the scene, or a copy of the template."""
     scene, _, own = name.partition("#")
     if not own:
         return {"template": name}
@@ -50,7 +52,7 @@ def scene(names):
             node = piece(name)
             for n, (path, kind) in enumerate(seats(node)):
                 if node.get("below", {}).get(path, {}) is None:
-                    continue   # taken out there
+                    continue   # the scene has removed this seat
                 who = (ROWS[1] if kind == "areas/ChildSeat" else cast)[(i + n) % 3]
                 at = [ASLEEP["Child" in who], 0] if kind == "areas/Sleep" else [0, BOTTOM["Child" in who]]
                 seat = next((child for child in node.get("children", []) if child.get("name") == path), None)
@@ -60,7 +62,7 @@ def scene(names):
             pieces.append({**node, "name": f"Piece{i}", "at": [WIDE * (i + 1.5), 0.85]})
         rows.append({"template": "areas/Floor", "name": f"Row{r}", "at": [0, HIGH * r], "children": pieces})
         walls += [{"template": "rooms/Stripes", "name": f"Wall{r}-{i}", "at": [WIDE * (i + 0.5), HIGH * r]} for i in range(len(names) + 2)]
-    middle = [WIDE * (len(names) + 2) / 2, HIGH * 1.5]   # the round buttons lie over both ends
+    middle = [WIDE * (len(names) + 2) / 2, HIGH * 1.5]   # the screen's round buttons cover both ends
     return {"objects": [{
         "template": "places/House", "name": SCENE.stem, "LocalSceneManager": {"dontLoadData": True},
         "below": {"Floors/Ground": {"at": middle, "BoxCollider2D": {"size": [100, 18]}}, "CameraRig": {"at": middle}, "CameraRig/Camera": {"Camera": {"size": 9}}},

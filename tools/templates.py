@@ -1,4 +1,5 @@
-"""What the makers of templates share: the sizes of pictures, touch boxes, and files that people can read."""
+"""Functions for all programs that make templates: they read the sizes of pictures, calculate touch boxes, and write readable
+JSON."""
 import json
 import re
 import sys
@@ -9,11 +10,12 @@ import made
 ROOT = Path(__file__).resolve().parent.parent
 ASSETS = ROOT / "assets"
 TOOL = f"tools/{Path(sys.argv[0]).name}"
-TOUCH = 0.7     # nothing is smaller for a finger
+TOUCH = 0.7     # least width and height of a touch box, in units
 
 
 def picture(name):
-    """Width, height, the pivot from the lower left corner, and the marked points from the pivot, y upwards."""
+    """Returns width, height, x and y of the pivot from the lower left corner, and the marked points relative to the pivot. All
+    are in units, y upwards."""
     svg = (ASSETS / f"pictures/{name}.svg").read_text()
     width, height = map(float, re.search(r'viewBox="0 0 ([\d.]+) ([\d.]+)"', svg).groups())
     marks = {mark: (float(x), float(y)) for mark, x, y in re.findall(r'id="(pivot|point-\w+)" cx="([-\d.]+)" cy="([-\d.]+)"', svg)}
@@ -23,7 +25,7 @@ def picture(name):
 
 
 def touch_box(*names):
-    """Size and offset of a box around the pictures, large enough for small fingers."""
+    """Returns the size and the offset of a box around all the pictures. It is large enough for small fingers."""
     all = [picture(name) for name in names]
     left, low = min(-x for _, _, x, _, _ in all), min(-y for _, _, _, y, _ in all)
     right, high = max(width - x for width, _, x, _, _ in all), max(height - y for _, height, _, y, _ in all)
@@ -32,7 +34,7 @@ def touch_box(*names):
 
 
 def lines(value, depth=0):
-    """JSON with one line for each entry of a list."""
+    """Returns the value as JSON, with one line for each entry of a list."""
     if isinstance(value, dict) and depth < 2 and len(json.dumps(value)) > 116:
         inner = ",\n".join(f"{'  ' * (depth + 1)}{json.dumps(k)}: {lines(v, depth + 1)}" for k, v in value.items())
         return "{\n" + inner + "\n" + "  " * depth + "}"
@@ -48,5 +50,5 @@ def write_template(name, content, source):
 
 
 def write_table(name, content, source):
-    """Without a number in its remark, as several people's additions to a table shall merge by themselves."""
+    """Writes a table. Its remark has no checksum, so that git can merge the changes of several people."""
     made.write(ASSETS / f"data/{name}.json", f"// Made from {source} by {TOOL}\n{lines(content)}\n")

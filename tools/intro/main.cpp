@@ -13,14 +13,14 @@
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
 
-// Makes the maker's film, once in letters and once in Chinese signs: ninja -C build intro && build/intro
+// Makes the maker's intro film, once in Latin letters and once in Chinese: ninja -C build intro && build/intro
 using namespace engine;
 
 namespace {
 
 constexpr int Width = 1600, Height = 720, StepsAFrame = 2;
 constexpr float Length = 3.5f;
-const Color Paper(1, 0xF3 / 255.0f, 0xDC / 255.0f, 1);  // the colour of the scene that it is shown in
+const Color Paper(1, 0xF3 / 255.0f, 0xDC / 255.0f, 1);  // the background colour of the scene that shows the film
 
 PictureRenderer* Put(const std::string& picture, Vec2 at, int order, float scale = 1) {
   auto* renderer = SceneObject::Create(picture)->Add<PictureRenderer>();
@@ -41,7 +41,7 @@ void DropLetters(const std::string& script, int count, float distance) {
   }
 }
 
-/// Two poses in turn.
+/// Makes a character wave from the second `from` on, by switching between two pictures.
 void Wave(const std::string& friendName, SceneObject* owner, float from) {
   auto* renderer = owner->Get<PictureRenderer>();
   for (int i = 0; i < 14; ++i)
@@ -70,7 +70,7 @@ void ThrowConfetti() {
   }
 }
 
-/// In the end only the paper is left, as the scene behind has it.
+/// Fades out all pictures at the end. Only the background is left, which is the same as that of the scene.
 void FadeOut() {
   for (auto* renderer : Scenes::FindAll<PictureRenderer>())
     tween::Value([=] { return renderer->color.a; }, [=](float a) { renderer->color.a = a; }, 0, 0.3f).SetDelay(Length - 0.36f);

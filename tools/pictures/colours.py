@@ -1,4 +1,4 @@
-"""The palette and the four tones of every colour. Light is warm, shade leans to plum, so all things belong together."""
+"""The palette, and four tones of each colour. Light tones are warm and dark ones tend to plum, so that all pictures match."""
 import json
 import pathlib
 
@@ -14,14 +14,14 @@ def rgb(colour):
 
 
 def mix(a, b, amount):
-    """From a towards b, mixed as light is, which keeps colours clean."""
+    """Returns a colour between a and b. `amount` is b's share. The colours are mixed as light, which keeps them clean."""
     a, b = rgb(tone(a)), rgb(tone(b))
     return "#" + "".join(f"{round(((x ** 2.2) * (1 - amount) + (y ** 2.2) * amount) ** (1 / 2.2)):02x}" for x,
                          y in zip(a, b))
 
 
 def tone(name):
-    """A palette colour by name, "teal" or one of its tones, "teal+" (light), "teal-" (shade), "teal--" (deep)."""
+    """Returns the value of a palette colour by its name. "teal+" is a light tone, "teal-" a dark one and "teal--" the darkest."""
     if name.startswith("#"):
         return name
     if name.endswith("--"):
@@ -42,6 +42,7 @@ def shade(colour, amount=0.2):
 
 
 def lit(colour, amount):
-    """Light on a body's upper left. Dark colours take less of it, else they look dusty."""
+    """Returns the colour for the upper left of a body, where light falls. Dark colours become less light, or they would look
+    dusty."""
     r, g, b = rgb(tone(colour))
     return light(colour, amount * (0.3 + 0.7 * (0.3 * r + 0.6 * g + 0.1 * b) / 255))

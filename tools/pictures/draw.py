@@ -1,9 +1,9 @@
 #!/usr/bin/env python3
-"""Draws every picture of the game into assets/pictures and lists them in docs/pictures.md (not committed).
+"""Draws every picture of the game into assets/pictures and lists them in docs/pictures.md, which isn't committed.
 
-    tools/pictures/draw.py                  all of them
-    tools/pictures/draw.py things/Ball …    only those whose name begins so (the list stays as it is)
-    tools/pictures/draw.py --check          changes nothing, and names those that are out of date
+    tools/pictures/draw.py                  all pictures
+    tools/pictures/draw.py things/Ball …    only pictures whose names begin like this; docs/pictures.md stays as it is
+    tools/pictures/draw.py --check          changes nothing, and names the pictures that are out of date
 """
 import importlib
 import json
@@ -20,7 +20,7 @@ FOLDER = ROOT / "assets/pictures"
 
 
 def readable(table):
-    """JSON with one line for each entry of each group."""
+    """Returns the table as JSON, with one line for each entry of a group."""
     def group(value):
         if not isinstance(value, dict):
             return json.dumps(value)
@@ -31,7 +31,8 @@ def readable(table):
 
 def marked(drawing, folder):
     text = drawing.svg()
-    head, _, rest = text.partition("\n")  # the game reads size and points quickly where they stand first and last
+    # The remark is the second line, as the game finds the size quickly in the first line and the points in the last.
+    head, _, rest = text.partition("\n")
     return f"{head}\n<!-- {remark(text, f'tools/pictures/{folder}', 'tools/pictures/draw.py')} -->\n{rest}"
 
 
@@ -43,7 +44,7 @@ def row(name, drawing):
 
 
 def draw(folder, wanted=""):
-    """What a folder is about, and of its wanted pictures (name, file, line in the list)."""
+    """Returns the folder's description, and the name, the SVG text and the line for docs/pictures.md of each wanted picture."""
     module = importlib.import_module(f"{folder}.pictures")
     drawings = [(name, drawing) for name, make in module.pictures() if name.startswith(wanted) and (drawing := make())]
     return module.__doc__, [(name, marked(drawing, folder), row(name, drawing)) for name, drawing in drawings]

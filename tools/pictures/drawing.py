@@ -1,4 +1,4 @@
-"""One picture: shapes with soft shading, written as a small SVG. Its pivot is the origin of all coordinates."""
+"""A picture made of shapes with soft shading, which becomes a small SVG file. The origin of its coordinates is its pivot."""
 import contextlib
 import math
 import re
@@ -10,7 +10,8 @@ from shapes import box, number, oval, outline_points
 
 
 class Gradient:
-    """Colour stops along the shape's own box: from (x1, y1) to (x2, y2), or from the middle outwards."""
+    """Colour stops within a shape's bounding box: from (x1, y1) to (x2, y2), which are shares of its size, or from the middle
+    outwards."""
 
     def __init__(self, stops, x1=0, y1=0, x2=0, y2=1, radial=False):
         self.stops, self.ends, self.radial = stops, (x1, y1, x2, y2), radial
@@ -36,7 +37,7 @@ def across(*stops):
 
 
 def slant(*stops):
-    """From the light, upper left, to the lower right."""
+    """A gradient from the upper left, where the light comes from, to the lower right."""
     return Gradient(stops, x1=0.1, x2=0.75)
 
 
@@ -45,7 +46,7 @@ def glow(colour, opacity):
 
 
 class Drawing:
-    """`middle` puts the pivot in the middle of the finished picture instead."""
+    """One picture. `middle` moves the pivot to the middle of the finished picture."""
 
     def __init__(self, middle=False):
         self.middle = middle
@@ -54,7 +55,7 @@ class Drawing:
         self.low, self.high = [1e9, 1e9], [-1e9, -1e9]
         self.sides = None
 
-    # what everything else is made of
+    # Basic functions
 
     def path(self, d, fill=None, stroke=None, width=0, opacity=1):
         self._cover(d, width / 2)
@@ -68,7 +69,7 @@ class Drawing:
         self.path(d, None, colour, width, opacity)
 
     def trace(self, d, colour, width, opacity=1, filled=False):
-        """A line whose shape is written only once, however often it is drawn."""
+        """Draws a line. The file contains its shape only once, however often it is drawn."""
         self._cover(d, width / 2)
         name = self._define(("line", d), lambda n: f'<path id="{n}" d="{d}" stroke-linecap="round" stroke-linejoin="round"/>')
         paint = self._paint(colour)
@@ -77,7 +78,7 @@ class Drawing:
 
     @contextlib.contextmanager
     def placed(self, x=0, y=0, turn=0, scale=1, flip=False):
-        """Everything drawn inside is turned and scaled about its own origin, then moved to x, y."""
+        """Turns and scales everything drawn in the `with` block around its own origin, and then moves it to x, y."""
         c, s = math.cos(math.radians(turn)) * scale, math.sin(math.radians(turn)) * scale
         m = (-c if flip else c, -s if flip else s, -s, c, x, y)
         self._place(m)
@@ -92,7 +93,7 @@ class Drawing:
 
     @contextlib.contextmanager
     def inside(self, d):
-        """Nothing drawn inside leaves the outline d."""
+        """Cuts off everything drawn in the `with` block at the outline d."""
         if not self.hidden:
             self._cover(d, 0)
         shape = self.defs.get(("shape", d))
@@ -110,12 +111,12 @@ class Drawing:
         yield
         self.parts.append("</g>")
 
-    # the house style
+    # The game's style
 
     def form(self, d, colour, depth=5, glint=0.22, drop=None):
-        """A solid body: lit from the upper left, with a crescent of shade at its lower right.
+        """Draws a solid body, lit from the upper left, with a crescent of shade at its lower right.
 
-        `drop` is how far the shade reaches up from below, if not as far as from the right."""
+        `depth` is the size of the shade in pixels. `drop` is its height at the lower edge, if that differs."""
         name = self._define(("shape", d), lambda n: f'<path id="{n}" d="{d}"/>')
         self._cover(d, 0)
         self.parts.append(f'<use href="#{name}" fill="{shade(colour, 0.2)}"/>')
@@ -131,11 +132,11 @@ class Drawing:
         self.path(d, "white", opacity=opacity)
 
     def contact(self, x, y, rx, ry=None, opacity=0.3):
-        """The soft shadow where a thing stands on the ground."""
+        """Draws the soft shadow where an object stands on the ground."""
         self.path(oval(x, y, rx, ry or max(4, rx * 0.12)), glow("ink", opacity))
 
     def text(self, x, y, text, size, colour, width):
-        """One line in the middle above y, squeezed into the width if need be."""
+        """Draws a line of text above y, with its middle at x. The text gets smaller if it is too long for the width."""
         size = min(size, width / max(1, sum(1.0 if ord(c) > 0x2e80 else 0.58 for c in text)))
         self._cover(box(x - width / 2, y - size, width, size * 1.2), 0)
         line = outline(text)
@@ -143,12 +144,12 @@ class Drawing:
         self.parts.append(f'<use href="#{name}" transform="translate({number(x)} {number(y)}) scale({size / SIZE:.3g})" fill="{tone(colour)}"/>')
 
     def point(self, name, x, y):
-        """A marked place: things are attached there."""
+        """Marks a point of the picture, for example where another object is attached."""
         m = self.placing[-1]
         self.points[name] = (m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5])
 
     def stamp(self, d, colour, places):
-        """The same small flat shape, drawn around its origin, at many places."""
+        """Draws copies of a small flat shape at many places. Its own middle is the origin."""
         name = self._define(("shape", d), lambda n: f'<path id="{n}" d="{d}"/>')
         for x, y in places:
             self._place((1, 0, 0, 1, x, y))
@@ -158,7 +159,7 @@ class Drawing:
         self.parts.append(f'<g fill="{tone(colour)}">{copies}</g>')
 
     def add(self, other, x=0, y=0, turn=0, scale=1, flip=False):
-        """Another finished drawing, its pivot at x, y. Adding it again costs next to nothing."""
+        """Draws another finished drawing with its pivot at x, y. Further copies of it hardly make the file larger."""
         group = self.defs.get(("drawing", other))
         if not group:
             names = {old: f"d{len(self.defs) + i}" for i, (old, _) in enumerate(other.defs.values())}
@@ -175,15 +176,15 @@ class Drawing:
             left, top, width, height = other.area()
             self._cover(box(left + 1, top + 1, width - 2, height - 2), 0)
 
-    # writing
+    # Size and output
 
     def room(self, x, y, width, height):
-        """Makes the picture at least this big."""
+        """Makes the picture at least large enough for this rectangle."""
         self._cover(box(x, y, width, height), 0)
 
     def slice(self, wide=400):
-        """For walls and floors that go on side by side: it ends in the midst of its colours, for a smooth edge would
-        show as a seam. So paint 3 more at either side at least."""
+        """For walls and floors that are repeated side by side. Cuts the picture off within its colours, because a soft edge
+        would show as a seam. Paint at least 3 pixels beyond both sides."""
         self.sides = (-wide // 2 - 2, wide + 4)
 
     def svg(self):
@@ -198,7 +199,7 @@ class Drawing:
                 + "\n".join(self.parts) + f"\n</g>\n{marks}\n</svg>\n")
 
     def area(self):
-        """x, y, width, height around the pivot."""
+        """Returns the left edge, the upper edge, the width and the height, relative to the pivot."""
         x, y = (math.floor(v - 1) for v in self.low)
         width, height = (math.ceil(v + 1) - o for v, o in zip(self.high, (x, y)))
         return (x, y, width, height) if not self.sides else (self.sides[0], y, self.sides[1], height)
@@ -235,18 +236,18 @@ class Drawing:
 
 
 def picture(draw, middle=False):
-    """What a function draws on a new one."""
+    """Returns a new drawing on which the function `draw` has drawn."""
     d = Drawing(middle)
     draw(d)
     return d
 
 
 def drawn(groups):
-    """All that modules draw, by the folder it goes to: {"things": [toys, tableware]}; names under "" tell their own.
-    Each comes with what draws it, so that one picture can be drawn alone.
+    """Yields the name of each picture and a function that draws it.
 
-    A module lists its drawings in PICTURES, and those whose pivot is in the middle also in MIDDLE. A table of drawings
-    does as well."""
+    `groups` tells which modules draw the pictures of a folder: {"things": [toys, tableware]}. If the folder is "", the names
+    contain it. A module lists its drawings in PICTURES, and those whose pivot is in the middle also in MIDDLE. A table like
+    PICTURES can stand in place of a module."""
     for folder, sources in groups.items():
         for source in sources:
             for name, draw in getattr(source, "PICTURES", source).items():

@@ -1,4 +1,4 @@
-"""What the land behind outdoor places is made of. What repeats is 20 wide."""
+"""Parts of the landscapes behind outdoor places. Pictures that are 20 units wide are repeated side by side."""
 from drawing import down
 from shapes import box, smooth
 
@@ -7,19 +7,19 @@ OVERLAP = 8
 
 
 def sky(*colours):
-    """To be stretched: the stars are a picture of their own."""
+    """A piece of sky that is stretched to the view's width. The stars are a separate picture."""
     def draw(d):
         d.path(box(-250, -1300, 500, 1300), down(*colours))
     return draw
 
 
 def slice_of(d):
-    """It ends in the midst of its colours, so that no seam shows."""
+    """Cuts the picture off within its colours, so that no seam shows when it is repeated."""
     d.slice(WIDE)
 
 
 def endless(draw):
-    """The same for a whole picture."""
+    """Returns a function that draws the same picture, but calls slice_of() at the end."""
     def cut(d):
         draw(d)
         slice_of(d)
@@ -27,7 +27,7 @@ def endless(draw):
 
 
 def ridge(heights, foot=0):
-    """A rolling edge that goes on without a seam."""
+    """Returns the outline of hills that can be repeated without a seam."""
     step = WIDE / len(heights)
     points = [(-WIDE / 2 + i * step, -heights[i % len(heights)]) for i in range(-1, len(heights) + 2)]
     return smooth([(points[0][0], foot, 0), *points, (points[-1][0], foot, 0)])

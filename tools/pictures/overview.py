@@ -1,5 +1,8 @@
 #!/usr/bin/env python3
-"""Sheets to look at: overview.py people|pets|things|food|wraps|effects|furniture|rooms|outside FILE.png   (needs rsvg-convert)"""
+"""Draws all pictures of a group into one image, to compare them. Needs rsvg-convert.
+
+    tools/pictures/overview.py people|pets|things|food|wraps|effects|furniture|rooms|outside FILE.png
+"""
 import sys
 
 import figure.people
@@ -21,7 +24,8 @@ HAIR = {name: (style, colour) for name, style, _, colour in STYLES}
 
 
 def put_person(sheet, who, x, y, mood="Normal", arms=(14, 14), legs=(0, 0), turn=0, scale=1.0):
-    """The figure as the game puts it together; arms and legs swing outwards by these angles, left one first."""
+    """Draws a friend as the game puts it together. `arms` and `legs` are the angles by which they swing outwards, the left one
+    first."""
     import math
     size = who.scale * scale
     outfit = WARDROBE[who.costume - 1] if who.costume else None
@@ -61,7 +65,7 @@ def people(file):
 
 
 def all_pets(file):
-    """Each awake, asleep and happy, or muddy."""
+    """Draws each pet awake, asleep, and happy or muddy."""
     sheet = Sheet(2280, 2220)
     for i, pet in enumerate(pets.pictures.CAST):
         parts = {part: drawing for part, draw in pets.pictures.parts(pet) if (drawing := draw())}
@@ -79,7 +83,7 @@ def all_pets(file):
 
 
 def pictures(group, file, width=2100):
-    """All of a group at their true sizes beside each other."""
+    """Draws all pictures of a group side by side, at the same scale."""
     rows, x, zoom = [[]], 10, {"things": 1.1, "food": 1.1, "wraps": 1.1, "effects": 2}.get(group, 0.5)
     for name, draw in [*home.pictures.pictures(), *food.pictures.pictures()]:
         if name.startswith(group):

@@ -1,9 +1,9 @@
-"""Prints on clothes, cushions, wallpaper and wrapping: drawn inside an outline that the caller has opened."""
+"""Patterns on clothes, cushions, wallpaper and wrapping. Call them within `Drawing.inside()`, which cuts them off at an outline."""
 from shapes import flower, heart, line, oval, star
 
 
 def spread(left, top, right, bottom, step, shift=0.5):
-    """Places of a print, every second row moved by half a step."""
+    """Yields the places of a pattern, with every second row moved by half a step."""
     row, y = 0, top
     while y <= bottom:
         x = left + (step * shift if row % 2 else 0)

@@ -1,6 +1,7 @@
 #!/usr/bin/env python3
-"""Words in a font's letters, kept as outlines in printed.json: pictures look the same whichever fonts a computer has. New ones
-are added by name, with the fonts of tools/packages.txt and rsvg-convert: printed.py "Coming soon!" …"""
+"""Outlines of words, kept in printed.json, so that pictures look the same on every computer, whichever fonts it has.
+
+Run it to add words: tools/pictures/printed.py "Coming soon!" … This needs rsvg-convert and the fonts of tools/packages.txt."""
 import json
 import re
 import subprocess
@@ -11,7 +12,7 @@ from pathlib import Path
 from shapes import pair
 
 FILE = Path(__file__).parent / "printed.json"
-SIZE = 100  # of their letters; a word stands in the middle above y = 0
+SIZE = 100  # font size of the outlines; the middle of a word's lower edge is at 0, 0
 
 
 @cache

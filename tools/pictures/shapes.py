@@ -1,7 +1,7 @@
-"""Outlines as SVG path data. y grows downwards; 100 units are one unit of the world."""
+"""Functions that return outlines as SVG path data. y grows downwards, and 100 pixels are one unit of the game."""
 import math
 
-ROUND = 0.5523  # handle length of a quarter circle
+ROUND = 0.5523  # length of a Bézier handle for a quarter of a circle with radius 1
 
 
 def number(v):
@@ -16,7 +16,8 @@ def pair(x, y):
 
 
 def smooth(points, closed=True, pull=1.0):
-    """A soft curve through all points. A point's third member tightens it there, down to 0: a corner."""
+    """Returns a smooth curve through all points. A third number in a point makes the curve tighter there, down to 0 for a
+    corner."""
     count = len(points)
 
     def handle(i):
@@ -34,7 +35,7 @@ def smooth(points, closed=True, pull=1.0):
 
 
 def mirrored(half):
-    """The right half of an outline, top to bottom, completed by its mirror image."""
+    """Returns all points of a symmetrical outline from those of its right half, which are listed from top to bottom."""
     other = [(-p[0],) + tuple(p[1:]) for p in reversed(half) if abs(p[0]) > 0.01]
     return list(half) + other
 
@@ -53,7 +54,7 @@ def oval(x, y, rx, ry=None):
 
 
 def polygon(points, r=0):
-    """Straight sides with rounded corners. A third member is that corner's own radius."""
+    """Returns an outline with straight sides and rounded corners. A third number in a point is the radius of that corner."""
     if not r and all(len(p) < 3 for p in points):
         return "M" + "L".join(pair(*p) for p in points) + "Z"
     d = ""
@@ -74,7 +75,8 @@ def polygon(points, r=0):
 
 
 def box(x, y, width, height, r=0):
-    """A rectangle from its upper left corner; r is for all corners, or four from the upper left one clockwise."""
+    """Returns a rectangle. x and y are its upper left corner. `r` is the radius of all corners, or of each, clockwise from the
+    upper left."""
     a, b, c, e = r if isinstance(r, tuple) else (r,) * 4
     return polygon([(x, y, a), (x + width, y, b), (x + width, y + height, c), (x, y + height, e)])
 
@@ -104,7 +106,7 @@ def flower(x, y, r, petals=6, depth=0.28):
 
 
 def line(*points):
-    """An open line: straight through two points, an arc through three, a soft curve through more."""
+    """Returns an open line: straight through two points, an arc through three, and a smooth curve through more."""
     if len(points) == 3 and all(len(p) == 2 for p in points):
         (ax, ay), (mx, my), (bx, by) = points
         return f"M{pair(ax, ay)}Q{pair(2 * mx - (ax + bx) / 2, 2 * my - (ay + by) / 2)} {pair(bx, by)}"
@@ -112,7 +114,8 @@ def line(*points):
 
 
 def outline_points(d):
-    """Points on the path, close enough for its bounds. Understands what this file writes: M L C Q Z."""
+    """Returns points on the path, dense enough to find its bounds. Understands only the commands that this file writes: M L C Q
+    Z."""
     import re
     at, result = (0, 0), []
     for command, numbers in re.findall(r"([MLCQ])([^MLCQZ]*)", d):

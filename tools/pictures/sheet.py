@@ -1,4 +1,4 @@
-"""Contact sheets, to look at many pictures at once: several drawings in one SVG, made into a PNG by rsvg-convert."""
+"""Puts several drawings into one PNG image, to compare them. Needs rsvg-convert."""
 import re
 import subprocess
 
@@ -11,7 +11,7 @@ class Sheet:
         self.parts, self.filters, self.count = [f'<rect width="{width}" height="{height}" fill="{background}"/>'], {}, 0
 
     def put(self, drawing, x, y, scale=1, turn=0, flip=False, tint=None):
-        """Draws with the picture's pivot at x, y."""
+        """Draws a picture with its pivot at x, y."""
         self.count += 1
         body = re.sub(r"<circle id=[^>]*>", "", drawing.svg())
         body = re.sub(r'(id="|url\(#|href="#)(d\d+)', rf"\1s{self.count}\2", body)

@@ -14,7 +14,7 @@ Tones Chord(const Line& line, const std::string& name) {
                                                   {"maj7", {0, 4, 7, 11}}, {"m7", {0, 3, 7, 10}}, {"6", {0, 4, 7, 9}},
                                                   {"sus", {0, 5, 7, 12}}, {"dim", {0, 3, 6, 12}}};
   const size_t letters = name.size() > 1 && (name[1] == '#' || name[1] == 'b') ? 2 : 1;
-  const size_t slash = std::min(name.find('/'), name.size());  // "C/E" has its E in the bass
+  const size_t slash = std::min(name.find('/'), name.size());  // "C/E" is a C chord with E as its bass
   const auto kind = kinds.find(name.substr(letters, slash - letters));
   if (kind == kinds.end()) line.Complain("no chord " + name);
   Tones tones = kind->second;
@@ -44,7 +44,8 @@ std::vector<Tones> Walk(std::vector<Tones> chords, int lowest) {
 Tones Close(const Tones& chord, int lowest) {
   std::set<int> tones;
   for (int t : chord) tones.insert(Over(lowest, t));
-  std::erase_if(tones, [all = tones](int t) { return all.contains(t - 1); });  // no semitones: the bass has the root
+  // Drops the upper of two tones that are a semitone apart. The bass plays the root.
+  std::erase_if(tones, [all = tones](int t) { return all.contains(t - 1); });
   Tones close(tones.begin(), tones.end());
   if (close.size() < 4) close.push_back(close[0] + 12);
   return close;
@@ -67,7 +68,7 @@ std::vector<std::string> Slowly(const std::vector<std::string>& steps, size_t ev
 
 std::vector<std::string> Filled(std::vector<std::string> steps, const std::vector<Tones>& chords, int every) {
   const auto isNote = [&](size_t i) { return i < steps.size() && steps[i] != "." && steps[i] != "-"; };
-  std::map<int, int> key;  // how often each tone is heard, whatever its octave
+  std::map<int, int> key;  // how often each tone of the octave is in the chords
   const auto in = [](int tone) { return (tone % 12 + 12) % 12; };
   for (auto& c : chords) for (int t : c) ++key[in(t)];
   int thirds = 0;

@@ -12,7 +12,7 @@ double Noise(std::uint32_t& chance) {
   return static_cast<double>(chance) / 2147483648.0 - 1;
 }
 
-/// How strongly a small mouth lets a frequency through, for a place among the vowels.
+/// Returns how strongly a child's mouth lets a frequency through. `vowel` is a position on the way through the vowels u o a e i.
 double Mouth(double vowel, double hz) {
   static constexpr double formants[][3] = {{400, 900, 3000}, {600, 1050, 3100}, {1000, 1700, 3300}, {650, 2500, 3400}, {400, 3000, 3900}};
   const auto i = std::min(static_cast<int>(vowel), 3);
@@ -65,19 +65,19 @@ void Instrument::PlayPart(const Part& part, const Note& n, Mix& mix, std::uint32
     if (n.wobble > 0) hz *= std::exp2(n.wobble / 12 * std::sin(Turn * 5 * t));
     phase = std::fmod(phase + hz / Rate, 1);
     double v = 0;
-    if (hz > 18000) continue;  // too high to be heard, and it would fold back
+    if (hz > 18000) continue;  // Too high to be heard. It would also appear as a wrong lower tone.
     if (part.kind == Kind::Tone) {
       v = std::sin(Turn * phase);
     } else if (part.kind == Kind::Air) {
       const double f = 2 * std::sin(Turn / 2 * std::min(hz, 7500.0) / Rate);
       v = Noise(chance);
-      for (int pass : {0, 1}) {  // twice, for a softer hiss
+      for (int pass : {0, 1}) {  // filters twice, for a softer hiss
         low[pass] += f * band[pass];
         band[pass] += f * (v - low[pass] - part.width * band[pass]);
         v = band[pass] * part.width * 1.5;
       }
     } else {
-      if (i % 64 == 0) {  // the mouth moves slowly
+      if (i % 64 == 0) {  // the mouth moves slowly, so its filter is updated only now and then
         harmonics.clear();
         for (int h = 1; h * hz < 9000; ++h) harmonics.push_back(Mouth(n.vowel.At(along), h * hz) / std::pow(h, 0.6));
       }

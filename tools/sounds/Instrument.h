@@ -9,16 +9,16 @@
 struct Note {
   Path pitch, volume{{1}}, vowel;
   double at = 0, length = 0.2, pan = 0;
-  double wobble = 0;         ///< semitones up and down, five times a second
-  double attack = -1, fade = -1;  ///< below 0: the instrument's own
+  double wobble = 0;         ///< vibrato in semitones up and down, five times a second
+  double attack = -1, fade = -1;  ///< seconds; below 0: the instrument's usual value
 };
 
-/// What a note is made of: pure tones, rushing air around a pitch, or a child's voice. What rings dies away by
-/// itself; the rest lasts as long as the note.
+/// A synthesised instrument. Its parts are pure tones, air that rushes around a pitch, or a child's voice. A part with `rings` dies
+/// away by itself; the others last as long as the note.
 class Instrument {
  public:
   explicit Instrument(const Recipe& recipe);
-  double End(const Note& note) const;  ///< when it has become silent
+  double End(const Note& note) const;  ///< seconds at which the note has become silent
   void Play(const Note& note, Mix& mix, std::uint32_t& chance) const;
   const std::string& Name() const { return name; }
 
@@ -31,5 +31,5 @@ class Instrument {
   std::vector<Part> parts;
 };
 
-/// "a>o" as a path through the vowels u o a e i.
+/// Returns the line's vowels, such as "a>o", as a path through the vowels u o a e i.
 Path Vowels(const Line& line);

@@ -10,7 +10,7 @@
 #include <stdexcept>
 
 namespace {
-/// A delay that feeds back a duller copy of itself.
+/// An echo that is repeated again and again, each time duller.
 struct Echo {
   std::vector<double> line;
   double feedback, dull = 0;
@@ -23,7 +23,7 @@ struct Echo {
     return out;
   }
 };
-/// Smears echoes in time without colouring them.
+/// An all-pass filter: blurs echoes in time without changing their tone.
 struct Smear {
   std::vector<double> line;
   size_t at = 0;
@@ -57,7 +57,7 @@ struct Filter {
     return out;
   }
 };
-/// Lets through what is below so many Hz, or above.
+/// Returns a filter that lets through only frequencies below `hz`, or above it if `low` is false.
 Filter Pass(double hz, bool low) {
   const double turn = 2 * std::numbers::pi * hz / Rate, c = std::cos(turn), bend = std::sin(turn) / std::numbers::sqrt2, whole = 1 + bend;
   const double edge = (low ? 1 - c : 1 + c) / 2 / whole;
@@ -76,7 +76,8 @@ void Mix::Add(const Mix& other, double gain, double at) {
 void Mix::AddRoom(double amount) {
   if (amount <= 0) return;
   Room l(0), r(23);
-  for (int round = loops ? 0 : 1; round < 2; ++round)  // a loop's room is full when it begins
+  // A loop is run through twice, because its beginning already contains the echoes of its end.
+  for (int round = loops ? 0 : 1; round < 2; ++round)
     for (size_t i = 0; i < left.size(); ++i) {
       const double in = (left[i] + right[i]) / 2, toLeft = l.Step(in), toRight = r.Step(in);
       if (round == 0) continue;
@@ -91,7 +92,7 @@ void Mix::Muffle(double hz) {
   for (auto* channel : {&left, &right})
     for (int pass = 0; pass < 2; ++pass) {
       double now = 0;
-      for (int round = loops ? 0 : 1; round < 2; ++round)  // a loop begins as it ends
+      for (int round = loops ? 0 : 1; round < 2; ++round)  // a loop is run through twice, because it continues at its beginning
         for (double& v : *channel) {
           now += (v - now) * part;
           if (round == 1) v = now;
@@ -99,7 +100,7 @@ void Mix::Muffle(double hz) {
     }
 }
 
-/// With the ear's weighting of ITU-R BS.1770.
+/// Uses the weighting of ITU-R BS.1770, which imitates the ear.
 double Mix::Loudness(double seconds) const {
   std::vector<double> energy(left.size() + 1);
   for (auto* channel : {&left, &right}) {
@@ -118,10 +119,10 @@ double Mix::Loudness(double seconds) const {
 }
 
 bool Mix::AddOvertones() {
-  constexpr double mostLost = 5;  // decibels
+  constexpr double mostLost = 5;  // greatest loss of loudness on small loudspeakers, in decibels
   const Filter above = Pass(400, false), below = Pass(400, true);
   const auto pass = [this](std::vector<double> channel, Filter filter) {
-    if (loops) for (double v : channel) filter.Step(v);  // a loop begins as it ends
+    if (loops) for (double v : channel) filter.Step(v);  // starts the filter with the loop's end, which is before its beginning
     for (double& v : channel) v = filter.Step(v);
     return channel;
   };
@@ -134,7 +135,7 @@ bool Mix::AddOvertones() {
     *channel = pass(*channel, below);
     double top = 1e-9;
     for (double v : *channel) top = std::max(top, std::abs(v));
-    for (double& v : *channel) v = std::tanh(6 * v / top + 0.8) * top;  // bent unevenly: octaves, too
+    for (double& v : *channel) v = std::tanh(6 * v / top + 0.8) * top;  // the curve is uneven, so that octaves are added, too
     *channel = pass(*channel, above);
   }
   const double gain = std::pow(10, (loudness - mostLost - tones.Loudness()) / 20);
@@ -168,7 +169,8 @@ void Mix::TrimEnds() {
   for (double v : left) top = std::max(top, std::abs(v));
   size_t begin = 0;
   while (begin < end && std::abs(left[begin]) < top / 20) ++begin;
-  begin -= std::min(begin, Frames(0.03));  // who touches something hears it at once
+  // Keeps at most 0.03 seconds before the sound, so that it is heard as soon as something is touched.
+  begin -= std::min(begin, Frames(0.03));
   while (begin < end && left[begin] == 0 && right[begin] == 0) ++begin;
   for (auto* channel : {&left, &right}) {
     channel->resize(end);
@@ -183,14 +185,14 @@ void Mix::TrimEnds() {
 }
 
 std::vector<double> Mix::TwoThirds(const std::vector<double>& in) {
-  constexpr int reach = 36;  // samples on either side; the highest that is left is 15 kHz
+  constexpr int reach = 36;  // samples on each side that the filter uses; it keeps frequencies up to 15 kHz
   const auto weight = [](double away) {
     const double x = std::numbers::pi * away * 0.64;
     return (away == 0 ? 1 : std::sin(x) / x) * 0.64 * std::pow(std::cos(std::numbers::pi / 2 * away / (reach + 1)), 2);
   };
   std::vector<double> out(in.size() * 2 / 3), weights[2];
   for (int half : {0, 1}) for (int k = -reach; k <= reach; ++k) weights[half].push_back(weight(k - half * 0.5));
-  std::vector<double> round(in.end() - reach, in.end());  // a loop goes on as it begins
+  std::vector<double> round(in.end() - reach, in.end());  // a loop continues at its beginning
   round.insert(round.end(), in.begin(), in.end());
   round.insert(round.end(), in.begin(), in.begin() + reach + 1);
   for (size_t i = 0; i < out.size(); ++i) out[i] = std::inner_product(weights[i % 2].begin(), weights[i % 2].end(), round.begin() + static_cast<long>(i * 3 / 2), 0.0);
@@ -209,7 +211,7 @@ void Mix::Save(const std::string& name, bool stereo, double quality) const {
   if (!out) throw std::runtime_error(file + ": " + sf_strerror(nullptr));
   sf_command(out, SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof quality);
   std::vector<double> block;
-  for (size_t i = 0; i < left.size(); i += 2048) {  // the encoder can't take much at once
+  for (size_t i = 0; i < left.size(); i += 2048) {  // the encoder fails with large blocks
     block.clear();
     for (size_t k = i; k < std::min(left.size(), i + 2048); ++k) {
       if (!stereo) block.push_back((left[k] + right[k]) / 2);

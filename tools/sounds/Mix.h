@@ -4,7 +4,7 @@
 
 constexpr int Rate = 48000;
 
-/// Two channels that notes are added to. A loop takes what rings over its end to its beginning.
+/// Two channels to which notes are added. In a loop, sound that goes on after the end is added at the beginning.
 class Mix {
  public:
   explicit Mix(double seconds, bool loops) : left(Frames(seconds)), right(Frames(seconds)), loops(loops) {}
@@ -16,24 +16,26 @@ class Mix {
     left[frame] += toLeft * (1 - pan);
     right[frame] += toRight * (1 + pan);
   }
-  /// `at` seconds; below 0 is before the beginning, which in a loop is its end.
+  /// Adds another mix, which begins at the second `at`. In a loop, times below 0 are at its end; otherwise, they are left out.
   void Add(const Mix& other, double gain, double at);
-  /// The echoes of a small room; `amount` 0 to 1.
+  /// Adds the echoes of a small room. `amount` is 0 to 1.
   void AddRoom(double amount);
-  /// As through a wall or from afar: little is left above so many Hz. 0 changes nothing.
+  /// Makes the sound dull, as if through a wall or from far away: frequencies above `hz` become quiet. 0 changes nothing.
   void Muffle(double hz);
-  /// Small loudspeakers give next to nothing below 400 Hz. What is only heard there gets overtones that tell its pitch.
-  bool AddOvertones();  ///< false when it needs none
+  /// Adds overtones to low sounds, because small loudspeakers play almost nothing below 400 Hz. Listeners recognise the pitch from
+  /// the overtones. Returns false if the sound needs none.
+  bool AddOvertones();
   void MakeMono();
-  /// As loud as it is heard, not as high as its tops; those stay below -3 dB.
+  /// Sets the perceived loudness. Peaks stay below -3 dB, so a sound with high peaks can become quieter than asked.
   void SetLoudness(double decibels, double seconds = 0.4);
-  /// Of the loudest stretch of so many seconds.
+  /// Returns the loudness of the loudest passage of this length.
   double Loudness(double seconds = 0.4) const;
   double Seconds() const { return static_cast<double>(left.size()) / Rate; }
   void TrimEnds();
-  /// The last thing before saving: without what is above 15 kHz, long music takes less room.
+  /// Removes frequencies above 15 kHz, so that long music needs less space. Must be the last change before saving.
   void LowerRate();
-  /// As Ogg, or as Flac if it is short: that is opened four times as fast, which counts where a place has a hundred.
+  /// Saves an Ogg file, or a Flac file if the sound is short. Flac opens four times as fast, which matters in places with a hundred
+  /// sounds.
   void Save(const std::string& name, bool stereo, double quality) const;
 
  private:

@@ -8,14 +8,14 @@
 #include "Harmony.h"
 
 namespace {
-constexpr double Usual = -26;    // a part's mean loudness
-constexpr double LeadIn = 0.35;  // seconds before a part's first beat, for what begins early
-constexpr double Ring = 4;       // seconds after its last one
+constexpr double Usual = -26;    // mean loudness of a part
+constexpr double LeadIn = 0.35;  // seconds before a part's first beat, for notes that begin early
+constexpr double Ring = 4;       // seconds after a part's last beat, in which notes die away
 
-/// What is played: chords, one a bar, and the tune over them.
+/// The notes of a part: a chord for each bar, and the tune above them.
 struct Verse { const Line *head = nullptr, *chords = nullptr, *tune = nullptr; };
 
-/// The recipe in order. A short loop has neither names nor "play" lines: one verse, one band.
+/// The lines of a recipe, sorted. A short loop has neither names nor "play" lines: it has one verse and one band.
 struct Score {
   std::map<std::string, Verse> verses;
   std::map<std::string, std::vector<Line>> bands;
@@ -41,7 +41,7 @@ struct Score {
     return found->second;
   }
 
-  /// "play VERSE  lead flute  with Harp+Drums"
+  /// Returns the lines of all instruments that a line such as "play VERSE  lead flute  with Harp+Drums" names.
   std::vector<Line> Band(const Line& play) const {
     std::vector<Line> band;
     if (const auto lead = play.options.find("lead"); lead != play.options.end()) {
@@ -63,7 +63,8 @@ struct Score {
   }
 };
 
-/// One part: a verse, played by a band. How fast, in which key and measure is said by "play", its verse or the head.
+/// One part of a piece: a verse, played by a band. Its tempo, key and measure come from the "play" line, or else from the verse, or
+/// else from the recipe's first line.
 class Part {
  public:
   Part(const Recipe& r, const Verse& verse, const Line& play, double before) : verse(verse), before(before) {
@@ -91,7 +92,7 @@ class Part {
     if (const int every = static_cast<int>(l.Number("filled", 0))) steps = Filled(steps, chords, every);
     if (tune) Expect(l, Steps());
     else if (steps.empty() || steps.size() % perBar) Expect(l, perBar);
-    const Path bars = l.Values("bars", 1);  // "bars 5>8": silent in the others
+    const Path bars = l.Values("bars", 1);  // "bars 5>8" plays only in these bars
     const auto first = static_cast<size_t>(bars.points[0] - 1) * perBar;
     const auto end = l.options.contains("bars") ? std::min(static_cast<size_t>(bars.points.back()) * perBar, Steps()) : Steps();
     std::vector<Note> notes;
@@ -99,12 +100,12 @@ class Part {
     for (size_t i = first; i < end; ++i) {
       const std::string& s = steps[i % steps.size()];
       if (s == "." || s == "-") continue;
-      size_t held = 1;  // dashes hold a note, into the next bar as well
+      size_t held = 1;  // a dash holds the note before it, also into the next bar
       while (held < steps.size() && steps[(i + held) % steps.size()] == "-") ++held;
       Note n = NoteOf(l);
       n.at = Time(i);
       n.length = Time(i + held) - n.at;
-      // Hands are never quite even.
+      // Players are never quite exact, so loudness and time vary a little.
       for (double& v : n.volume.points) v *= (i % perBar == 0 ? 1 : i % 2 ? 0.8 : 0.92) * (1 - loose * 10 * Any());
       n.at += before + loose * Any();
       for (double hz : Pitches(l, s, laid[i / perBar])) {
@@ -118,7 +119,7 @@ class Part {
   }
 
  private:
-  /// A phrase swells towards its middle and its highest tones, and ends softly.
+  /// Varies the loudness of a tune: each phrase is loudest in its middle and at its highest tones, and ends softly.
   void Sing(std::vector<Note>& notes) const {
     const auto pitch = [](const Note& n) { return std::log2(n.pitch.points[0]); };
     for (size_t begin = 0, end; begin < notes.size(); begin = end) {
@@ -142,7 +143,7 @@ class Part {
   }
   double Any() { return static_cast<double>(chance()) / std::minstd_rand::max(); }
 
-  /// The chords as a pattern plays them.
+  /// Returns the chords as this pattern plays them: in the right key and octave.
   std::vector<Tones> Laid(const Line& l) const {
     auto laid = chords;
     for (auto& c : laid) for (int& t : c) t += higher;
@@ -156,7 +157,7 @@ class Part {
     const auto add = [&](int tone) { hz.push_back(Hz(tone + 12 * static_cast<int>(l.Number("octave", 0)))); };
     if (l.word == "tune") add((l.Number("below", 0) > 0 ? Below(Tone(s), chord) : Tone(s)) + higher);
     else if (s == "x") hz = {l.Number("pitch", 1000)};
-    else for (char c : s) {  // 1 to 4 are tones of the chord, together if written together
+    else for (char c : s) {  // 1 to 4 are tones of the chord. If they are written together, they sound together.
       if (c < '1' || c > '4') l.Complain("patterns have x or chord tones 1 to 4, not " + s);
       add(chord[static_cast<size_t>(c - '1')]);
     }
@@ -165,7 +166,7 @@ class Part {
 
   const Verse& verse;
   size_t perBar = 0;
-  int higher = 0;  // semitones
+  int higher = 0;  // semitones by which the part is transposed
   double step = 0, swing = 0, loose = 0, slowing = 0, before;
   std::vector<Tones> chords;
   std::minstd_rand chance{7};
@@ -191,7 +192,7 @@ Piece Perform(const Players& players, const Recipe& recipe) {
       line.notes = part.Notes(l);
       line.Play(mix, chance);
     }
-    // Each part is as loud as the others, whoever plays.
+    // Makes all parts equally loud, whichever instruments play them.
     const double gain = std::pow(10, (Usual + play.Number("louder", 0) - mix.Loudness(part.Length())) / 20);
     piece.mix.Add(mix, gain, begins[i] - LeadIn);
   }

@@ -1,7 +1,7 @@
 #pragma once
 #include "Players.h"
 
-/// A piece of music as its recipe orders it, ready for its room. What rings over its end is heard at its beginning.
+/// A finished piece of music, without the echoes of its room. Notes that go on after its end are heard at its beginning.
 struct Piece {
   Mix mix;
   std::vector<double> parts;  ///< seconds at which each part begins

@@ -15,11 +15,11 @@
 
 namespace {
 constexpr const char* Font = "/usr/share/sounds/sf2/FluidR3_GM.sf2";
-constexpr int Lead = 300;      // ms before the first beat, for what takes long to be heard
-constexpr int Ring = 4000;     // ms after the last one
+constexpr int Lead = 300;      // milliseconds before the first beat, for instruments that take long to be heard
+constexpr int Ring = 4000;     // milliseconds after the last beat
 constexpr double Usual = -6;   // loudness of a line with volume 1
 
-using Events = std::multimap<int, std::string>;  // by ms
+using Events = std::multimap<int, std::string>;  // MIDI events by their time in milliseconds
 
 std::string Event(int status, int a, int b = -1) {
   std::string text{static_cast<char>(status), static_cast<char>(a)};
@@ -33,7 +33,7 @@ void Put(std::string& to, size_t value, int bytes) {
 
 double Loudest(const Note& n) { return std::ranges::max(n.volume.points); }
 
-/// A MIDI file with one track and a tick for each millisecond.
+/// Writes a MIDI file with one track and one tick for each millisecond.
 void Write(const Events& events, const std::string& file) {
   std::string track{"\0\xff\x51\x03\x0f\x42\x40", 7};
   int now = 0;
@@ -69,7 +69,7 @@ std::vector<double> Perform(const Events& events) {
   std::vector<double> heard(static_cast<size_t>(info.frames) * 2);
   heard.resize(static_cast<size_t>(sf_readf_double(in, heard.data(), info.frames)) * 2);
   sf_close(in);
-  double low[2] = {};  // some samples carry a rumble that no speaker can play
+  double low[2] = {};  // removes the deep rumble of some samples, which no loudspeaker can play
   for (size_t i = 0; i < heard.size(); ++i) {
     double& under = low[i % 2];
     under += (heard[i] - under) * 0.004;
@@ -79,7 +79,7 @@ std::vector<double> Perform(const Events& events) {
   return heard;
 }
 
-/// Milliseconds from the touch of a key until it is heard: a bow needs time, and some recordings begin with silence.
+/// Returns the milliseconds between the touch of a key and its sound. A bow needs time, and some recordings begin with silence.
 int Delay(const std::vector<double>& heard, size_t from) {
   constexpr size_t step = Rate / 1000, attack = 150;
   std::vector<double> level(Lead + attack);
@@ -89,12 +89,13 @@ int Delay(const std::vector<double>& heard, size_t from) {
   const auto first = reaches(level.begin(), std::ranges::max(level) / 1000);
   const double top = *std::max_element(first, first + std::min<long>(attack, level.end() - first));
   double sum = 0;
-  constexpr std::array below{3, 5, 7, 9, 11, 13};  // dB: what swells has no single moment at which it begins
+  // Decibels below the maximum. A sound that slowly gets louder has no exact beginning, so the mean of these levels counts.
+  constexpr std::array below{3, 5, 7, 9, 11, 13};
   for (int decibels : below) sum += static_cast<double>(reaches(first, top / std::pow(10, decibels / 10.0)) - level.begin());
   return std::min(Lead, static_cast<int>(sum / below.size()) + 2);
 }
 
-/// How a key sounds at full length: some are heard later than others, and some are louder.
+/// How a single key sounds: its delay in milliseconds, and its loudness. Both differ between the keys of an instrument.
 struct Touch { int delay = 0; double loudness = 0; };
 
 std::map<int, Touch> Touches(int channel, int program, const std::set<int>& keys) {
@@ -108,7 +109,7 @@ std::map<int, Touch> Touches(int channel, int program, const std::set<int>& keys
     const int at = static_cast<int>(heard.size()) * apart;
     events.emplace(at, Event(0x90 | channel, key, 100));
     events.emplace(at + apart / 2, Event(0x80 | channel, key, 0));
-    events.emplace(at + apart - 20, Event(0xB0 | channel, 120, 0));  // silence
+    events.emplace(at + apart - 20, Event(0xB0 | channel, 120, 0));  // stops all sounds
     heard.push_back(key);
   }
   if (heard.empty()) return touches;
@@ -150,7 +151,8 @@ void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
     const Touch touch = touches.at(key);
     const int at = std::max(0, Lead + static_cast<int>(std::lround((n.at - std::max(delay, 0.0)) * 1000)) - (delay < 0 ? touch.delay : 0));
     const int until = at + std::max(30, static_cast<int>(n.length * 1000) - 8);
-    const double even = std::pow(10, std::clamp(usual - touch.loudness, -6.0, 3.0) / 40);  // twice the force is 12 dB
+    // Corrects the force for keys that are louder or quieter than others. Twice the force is 12 dB.
+    const double even = std::pow(10, std::clamp(usual - touch.loudness, -6.0, 3.0) / 40);
     const int force = std::clamp(static_cast<int>(104 * even * std::pow(Loudest(n) / loudest, 0.8)), 1, 127);
     events.emplace(until, Event(0x80 | channel, key, 0));
     events.emplace(at, Event(0x90 | channel, key, force));

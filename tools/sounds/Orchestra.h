@@ -4,14 +4,14 @@
 
 #include "Instrument.h"
 
-/// A recorded instrument out of a sound font, played by the program fluidsynth: a program (0 is the piano) or a key of
-/// the drums, as the General MIDI list numbers them.
+/// A recorded instrument from a sound font, which the program fluidsynth plays. It is a General MIDI program, such as 0 for the
+/// piano, or a key of the General MIDI drums.
 class Sampled {
  public:
   explicit Sampled(const Recipe& recipe);
   const std::string& Name() const { return name; }
-  /// The notes of one line, each heard when it should be and as loud as its neighbours. They are as loud as `volume` says
-  /// whatever the instrument, so that lines are easy to balance.
+  /// Adds the notes of one line to the mix. Each is heard at its exact time, and the notes are equally loud. `volume` means the
+  /// same loudness for all instruments, so that lines are easy to balance.
   void Play(const std::vector<Note>& line, Mix& mix) const;
 
  private:

@@ -2,13 +2,13 @@
 #include "Instrument.h"
 #include "Orchestra.h"
 
-/// Everybody who can play: the synthesiser's instruments and the recorded ones.
+/// All instruments: synthesised and recorded ones.
 struct Players {
   std::vector<Instrument> instruments;
   std::vector<Sampled> orchestra;
 };
 
-/// The notes of one line, on a made instrument or a recorded one.
+/// The notes of one line of a recipe, and the instrument that plays them: either a synthesised or a recorded one.
 struct Played {
   const Instrument* instrument = nullptr;
   const Sampled* sampled = nullptr;
@@ -17,8 +17,9 @@ struct Played {
   void Play(Mix& mix, std::uint32_t& chance) const;
 };
 
-/// Music is played by the orchestra as far as it has the instrument, short sounds the other way round.
+/// Returns the instrument with this name, without notes. If there are two, music gets the recorded one, and other sounds the
+/// synthesised one.
 Played Find(const Players& players, const Line& line, const std::string& name, bool music);
 
-/// What the options of a line say of each of its notes.
+/// Returns a note with the options of the line, which apply to each of its notes.
 Note NoteOf(const Line& line);

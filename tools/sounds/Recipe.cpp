@@ -32,10 +32,10 @@ double Path::At(double t) const {
 double Pitch(std::string_view text, double semitones) {
   double note = 0;
   if (!text.empty() && text[0] >= 'A' && text[0] <= 'G') {
-    static constexpr int above[] = {9, 11, 0, 2, 4, 5, 7};  // A to G, from C
+    static constexpr int above[] = {9, 11, 0, 2, 4, 5, 7};  // semitones from C to A, B, C … G
     const bool sharp = text.size() > 1 && text[1] == '#', flat = text.size() > 1 && text[1] == 'b';
     const double octave = ToNumber(std::string(text.substr(1 + (sharp || flat))));
-    note = above[text[0] - 'A'] + sharp - flat + 12 * octave - 57;  // from A4
+    note = above[text[0] - 'A'] + sharp - flat + 12 * octave - 57;  // semitones from A4
     return 440 * std::exp2((note + semitones) / 12);
   }
   return ToNumber(std::string(text)) * std::exp2(semitones / 12);
@@ -73,13 +73,14 @@ std::vector<Recipe> ReadRecipes(const std::string& file) {
   std::string text;
   for (int number = 1; std::getline(in, text); ++number) {
     if (text.starts_with('#')) text.clear();
-    if (const auto comment = text.find(" #"); comment != text.npos) text.resize(comment);  // F#4 is a note
+    // A comment needs a space before its #, as F#4 is a note.
+    if (const auto comment = text.find(" #"); comment != text.npos) text.resize(comment);
     Line line;
     line.number = number;
     line.isHead = !text.starts_with(' ');
     const auto colon = text.find(':');
     std::stringstream words(text.substr(0, colon));
-    const bool goesOn = !(words >> line.word);  // ": ..." adds steps to the line before
+    const bool goesOn = !(words >> line.word);  // a line ": ..." adds steps to the line before
     if (goesOn && colon == text.npos) continue;
     words >> line.value;
     for (std::string name, value; words >> name; line.options[name] = value)

@@ -4,19 +4,19 @@
 #include <string_view>
 #include <vector>
 
-/// A value that moves through evenly spaced points: "300>900>500" goes up and half way down again.
+/// A value that changes evenly from point to point: "300>900>500" rises from 300 to 900 and then falls to 500.
 struct Path {
   std::vector<double> points{0};
-  double At(double t) const;  ///< 0 to 1
+  double At(double t) const;  ///< returns the value at `t`, from 0, the beginning, to 1, the end
 };
 
-/// "A4", "F#3" or a number of Hz.
+/// Returns the frequency in Hz of a note such as "A4" or "F#3", or of a number.
 double Pitch(std::string_view text, double semitones = 0);
 
-/// One line of a recipe: a word, its first value, and pairs of names and values. What follows a colon are steps.
+/// One line of a recipe: a word, its value, and pairs of names and values. After a colon there are steps.
 struct Line {
   int number = 0;
-  bool isHead = false;  ///< not indented
+  bool isHead = false;  ///< true if the line isn't indented
   std::string word, value;
   std::map<std::string, std::string, std::less<>> options;
   std::vector<std::string> steps;
@@ -27,7 +27,7 @@ struct Line {
   [[noreturn]] void Complain(const std::string& what) const;
 };
 
-/// A head line with the indented ones below it.
+/// A first line, and the indented lines below it.
 struct Recipe {
   Line head;
   std::vector<Line> lines;

@@ -8,7 +8,7 @@ Retelling::Retelling(const std::string& sound, int telling) : isFirst(telling ==
   for (char c : sound) seed = seed * 31 + static_cast<unsigned char>(c);
   chance.seed(seed + 1000u * static_cast<unsigned>(telling));
   chance.discard(10);
-  // The second is quicker and higher, the third slower and lower, and so on.
+  // The second version is quicker and higher, the third is slower and lower, and so on.
   const double way = telling % 2 == 0 ? 1 : -1, far = telling / 2;
   if (isFirst) return;
   tempo = 1 - way * (0.09 * far + 0.03);

@@ -4,12 +4,12 @@
 
 #include "Instrument.h"
 
-/// Nobody says the same thing twice in the same way: another tempo, other vowels, another melody of the voice, a step more
-/// or less. The first telling is the recipe as it stands.
+/// Makes further versions of a voice's sound, because nobody says the same thing twice in the same way. They differ in tempo,
+/// vowels, melody and the number of repeated notes. Version 1 is the recipe itself.
 class Retelling {
  public:
   Retelling(const std::string& sound, int telling);
-  /// How often a row of `times` comes.
+  /// Returns how often a row of `times` notes is repeated in this version.
   int Times(int times);
   void Change(Note& note, bool isTuned);  ///< tuned notes keep their intervals
 

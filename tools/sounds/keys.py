@@ -1,5 +1,5 @@
-"""Writes the key of each part of the background music beside its `entries` in assets/data/sounds, as its chords in the
-recipes tell: bells and birds of the game are heard in it.
+"""Writes the musical key of each part of the background music into assets/data/sounds, beside its `entries`. The keys come from the
+chords in the recipes. The game's bells and birds sound in these keys.
 
     /usr/bin/python3 tools/sounds/keys.py
 """
@@ -16,7 +16,8 @@ def tone(name):
 
 
 def key(chords):
-    """The major key, or that of the minor one, in which most tones of the chords lie; the last chord decides."""
+    """Returns the major key that contains most tones of the chords. If several do, the last chord decides. A minor key counts as
+    its major one."""
     inside = [0.0] * 12
     for chord in chords:
         root, kind = re.match(r"([A-G][#b]?)(m(?!aj))?", chord).groups()
@@ -30,7 +31,7 @@ def key(chords):
 
 
 def parts():
-    """For each piece the keys of its parts, in the order in which they are played."""
+    """Returns for each piece of music the keys of its parts, in the order in which they are played."""
     found, verses, verse, piece = {}, {}, "", None
     for file in sorted(Path("tools/sounds").glob("*.txt")):
         for line in file.read_text().splitlines():

@@ -1,11 +1,12 @@
-"""What a recording is made of: which tones sound when, how much of a piece comes again, and which single sounds stand out."""
+"""Analyses recordings: which tones sound when, how much of a piece is repeated, and which single sounds stand out."""
 import numpy
 
 RATE = 16000
 
 
 def tones(wave, rate, window, hop, lowest=190, near=0.5):
-    """How much of each of the twelve tones is heard, in steps of `hop`; `near`: so many semitones."""
+    """Returns how loud each of the twelve tones is, every `hop` samples. `near` is how far a frequency may be from a tone, in
+    semitones."""
     hz = numpy.fft.rfftfreq(window, 1 / rate)[1:]
     heights = 60 + 12 * numpy.log2(hz / 261.63)
     audible = (hz > lowest) & (hz < 2000) & (abs(heights - heights.round()) < near)
@@ -17,8 +18,8 @@ def tones(wave, rate, window, hop, lowest=190, near=0.5):
 
 
 def heard_before(wave, passage=8, within=150, steps=10):
-    """For each passage of so many seconds, one a tenth of a second: how much its tones are like an earlier one's, from 0 to 1.
-    In another key it is still the same."""
+    """Returns for each passage of `passage` seconds how similar its tones are to those of an earlier passage, from 0 to 1. There
+    is a result for each tenth of a second. A passage in another key counts as similar, too."""
     heard = numpy.sqrt(tones(wave, RATE, 4096, RATE // steps))
     heard -= heard.mean(1, keepdims=True)
     heard /= numpy.linalg.norm(heard, axis=1, keepdims=True) + 1e-9
@@ -33,7 +34,7 @@ def heard_before(wave, passage=8, within=150, steps=10):
     return best
 
 
-# Loudness as EBU R 128 has it, in bands of a sixth of an octave, fifty times a second.
+# Loudness as in EBU R 128, in bands of a sixth of an octave, fifty times a second.
 HOP, WINDOW = RATE // 50, 1024
 BANDS = 100 * 2 ** (numpy.arange(37) / 6)
 
@@ -58,12 +59,14 @@ def smoothed(values, count):
 
 
 def events(channels, least):
-    """Single sounds that stand out from what runs on, and are louder than `least` LUFS: [(seconds at which they begin, LUFS)],
-    a list for each kind. What swells slowly is none, and a row without a pause is one."""
+    """Returns the single sounds that stand out from continuous ones and are louder than `least` LUFS.
+
+    There is a list for each kind of sound, with (seconds at which it begins, LUFS). Sounds that slowly get louder don't count. A
+    series of sounds without a pause counts once."""
     bands = smoothed(loudness_in_bands(channels), 4)
     above = numpy.maximum(bands - 4 * numpy.median(bands, 0), 0)  # 6 dB
     now = above.sum(1)
-    level = 10 * numpy.log10(smoothed(numpy.r_[now, numpy.zeros(19)], 20) + 1e-12)  # of 0.4 seconds
+    level = 10 * numpy.log10(smoothed(numpy.r_[now, numpy.zeros(19)], 20) + 1e-12)  # mean of 0.4 seconds
     before = numpy.r_[numpy.zeros(15), now[:-15]]
     begins = (now > 4 * before) & (now >= numpy.r_[now[1:], 0]) & (now > numpy.r_[0, now[:-1]])
     kinds, pause = [], 40

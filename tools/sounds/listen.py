@@ -1,12 +1,16 @@
-"""Plays each place for ten minutes untouched and a minute with a tapping finger, and prints how that sounds. Of House1:Television
-it tells how House1 sounds from a minute after one tap on the television on: for ten more, by the same two tables.
+"""Measures the sounds of places: plays each place for ten minutes without touches, then a minute with taps, and prints two tables.
 
-Loudness is EBU R 128: LUFS of the whole, and of the loudest 0.4 seconds. "Unasked" is what sounds beside the music while
-nobody touches anything, against the music; the second table has its single sounds: which one comes most often, after how
-many seconds on average, and which is loudest. They are sought in every view of the place; where it isn't the first, its middle
-stands behind the sound. "Left on" is what still sounds a minute after the last tap, and how loud. The recordings stay in
-build/listen, but for the ten minutes, each with a list of what sounded: when it began, for how many seconds, how loud at most.
-JOBS=3 leaves room for others; MINUTES=5 taps longer.
+House1:Television measures House1 after a tap on the television that is left on. It begins a minute after that tap.
+
+Loudness is measured as in EBU R 128: LUFS of the whole recording, and of its loudest 0.4 seconds.
+
+- "Unasked" are sounds that aren't music and play while nobody touches anything. Their loudness is relative to the music.
+- The second table lists single sounds of this kind: the most frequent one with its average interval in seconds, and the loudest
+  one. All views of the place are searched. If the sound isn't from the first view, the middle of its view follows.
+- "Left on" lists sounds that still play a minute after the last tap, and their loudness.
+
+The recordings stay in build/listen, except for those of ten minutes. A list beside each recording names its sounds: when each
+began, its length in seconds, and its greatest volume. JOBS=3 uses only three processors. MINUTES=5 taps for five minutes.
 """
 import json
 import math
@@ -24,14 +28,14 @@ from likeness import RATE, events, heard_before
 OUT = Path("build/listen")
 SOUNDS = Path("assets/sounds")
 SECONDS = 60 * float(os.environ.get("MINUTES", 1))
-UNTOUCHED = 600  # in each view
+UNTOUCHED = 600  # seconds without touches in each view
 QUIET = -70.0
-HEARD = -18  # dB against the music, and no less
-SAME, ALIKE = 0.88, 0.75  # of likeness.heard_before
+HEARD = -18  # least loudness of a single sound, in dB relative to the music
+SAME, ALIKE = 0.88, 0.75  # least similarity of repeated music, from heard_before(): the same passage, and an alike one
 
 
 def places():
-    """The name of each place and of its game."""
+    """Returns the names of all places, each with the name of its game."""
     text = Path("src/game/core/scenes/ids/SceneNames.h").read_text()
     found = {}
     for game, names in re.findall(r"NAMED_ENUM\((Ostrel|Quorra|Belvane|Lurra)Scenes,([^)]*)\)", text):
@@ -42,7 +46,7 @@ def places():
 
 
 def loudness(*files, graph=""):
-    """LUFS of the whole and of the loudest moment, and the true peak in dB."""
+    """Returns the loudness in LUFS, that of the loudest moment, and the true peak in dB."""
     inputs = [word for file in files for word in ("-i", str(file))]
     done = subprocess.run(["ffmpeg", "-nostdin", "-nostats", *inputs, "-filter_complex", graph + "ebur128=peak=true", "-f", "null", "-"],
                           capture_output=True, text=True)
@@ -62,7 +66,7 @@ def samples(file, rate, channels=1):
 
 
 def repeats(file, rate=4000, least=5):
-    """Seconds until a loop sounds as it did before: its length, or less when it holds the same several times."""
+    """Returns the seconds after which a loop repeats itself: its length, or less if it contains the same passage several times."""
     wave = samples(file, rate)
     power = numpy.abs(numpy.fft.rfft(wave)) ** 2
     likeness = numpy.fft.irfft(power, len(wave)) / max(power.sum() * 2 / len(wave), 1e-9)
@@ -79,7 +83,7 @@ def play(place, game, name, deeds):
 
 
 def views(scene, game, name):
-    """The middles of views that show all of the place, beside the one with which it opens."""
+    """Returns the middles of the views that together show the whole place, without the view in which it opens."""
     corner = lambda far, file: f"look world:{far},{far}\nwait 0.1\nstate Camera {file}"
     play(scene, game, f"{name}-views", "\n".join(["state Camera " + f"{name}-first", corner(-9999, f"{name}-from"), corner(9999, f"{name}-to")]))
     first, begin, end = (json.loads((OUT / f"{name}-{at}.json").read_text()) for at in ("first", "from", "to"))
@@ -93,14 +97,14 @@ def views(scene, game, name):
 
 
 def sounds_of(name):
-    """(begin, end, volume, clip) of all that its list names."""
+    """Returns (begin, end, volume, clip) for each sound in the recording's list."""
     lines = (OUT / f"{name}.txt").read_text().splitlines()
     return [(float(begin), float(begin) + float(length), float(volume), clip.removeprefix("sounds/"))
             for begin, length, volume, clip in (line.split(maxsplit=3) for line in lines)]
 
 
 def name_of(heard, listed):
-    """What sounded at most of these moments: rather something short than what runs on."""
+    """Returns the clip that sounded at most of these moments. Short clips are preferred to continuous ones."""
     found = []
     for second, _ in heard:
         then = [(end - begin, re.sub(r"_\d$", "", clip)) for begin, end, volume, clip in listed if begin - 0.05 <= second <= end and volume > 0]
@@ -109,17 +113,17 @@ def name_of(heard, listed):
 
 
 def single_sounds(name, music):
-    """What stands out while nobody touches anything, of each kind: (seconds between them, the loudest's level against the music, name)."""
+    """Returns (seconds between two sounds, level of the loudest one relative to the music, name) for each kind of single sound."""
     wave = samples(OUT / f"{name}.wav", RATE, 2)
     listed = sounds_of(name)
-    # What taps have left on is in a column of its own, and no single sound when it drives past.
+    # Sounds that taps have left on have their own column. They aren't single sounds, even if one passes by.
     running = {clip for begin, end, _, clip in listed if end - begin > 20 and not clip.startswith("Ambience_")}
     kinds = ((heard, name_of(heard, listed)) for heard in events(wave, music + HEARD))
     return [(len(wave) / RATE / len(heard), max(level for _, level in heard) - music, kind) for heard, kind in kinds if kind not in running]
 
 
 def most_often_and_loudest(place, scene, game, before, music):
-    """In every view: the most frequent kind and the loudest."""
+    """Returns two cells of the table: the most frequent and the loudest kind of single sound in all views."""
     found = [(*sound, "") for sound in single_sounds(f"{place}-alone", music)]
     for x, y in views(scene, game, place):
         view = f"{place}-view"
@@ -130,7 +134,7 @@ def most_often_and_loudest(place, scene, game, before, music):
 
 
 def left_on(place, music):
-    """What taps have started and nobody has ended, a minute later."""
+    """Returns the sounds that were started by taps and still play a minute later."""
     unasked = {clip for _, _, _, clip in sounds_of(f"{place}-alone")}
     silent = not any(clip.startswith("BGM_") for _, _, volume, clip in sounds_of(f"{place}-left") if volume > 0)
     loops = {}

@@ -1,4 +1,4 @@
-// sounds [--to FOLDER] [NAME...]   renders the recipes of this folder into assets/sounds: all of them, or those named.
+// sounds [--to FOLDER] [NAME...]   makes sound files in assets/sounds from the recipes in this folder: all, or only those named.
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
@@ -13,7 +13,7 @@
 namespace {
 Players players;
 
-/// As nature does it: never quite as often, as high, as loud or from the same side.
+/// Varies the note's time, pitch, volume and direction at random, as for natural sounds.
 void Scatter(Note& n, double scatter, double every, std::minstd_rand& chance) {
   const auto any = [&] { return scatter * (2.0 * chance() / std::minstd_rand::max() - 1); };
   n.at = std::max(0.0, n.at + any() * every / 2);
@@ -23,12 +23,14 @@ void Scatter(Note& n, double scatter, double every, std::minstd_rand& chance) {
   n.pan = std::clamp(n.pan + any() * 0.7, -0.9, 0.9);
 }
 
-/// A sound: each line is a note, or a row of them. The second telling and those after it differ from the recipe.
+/// Makes a sound that isn't music. Each line of its recipe is a note or a row of notes. `telling` above 1 makes other versions of
+/// it.
 Mix Effect(const Recipe& r, int telling) {
   Retelling changes(r.head.value, telling);
   std::vector<Played> played;
   std::minstd_rand chance(7);
-  const double loop = r.head.Number("loop", 0), begin = loop > 0 ? 0 : 0.3;  // what swells begins before its time
+  // Seconds of silence at the beginning, for notes that begin early.
+  const double loop = r.head.Number("loop", 0), begin = loop > 0 ? 0 : 0.3;
   double length = 0;
   for (auto& l : r.lines) {
     Played line = Find(players, l, l.word, false);
@@ -46,13 +48,14 @@ Mix Effect(const Recipe& r, int telling) {
     }
     played.push_back(line);
   }
-  Mix mix(loop > 0 ? loop : length + 0.7, loop > 0);  // with time for the room
+  Mix mix(loop > 0 ? loop : length + 0.7, loop > 0);  // with time for the echoes of the room
   std::uint32_t noise = 1;
   for (auto& p : played) p.Play(mix, noise);
   return mix;
 }
 
-/// "music Flute  score Together" takes tempo and chords from "score Together": what is played together fits.
+/// Adds the tempo and the chords of "score Together" to a recipe that begins with "music Flute  score Together". All music with the
+/// same score fits together.
 Recipe WithScore(Recipe r, const std::vector<Recipe>& all) {
   const auto name = r.head.options.find("score");
   if (name == r.head.options.end()) return r;
@@ -76,7 +79,8 @@ void Render(const Recipe& r, const std::string& folder, int telling = 1) {
   if (r.head.word == "music") {
     auto [mix, parts] = Perform(players, r);
     Finish(mix, r, 0.35);
-    const bool isLoop = parts.size() == 1;  // a long piece is judged as a whole, not by its loudest moment
+    // For a long piece, the loudness of the whole counts, and not that of its loudest moment.
+    const bool isLoop = parts.size() == 1;
     mix.SetLoudness((isLoop ? -23 : -26) + r.head.Number("louder", 0), isLoop ? 0.4 : mix.Seconds());
     if (!isLoop) mix.LowerRate();
     mix.Save(file, true, isLoop ? 0.15 : 0);
@@ -90,7 +94,7 @@ void Render(const Recipe& r, const std::string& folder, int telling = 1) {
     mix.SetLoudness(-17 + r.head.Number("louder", 0));
     mix.TrimEnds();
     if (stereo) mix.LowerRate();
-    mix.Save(file, stereo, stereo ? 0 : 0.4);  // what is far away needs least
+    mix.Save(file, stereo, stereo ? 0 : 0.4);  // stereo sounds are far away and need the least quality
   }
   std::cout << std::endl;
   if (telling < r.head.Number("tellings", 1)) Render(r, folder, telling + 1);

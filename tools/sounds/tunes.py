@@ -1,12 +1,12 @@
-"""Measures the background music in assets/sounds: is each part in one key, are they equally loud and yet different, and does
-its end lead into its start?
+"""Measures the background music in assets/sounds: is each part in one key, are the parts equally loud but different, and does the
+end lead into the start?
 
-    /usr/bin/python3 tools/sounds/tunes.py                 all of it
+    /usr/bin/python3 tools/sounds/tunes.py                 all pieces
     /usr/bin/python3 tools/sounds/tunes.py BGM_Day         only these
 
-What is outside a part's key grows with overtones as well: beyond 12 % look for wrong notes, in minor beyond 25. Parts that are
-alike to more than 0.95 are the same tune on much the same instruments. The step at the seam should be no larger than most
-within the piece.
+Overtones count as tones outside the key, too. Look for wrong notes only if their share is above 12 %, or 25 % in minor. Two parts
+with a similarity above 0.95 are the same tune on nearly the same instruments. The step at the seam, where the music repeats, should
+be no larger than most steps within the piece.
 """
 import itertools
 import json
@@ -30,7 +30,7 @@ def alike(one, other):
 
 
 def key_of(heard):
-    """The key, and how much is heard outside it."""
+    """Returns the key, and the share of tones outside it in percent."""
     whole = heard.sum(0)
     inside = [sum(whole[(key + step) % 12] for step in SCALE) / whole.sum() for key in range(12)]
     return NAMES[int(numpy.argmax(inside))], 100 * (1 - max(inside))

@@ -1,6 +1,6 @@
 #!/bin/bash
-# Has Pobble say the sentences of each list here, into assets/sounds/LIST/LANGUAGE.ogg: "speak.sh Danish Dutch" only those.
-# Needs espeak-ng and sox.
+# Turns the sentences in this folder's lists into speech, as assets/sounds/LIST/LANGUAGE.ogg. For some languages only:
+# speak.sh Danish Dutch. Needs espeak-ng and sox.
 cd "$(dirname "$0")" || exit 1
 for list in *.txt; do
   folder=../../assets/sounds/${list%.txt}

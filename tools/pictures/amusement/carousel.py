@@ -7,14 +7,14 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def platform(d):
-    """10 wide: the mirrors in its middle, and the tortoise's feet."""
+    """The base, 10 units wide: the tortoise's feet, and mirrors in the middle."""
     d.contact(0, 4, 520, 20)
     for x in (-350, 350):
         d.form(smooth([(x - 74, -96), (x + 74, -96), (x + 84, -20), (x + 60, 0, 0.3), (x - 60, 0, 0.3), (x - 84, -20)]), "#8ccf72", 8)
         for toe in (-42, 0, 42):
             d.form(oval(x + toe, -10, 15, 11), "#fff3d0", 2)
     d.form(smooth([(470, -96), (560, -70, 0.2), (480, -44)]), "#8ccf72", 5)
-    # the mirrors in the middle, and what is painted on them
+    # Mirrors, each painted with a heart or a star.
     for i, x in enumerate((-138, -46, 46, 138)):
         d.path(box(x - 42, -680, 84, 558, 8), down("#f7a8c6", "#fbd0c8", "#fde6c8") if i % 2 else down("#9fd9dd", "#c6ebdd", "#eff6d6"))
         d.form(smooth([(x, -620), (x + 27, -580), (x + 27, -470), (x, -430), (x - 27, -470), (x - 27, -580)]), "#fff9ea", 4, glint=0)
@@ -24,7 +24,7 @@ def platform(d):
 
 
 def deck(d):
-    """In front of the animals' poles. It is 1.25 high."""
+    """The platform's front edge, 1.25 units high. It hides the lower ends of the animals' poles."""
     d.form(smooth([(-490, -110, 0.4), (490, -110, 0.4), (450, -34), (300, -20), (-300, -20), (-450, -34)]), "#f2bd62", 9)
     for i in range(13):
         d.form(oval(-420 + i * 70, -64, 17), ("#ff7ba3", "#fff6d8", "#66cfc4")[i % 3], 3)
@@ -32,7 +32,7 @@ def deck(d):
 
 
 def head(d):
-    """Looks out below its roof, to the left. Its neck begins at the origin."""
+    """The tortoise's head, which looks to the left from under the roof. The pivot is where its neck begins."""
     d.form(smooth([(60, -46), (-20, -66), (-70, -130), (-66, -220), (20, -220), (34, -130), (80, -90), (90, 10), (40, 20)]), "#8ccf72", 9)
     d.form(smooth([(-30, -340), (62, -304), (74, -232), (20, -180), (-80, -176), (-128, -222), (-112, -306)]), "#8ccf72", 10)
     for x in (-92, -30):
@@ -45,7 +45,7 @@ def head(d):
 
 
 def roof(d):
-    """Its shell. The lower edge is the origin."""
+    """The tortoise's shell, which is the carousel's roof. The pivot is on its lower edge."""
     shell = smooth([(-545, 8, 0.2), (-500, -110), (-320, -228), (0, -282), (320, -228), (500, -110), (545, 8, 0.2)])
     d.form(shell, "#4fb795", 14)
     with d.inside(shell):
@@ -58,7 +58,7 @@ def roof(d):
 
 
 def edge(phase):
-    """The scallops below the roof go round."""
+    """The scallops that hang from the roof. Each `phase` moves them on a little, so that they seem to go round."""
     def draw(d):
         d.room(-550, -6, 1100, 74)
         with d.inside(box(-545, -20, 1090, 90)):
@@ -72,7 +72,7 @@ def edge(phase):
 
 
 def steed(kind, fur, saddle):
-    """Looks to the left. The origin is where its pole goes through, the saddle lies 0.45 above."""
+    """An animal to ride on, which looks to the left. The pivot is on its pole, 0.45 units below the saddle."""
     def draw(d):
         d.form(box(-7, -560, 14, 755, 6), "#fff0c4", 4, glint=0)
         for y in range(-540, 180, 50):

@@ -1,4 +1,4 @@
-"""A fair at lilac hour: far tents, a caterpillar that runs above them, the plaza, and chains of coloured lamps."""
+"""A fair in the evening: distant tents, a caterpillar train above them, the plaza, and chains of coloured lamps."""
 import math
 
 from colours import mix, shade
@@ -15,7 +15,7 @@ def sky(*colours):
 
 
 def tent(d, x, y, width, high, colour, haze):
-    """A striped roof on a low wall; `haze` takes it far away."""
+    """A striped roof on a low wall. `haze`, from 0 to 1, makes the tent paler, as if it were far away."""
     far = "#f3b6cf"
     a, b = mix(colour, far, haze), mix("#fff4e4", far, haze * 0.8)
     half = width / 2
@@ -32,7 +32,7 @@ def tent(d, x, y, width, high, colour, haze):
 
 
 def tents(d):
-    """20 wide, repeats."""
+    """A row of tents, 20 units wide, which is repeated side by side."""
     d.sides = (-1002, 2004)
     with d.inside(box(-1020, -560, 2040, 580)):
         hills = [(-1300 + i * 250, -(150, 220, 170, 250, 190, 230, 180, 210)[i % 8]) for i in range(12)]
@@ -45,7 +45,7 @@ def tents(d):
 
 
 def railway(d):
-    """High above the tents. 20 wide, repeats; its rail is on the origin."""
+    """The train's track, high above the tents. 20 units wide; repeated side by side. The pivot is on the rail."""
     d.sides = (-1002, 2004)
     with d.inside(box(-1020, -30, 2040, 560)):
         for x in range(-1000, 1001, 250):
@@ -57,7 +57,7 @@ def railway(d):
 
 
 def train(d):
-    """A caterpillar with passengers; runs to the right."""
+    """A caterpillar train with passengers. It runs to the right."""
     for i in range(5):
         x = -260 + i * 104
         colour = ("leaf", "teal")[i % 2]
@@ -83,7 +83,7 @@ def train(d):
 
 
 def plaza(d):
-    """Checked stones in soft colours, smaller towards the back. 20 wide, repeats."""
+    """The ground of checked stones, which are smaller towards the back. 20 units wide; repeated side by side."""
     d.sides = (-1002, 2004)
     with d.inside(box(-1020, -215, 2040, 230)):
         d.path(box(-1020, -215, 2040, 230), down("#f6cfd6", "#fbe0cf", "#ffecd2"))
@@ -96,11 +96,12 @@ def plaza(d):
         d.flat(box(-1020, -215, 2040, 8), "white", 0.6)
     for x, j, colour in ((-850, 3, "butter"), (-450, 3, "rose"), (-150, 2, "butter"), (150, 4, "lilac"), (350, 3, "butter"), (750, 3, "rose"), (850, 4, "butter")):
         y, tips = (rows[j] + rows[j + 1]) / 2, [(i * math.pi / 5, 15 if i % 2 else 32) for i in range(10)]
-        d.flat(polygon([(x + r * math.sin(a), y - r * 0.5 * math.cos(a)) for a, r in tips], 4), colour, 0.7)  # laid into the stones
+        # Stars in the pavement.
+        d.flat(polygon([(x + r * math.sin(a), y - r * 0.5 * math.cos(a)) for a, r in tips], 4), colour, 0.7)
 
 
 def lamps(lit):
-    """A chain of lamps between two poles, 10 wide; it hangs from its upper edge."""
+    """A chain of lamps to hang between two poles, 10 units wide. The pivot is on its upper edge."""
     def draw(d):
         chain = [(-500 + i * 50, 20 + 92 * (1 - ((i - 10) / 10) ** 2)) for i in range(21)]
         d.line(smooth(chain, closed=False), "#7a5aa0", 5)
@@ -115,7 +116,7 @@ def lamps(lit):
 
 
 def bench(d):
-    """A caterpillar to sit on."""
+    """A bench in the shape of a caterpillar."""
     d.contact(0, 2, 180, 10)
     for i in range(4):
         x = -126 + i * 76
@@ -132,7 +133,7 @@ def bench(d):
 
 
 def lantern(lit):
-    """A lollipop that shines by night."""
+    """A street lamp like a lollipop. It shines at night."""
     def draw(d):
         d.contact(0, 2, 44, 8)
         d.form(box(-9, -360, 18, 360, 8), "white", 4, glint=0)
@@ -147,7 +148,7 @@ def lantern(lit):
 
 
 def rabbit(step):
-    """It lives in a hat that somebody has left here."""
+    """A rabbit that comes out of a top hat. `step` 0 is only the hat, and 3 shows most of the rabbit."""
     def draw(d):
         d.room(-62, -204, 124, 206)
         d.contact(0, 0, 60, 8)

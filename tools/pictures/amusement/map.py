@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the amusement park on the map, and its sign."""
 from colours import shade
 from hub.parts import ground, striped_roof
 from hub.signs import sticker

@@ -1,4 +1,4 @@
-"""The amusement park: its evening over the sea of tents, rides that are animals, stalls, and what visitors carry about."""
+"""The amusement park: a fair in the evening, rides shaped like animals, stalls, and things to carry about."""
 from amusement import carousel, land, rides, stalls, things, wheel
 from drawing import drawn
 

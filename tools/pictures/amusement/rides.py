@@ -1,11 +1,11 @@
-"""The whale that swings, the giraffe that lifts, and the swans' water."""
+"""The rides: a whale that swings, a giraffe with a basket that rises, and swans to sit in."""
 from colours import light, mix, shade
 from drawing import Gradient, down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def gallows(d):
-    """Two masts with a wave between them. The whale hangs 7.9 above the ground."""
+    """Two masts that carry the swinging whale. It hangs 7.9 units above the ground."""
     d.contact(0, 4, 420, 16)
     for s in (-1, 1):
         d.form(polygon([(s * 6 - 18, -800), (s * 6 + 18, -800), (s * 330 + 26, 0), (s * 330 - 26, 0)], 8), "#a48be6", 8)
@@ -21,7 +21,7 @@ def hub(d):
 
 
 def whale(d):
-    """What is behind the riders. It hangs from the origin; its benches are 5.7 below."""
+    """The part of the whale behind the riders. The pivot is where it hangs; its benches are 5.7 units lower."""
     for x in (-150, 150):
         d.line(line((0, 0), (x, -(-520))), "#ffc95a", 15)
     d.form(smooth([(246, 560), (330, 500), (350, 420), (290, 372, 0.3), (350, 384), (384, 410, 0.2), (420, 376), (470, 372, 0.3), (412, 430), (392, 520), (330, 630)]), "#4a93dc", 8)
@@ -29,7 +29,7 @@ def whale(d):
 
 
 def whale_front(d):
-    """Before them. The riders sit in a row behind its side."""
+    """The whale's side, in front of the riders, who sit in a row."""
     side = smooth([(-356, 540), (-300, 574), (-120, 590), (160, 590), (330, 552, 0.4), (330, 640), (220, 720), (0, 752), (-200, 736), (-330, 672), (-372, 596)])
     d.form(side, "#5aa9ec", 13)
     with d.inside(side):
@@ -46,7 +46,7 @@ def whale_front(d):
 
 
 def giraffe(d):
-    """9.6 high; a basket climbs its neck."""
+    """A giraffe, 9.6 units high. A basket moves up and down its neck."""
     d.contact(0, 4, 210, 14)
     fur, spots = "#ffc65c", "#e88a4a"
     for x in (-112, -40, 52, 124):
@@ -82,7 +82,7 @@ def giraffe(d):
 
 
 def basket(d):
-    """Behind who sits in it; 3.4 wide."""
+    """The part of the basket behind the friend who sits in it. 3.4 units wide."""
     d.form(smooth([(-160, -30, 0.2), (-150, -190), (-90, -222), (90, -222), (150, -190), (160, -30, 0.2)]), "#d9487f", 7)
     d.form(heart(0, -150, 76), "#ff9cbd", 4)
 
@@ -94,7 +94,7 @@ def basket_front(d):
         d.form(star(x, -32, 18, 9, 5, r=3), "#ffdf7a", 2)
 
 
-# The water is 13 wide. Its line is 15 above the origin.
+# Outline of the swans' pond. The water is 13 units wide, and its surface is 0.15 units above the pivot.
 BASIN = [(-650, -15, 0), (650, -15, 0), (632, 56), (560, 100, 0.4), (-560, 100, 0.4), (-632, 56)]
 
 
@@ -117,7 +117,7 @@ MOUTH = [(-240, 0, 0.1), (-232, -150), (-120, -252), (0, -266), (120, -252), (23
 
 
 def tunnel(d):
-    """What is dark in the frog's mouth, behind the swans that swim there."""
+    """The dark inside of the frog's mouth, behind the swans that swim there."""
     d.path(smooth([(x * 1.08, y * 1.05, *round_) for x, y, *round_ in MOUTH]), down("#3c3578", "#6b55a8", "#9a7fd0"))
     for x, y, r in ((-130, -130, 9), (-60, -200, 12), (40, -180, 8), (110, -120, 12), (0, -120, 9), (160, -70, 8), (-170, -60, 8)):
         d.flat(star(x, y, r, r * 0.4, 4, r=1), "#fff3b0")
@@ -125,7 +125,7 @@ def tunnel(d):
 
 
 def tunnel_front(d):
-    """The frog itself, before them: its cheeks and its upper lip. Its eyes look over the water."""
+    """The frog's cheeks, upper lip and eyes, in front of the swans."""
     for s in (-1, 1):
         d.form(oval(s * 140, -410, 74), "#7ecf6a", 8)
         d.form(oval(s * 140, -416, 48), "white", 4, glint=0)
@@ -138,7 +138,7 @@ def tunnel_front(d):
 
 
 def swan(colour, size):
-    """Behind who sits in it. Looks to the left; floats on the origin."""
+    """The part of a swan behind the friend who sits in it. It looks to the left. The pivot is at the water's surface."""
     def draw(d):
         with d.placed(scale=size):
             body(d)

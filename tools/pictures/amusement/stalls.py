@@ -7,7 +7,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def owl(d):
-    """7.2 high. In its belly is the counter."""
+    """The ticket office: an owl, 7.2 units high, with the counter in its belly."""
     d.contact(0, 4, 300, 16)
     for s in (-1, 1):
         d.form(polygon([(s * 120, -610, 14), (s * 236, -740, 22), (s * 244, -540, 16)]), "#8a5fc4", 7)
@@ -29,7 +29,7 @@ def owl(d):
 
 
 def owl_front(d):
-    """Hides the legs of who sells the tickets."""
+    """The owl's feet, which hide the legs of the friend who sells the tickets."""
     d.form(smooth([(-246, -2, 0.15), (-240, -140, 0.2), (240, -140, 0.2), (246, -2, 0.15)]), "#a982e0", 9)
     for y in (-100, -52):
         d.stamp(smooth([(-24, -12), (24, -12), (0, 20)]), "#c9a6ee", [(x + (30 if y == -52 else 0), y) for x in range(-210, 200, 60)])
@@ -54,7 +54,7 @@ def owl_eyes(openness, x=0):
 
 
 def stamper(step):
-    """A frog on a spring, which bobs for joy when it gets a ticket."""
+    """A frog on a spring that bobs when it gets a ticket. `step` 0 is its highest position, and 2 its lowest."""
     def draw(d):
         d.room(-90, -292, 180, 294)
         d.contact(0, 2, 84, 9)
@@ -76,7 +76,7 @@ def stamper(step):
 
 
 def stall(roof, counter, top=lambda d: None):
-    """5.4 wide, 6 high. The counter is 1.6 high, the board behind it 3.3."""
+    """A stall, 5.4 units wide and 6 high. Its counter is 1.6 units high, and the shelf behind that 3.3."""
     def draw(d):
         d.contact(0, 4, 280, 14)
         d.path(box(-236, -470, 472, 440), down(mix(roof, "#5b4a9c", 0.6), mix(roof, "#f7cbd0", 0.5)))
@@ -111,7 +111,7 @@ def ice(d):
 
 
 def gift(step):
-    """On a stall's roof. Somebody small sits in it and jumps up as it is opened."""
+    """A gift box on a stall's roof. `step` opens it, from 0 to 3, and a small figure jumps out."""
     def draw(d):
         d.room(-96, -300, 200, 302)
         up = (0, 0, 62, 96)[step]
@@ -144,7 +144,7 @@ def gift(step):
 
 
 def tower(d):
-    """A mouse climbs it when the cushion is hit."""
+    """The tower of the strength game. A mouse climbs it when the cushion is hit."""
     d.contact(0, 2, 110, 10)
     d.form(box(-46, -660, 92, 656, (20, 20, 8, 8)), "#ffc95a", 8)
     d.form(box(-20, -640, 40, 580, 12), "#fff6ea", 3, glint=0)

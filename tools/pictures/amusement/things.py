@@ -6,7 +6,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def fan(d):
-    """The handle and the ring; the blades are a picture of their own."""
+    """The handle and the ring of a small fan. Its blades are a separate picture."""
     d.form(box(-11, -66, 22, 66, (8, 8, 11, 11)), "#ff7ba3", 4)
     d.form(oval(0, -42, 7), "#ffdf7a", 2)
     d.path(oval(0, -100, 40), None, "#ffb648", 9)
@@ -16,7 +16,7 @@ def fan(d):
 
 
 def blades(d):
-    """A flower of four petals about the origin."""
+    """The fan's blades: a flower of four petals around the pivot."""
     for i, colour in enumerate(("#59c7e8", "#ffd45e", "#59c7e8", "#ff86a8")):
         with d.placed(0, 0, i * 90):
             d.form(smooth([(0, -4), (-17, -18), (-9, -33), (9, -31), (13, -14)]), colour, 3)
@@ -36,7 +36,7 @@ def folded(d):
 
 
 def unfolded(d):
-    """The whole park, seen from above; 4.6 wide."""
+    """An unfolded map of the park, 4.6 units wide."""
     sheet = polygon([(-230, -322), (-115, -336), (0, -322), (115, -336), (230, -322), (230, -8), (115, 0), (0, -8), (-115, 0), (-230, -8)], 6)
     d.form(sheet, "#fff3d8", 7, glint=0)
     with d.inside(sheet):

@@ -1,15 +1,15 @@
-"""The big wheel is a peacock's tail: six feathers with an eye each, in which friends sit."""
+"""The Ferris wheel, shaped like a peacock's tail. Friends sit in six of its feathers."""
 import math
 
 from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
-REACH = 320  # from the hub to the middle of a feather's eye
+REACH = 320  # pixels from the hub to the middle of the eye on a feather
 
 
 def stand(d):
-    """Two long legs. The hub is 5 above the ground."""
+    """The wheel's two long legs. The hub is 5 units above the ground."""
     d.contact(0, 4, 300, 16)
     for s in (-1, 1):
         d.form(polygon([(s * 4 - 16, -530), (s * 4 + 16, -530), (s * 214 + 22, 0), (s * 214 - 22, 0)], 8), "marigold", 7)
@@ -23,7 +23,7 @@ def stand(d):
 
 
 def tail(d):
-    """Turns about the hub."""
+    """The part of the wheel that turns around the hub."""
     for i in range(12):
         with d.placed(0, 0, i * 30):
             if i % 2 == 0:
@@ -39,11 +39,12 @@ def tail(d):
                 d.flat(oval(0, -216, 9, 13), "raspberry")
     d.path(oval(0, 0, REACH), None, "marigold", 15)
     d.path(oval(0, 0, REACH), None, "#fff3c4", 5)
-    d.path(oval(0, 0, 170), glow("#2b2f80", 0.35))  # under the peacock
+    d.path(oval(0, 0, 170), glow("#2b2f80", 0.35))  # a soft shadow around the peacock
 
 
 def gondola(colour):
-    """What is behind who sits here: the feather's eye, as far down as the basket's rim. Its middle is where it hangs."""
+    """The part behind the friends in a gondola: the eye of a feather, down to the basket's rim. The pivot is its middle, where
+    it hangs."""
     def draw(d):
         with d.inside(polygon([(-130, -148), (130, -148), (130, 4), (106, 30), (-106, 30), (-130, 4)])):
             d.form(smooth([(0, -146), (104, -96), (128, 4), (84, 96), (0, 128), (-84, 96), (-128, 4), (-104, -96)]), "#2a9d98", 9)
@@ -64,7 +65,7 @@ def basket(colour):
 
 
 def peacock(d):
-    """Sits on the hub and smiles. Its middle is there."""
+    """The smiling peacock on the hub. The pivot is at the hub."""
     d.form(smooth([(0, -60), (82, -20), (108, 64), (62, 138), (0, 156), (-62, 138), (-108, 64), (-82, -20)]), "#3657c8", 11)
     d.form(smooth([(0, 4), (50, 30), (56, 88), (0, 132), (-56, 88), (-50, 30)]), "#6fd3e6", 6)
     for i, y in enumerate((50, 74, 98)):
@@ -97,7 +98,7 @@ def eyes(openness):
 
 
 def lever(d):
-    """Starts the wheel: a feather in a box."""
+    """The switch that starts the wheel: a feather in a box."""
     d.contact(0, 2, 56, 8)
     d.form(box(-48, -86, 96, 86, (14, 14, 8, 8)), "raspberry", 6)
     d.form(box(-56, -98, 112, 20, 9), "butter", 4)

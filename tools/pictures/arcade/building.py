@@ -1,11 +1,11 @@
-"""The arcade's architecture: a vault by night, arches of neon, and the wildest carpet of the whole centre."""
+"""The arcade's rooms: a dark ceiling, neon arches, and a carpet with a wild pattern."""
 from arcade.parts import NIGHT, bulbs, neon
 from colours import light, shade
 from drawing import down, glow
 from home.parts import gleams, leaf, pot
 from shapes import box, line, oval, polygon, smooth, star
 
-WIDE, HIGH = 404, 780  # slices overlap a little, or a seam would show
+WIDE, HIGH = 404, 780  # pixels of a slice of wall. Slices overlap a little, so that no seam shows.
 
 
 def wall(first, second):
@@ -26,7 +26,7 @@ def wall(first, second):
 
 
 def ceiling(d):
-    """Hangs from the upper edge, in front of the wall."""
+    """The ceiling's edge, in front of the wall. The pivot is at its top."""
     d.path(box(-202, 0, WIDE, 62), down("#1f1844", "#2c2359"))
     neon(d, smooth([(-200, 66, 0.4), (-100, 92), (0, 66, 0.4), (100, 92), (200, 66, 0.4)], closed=False), "teal", 5)
     bulbs(d, [(x, 34) for x in range(-175, 200, 50)], ("butter", "rose", "sky", "mint"), 9)
@@ -50,7 +50,7 @@ def ground(d):
 
 
 def door_frame(d):
-    """Behind the leaves: the bright hall of the centre, and a frame of neon over all."""
+    """The bright hall behind the door's leaves, and a frame of neon around them."""
     opening = box(-120, -390, 240, 390, (40, 40, 0, 0))
     d.path(opening, down("#fff8e2", "#ffe6b0"))
     with d.inside(opening):

@@ -1,14 +1,15 @@
-"""The clown who wants his teeth shot out, his booth and the gun."""
+"""The shooting game: a clown whose teeth are the targets, his booth, and the gun."""
 from arcade.parts import bulbs, neon
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, even, line, oval, polygon, smooth, star
 
-AIMS, WIDEST, BARREL = 21, 26, 200  # the gun turns by so many degrees to each side
+# Number of directions that the gun can point to, degrees that it turns to each side, and the barrel's length in pixels.
+AIMS, WIDEST, BARREL = 21, 26, 200
 
 
 def booth(d):
-    """Behind the face: a striped tent with a round opening and a roof of bulbs."""
+    """The part of the booth behind the face: a striped tent with a round opening and a roof of bulbs."""
     d.contact(0, 0, 270, 12)
     tent = smooth([(-262, 0, 0), (-262, -560, 0.3), (-160, -690), (0, -742, 0.6), (160, -690), (262, -560, 0.3), (262, 0, 0)])
     d.form(tent, "raspberry", 10)
@@ -24,7 +25,7 @@ def booth(d):
 
 
 def front(d):
-    """The counter behind which the face ducks."""
+    """The counter. The clown's face ducks behind it."""
     panel = box(-270, -226, 540, 226, (26, 26, 12, 12))
     d.form(panel, "ocean", 9)
     with d.inside(panel):
@@ -36,7 +37,7 @@ def front(d):
 
 
 def face(d):
-    """Its pivot is the middle of the mouth."""
+    """The clown's face. The pivot is the middle of his mouth."""
     for s in (-1, 1):  # tufts of hair
         for x, y, r in ((196, -168, 50), (214, -96, 46), (178, -232, 42)):
             d.form(oval(s * x, y, r), "tangerine", 7)
@@ -76,7 +77,7 @@ def nose(d):
 
 
 def gun(aim):
-    """The barrel, turned about its joint."""
+    """The gun's barrel, turned to one of its directions. The pivot is the joint."""
     def draw(d):
         d.room(-150, -230, 300, 260)
         with d.placed(turn=(aim - (AIMS - 1) / 2) * WIDEST * 2 / (AIMS - 1)):
@@ -91,7 +92,7 @@ def gun(aim):
 
 
 def gun_stand(d):
-    """Before the joint of the gun."""
+    """The gun's foot, in front of the joint."""
     d.form(smooth([(-92, 22, 0.2), (-80, -34), (0, -62), (80, -34), (92, 22, 0.2)]), "teal", 8, glint=0.4)
     d.form(oval(0, -14, 24), "butter", 4, glint=0.5)
 

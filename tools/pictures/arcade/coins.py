@@ -35,7 +35,7 @@ def tray_front(d):
 
 
 def lever(d):
-    """Pivot at its joint."""
+    """The machine's lever. The pivot is its joint."""
     d.line(line((0, 0), (0.1, -104)), "slate", 20)
     d.line(line((-3, -8), (-2.9, -98)), "pearl", 6)
     d.form(oval(0, -122, 36), "marigold", 8, glint=0.6)

@@ -1,4 +1,4 @@
-"""The dancing machine: its stage, the lane with the shapes that rise in it, and their buttons."""
+"""The dancing game: a stage, a lane in which shapes rise, and a button for each shape."""
 import math
 
 from arcade.parts import bulbs, neon
@@ -7,14 +7,14 @@ from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 BODY = "#2f6f9c"
-SHAPES = {  # around the origin, about 80 wide
+SHAPES = {  # outlines around the pivot, about 80 pixels wide
     "Star": (star(0, 2, 46, 22, 5, r=5), "butter"), "Triangle": (polygon([(0, -42, 9), (44, 34, 9), (-44, 34, 9)]), "coral"),
     "Square": (box(-37, -37, 74, 74, 12), "sky"), "Heart": (heart(0, 0, 82), "rose"), "Circle": (oval(0, 0, 40), "mint"),
 }
 
 
 def back(d):
-    """The stage at the left, and the lane at its right."""
+    """The stage on the left and the lane on the right."""
     d.contact(0, 0, 290, 12)
     d.form(polygon([(-288, 0, 10), (-288, -690, 40), (-250, -740, 30), (250, -740, 30), (288, -690, 40), (288, 0, 10)]), BODY, 10)
     stage = box(-274, -590, 232, 446, 24)
@@ -34,7 +34,7 @@ def back(d):
 
 
 def front(d):
-    """Hides what rises before it is due: the banner above and the desk with the buttons below."""
+    """The banner above the lane and the desk with the buttons below it. They hide the shapes that aren't in the lane."""
     d.form(polygon([(-288, -592, 8), (-288, -690, 40), (-250, -744, 30), (250, -744, 30), (288, -690, 40), (288, -592, 8)]), "plum", 7)
     d.path(box(-262, -726, 524, 118, 26), down("#241b4d", "#3a2d6e"))
     neon(d, box(-262, -726, 524, 118, 26), "butter", 5)
@@ -70,7 +70,7 @@ def button(name, pressed):
 
 
 def idle(step):
-    """Columns that dance to the music."""
+    """Bars that dance to the music. Each `step` is one picture of the animation."""
     def draw(d):
         d.room(-240, -46, 480, 92)
         for i in range(15):
@@ -89,7 +89,7 @@ def frame(step):
 
 
 def panel(colour, outline):
-    """Half of what covers the lane between games."""
+    """One of the panels that cover the lane while nobody plays."""
     def draw(d):
         d.form(box(-98, -88, 196, 176, 26), colour, 8)
         d.line(box(-84, -74, 168, 148, 18), "white", 5, 0.5)

@@ -1,4 +1,4 @@
-"""To sit down between two games: a chair with joysticks for arms, and a box with a star in which somebody may hide."""
+"""A chair with joysticks for arms, and a box with a star in which somebody may hide."""
 from arcade.parts import neon
 from colours import light, shade
 from home.parts import cushion, leg

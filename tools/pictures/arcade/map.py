@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the arcade on the map, and its sign."""
 from hub.parts import big_window, board, doors, ground, ledge, light_dot, wall
 from hub.signs import sticker
 from shapes import box, line, oval

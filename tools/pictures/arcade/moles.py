@@ -27,12 +27,12 @@ def back(d):
 
 
 def hole(d, x, y, rx=74):
-    """The far rim, of which the turf before it shows the near one."""
+    """The dark hole with its far rim. turf() draws the near rim in front of it."""
     d.flat(oval(x, y, rx, 15), "#4c3348")
 
 
 def turf(x1, x2, top, foot, colour, holes, flowers):
-    """A step of the meadow, which hides the moles that are down."""
+    """A part of the meadow with holes. It hides the moles that are down."""
     def draw(d):
         area = box(x1, top, x2 - x1, foot - top, (26, 26, 10, 10))
         d.form(area, colour, 9)
@@ -49,7 +49,7 @@ def turf(x1, x2, top, foot, colour, holes, flowers):
 
 
 def mole(look):
-    """Its pivot is as deep in the ground as its hole's rim; what lies below is never seen."""
+    """A mole. The pivot is level with the rim of its hole, which hides everything below."""
     def draw(d):
         d.room(-76, -170, 152, 200)
         top = -150 if look == "dip" else -160
@@ -86,7 +86,7 @@ def mole(look):
 
 
 def stars(step):
-    """They circle over a dizzy head; without a step there are none."""
+    """Stars that circle over a dizzy mole's head. There are none if `step` is None."""
     def draw(d):
         d.room(-80, -40, 160, 80)
         if step is None:
@@ -99,7 +99,7 @@ def stars(step):
 
 
 def hammer(d):
-    """Its pivot is its grip."""
+    """The hammer. The pivot is where it is held."""
     d.form(box(-10, -104, 20, 116, 9), "oak", 4)
     d.form(box(-58, -158, 116, 66, 18), "cherry", 7, glint=0.4)
     for s in (-1, 1):
@@ -112,7 +112,7 @@ def grip(d):
 
 
 def hammer_rest(d):
-    """A hook at the machine's front."""
+    """The hook on the machine's front, where the hammer hangs."""
     d.form(box(-50, -178, 100, 184, 24), shade("leaf", 0.35), 5)
     d.line(box(-42, -170, 84, 168, 18), "butter", 3, 0.6)
 

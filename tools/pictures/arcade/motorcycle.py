@@ -1,4 +1,4 @@
-"""The racer: its cabinet, the motorcycle from behind, and the little planet with all that stands on it."""
+"""The racing game: its cabinet, the motorcycle from behind, and a little planet with everything that stands on it."""
 import math
 
 from arcade.parts import bulbs, neon
@@ -6,7 +6,7 @@ from colours import light
 from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-HOLE = (-250, -608, 500, 453)  # the screen in the cabinet
+HOLE = (-250, -608, 500, 453)  # the screen's opening in the cabinet: left, top, width and height in pixels
 
 
 def back(d):
@@ -22,14 +22,14 @@ def back(d):
 
 
 def planet(d):
-    """Its middle is where the cabinet's front begins."""
+    """The upper half of the planet. The pivot is the planet's middle."""
     with d.inside(box(-256, -330, 512, 334)):
         d.flat(oval(0, 0, 303), "mint", 0.35)
         d.path(oval(0, 0, 294.5), down(light("leaf", 0.35), "leaf"))
 
 
 def front(d):
-    """All around the screen: the frame, the sign above it, and the desk below."""
+    """The frame around the screen, the sign above it and the desk below."""
     x, y, w, h = HOLE
     outer = [(-288, 0, 10), (-288, -650, 40), (-196, -752, 46), (196, -752, 46), (288, -650, 40), (288, 0, 10)]
     inner = [(x, y, 26), (x, y + h, 6), (x + w, y + h, 6), (x + w, y, 26)]
@@ -51,7 +51,7 @@ def front(d):
 
 
 def motorcycle(d):
-    """From behind; it leans about the foot of its wheel. The point "seat" is for who rides it."""
+    """The motorcycle from behind. The pivot is the foot of its wheel, around which it leans. The rider sits at the point "seat"."""
     d.room(-110, -178, 220, 182)
     # Handlebars and mirrors.
     d.line(smooth([(-92, -134, 0), (-62, -148), (62, -148), (92, -134, 0)], closed=False), "slate", 10)
@@ -118,7 +118,7 @@ def grass(d):
 
 
 def arrow(d):
-    """To the left."""
+    """An arrow that points to the left."""
     outline = polygon([(-62, 0, 10), (0, -56, 10), (0, -26, 4), (54, -26, 12), (54, 26, 12), (0, 26, 4), (0, 56, 10)])
     d.line(outline, "white", 16)
     d.form(outline, "tangerine", 7, glint=0.5)
@@ -147,7 +147,7 @@ def go(d):
 
 
 def well_done(d):
-    """A cup."""
+    """A winner's cup."""
     d.room(-30, -84, 60, 94)
     for s in (-1, 1):
         d.line(smooth([(s * 19, -66, 0), (s * 32, -62), (s * 28, -44), (s * 14, -38, 0)], closed=False), "marigold", 5)

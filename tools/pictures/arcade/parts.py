@@ -1,13 +1,13 @@
-"""What all machines of the arcade share: neon, screens, digits, the slot for coins and the printer for tickets."""
+"""Parts that the arcade's machines share: neon, screens, digits, the slot for coins and the printer for tickets."""
 from colours import light, shade
 from drawing import down, slant
 from shapes import box, line, oval, polygon, smooth, star
 
-NIGHT = "#3a2d6e"  # walls and cabinets
+NIGHT = "#3a2d6e"  # colour of walls and cabinets
 
 
 def neon(d, path, colour, width=7):
-    """A tube that shines: a wide glow, the colour, and its bright middle."""
+    """A neon tube: a wide glow, the colour, and a bright middle."""
     d.line(path, colour, width * 3.4, 0.16)
     d.line(path, colour, width * 2, 0.26)
     d.line(path, colour, width)
@@ -34,7 +34,7 @@ def bulbs(d, places, colours, r=8):
         d.form(oval(x, y, r), colours[i % len(colours)], r * 0.3, glint=0.6)
 
 
-SEGMENTS = {  # seven strokes, as on a scoreboard
+SEGMENTS = {  # the seven strokes from which digits are made, as on a scoreboard
     "a": ((-15, -74), (15, -74)), "b": ((20, -69), (20, -43)), "c": ((20, -31), (20, -5)), "d": ((-15, 0), (15, 0)),
     "e": ((-20, -31), (-20, -5)), "f": ((-20, -69), (-20, -43)), "g": ((-15, -37), (15, -37)),
 }
@@ -61,7 +61,7 @@ def coin(d):
 
 
 def ticket(d):
-    """With its end torn off, so that in a strip they read as one."""
+    """A ticket with a notch on each side."""
     outline = polygon([(-42, 0, 3), (-42, -22, 0), (-36, -30, 4), (-42, -38, 0), (-42, -60, 3),
                        (42, -60, 3), (42, -38, 0), (36, -30, 4), (42, -22, 0), (42, 0, 3)])
     d.form(outline, "rose", 2.5, glint=0.35)
@@ -71,7 +71,7 @@ def ticket(d):
 
 
 def coin_slot(d):
-    """Behind the coin: a bright plate with the opening."""
+    """The part of the slot behind the coin: a bright plate with the opening."""
     d.form(box(-74, -62, 148, 124, 26), "marigold", 6, glint=0.4)
     d.flat(box(-62, -51, 124, 102, 18), "#5b2b70")
     d.line(line((-2, -34), (-1.9, 34)), "ink", 16)
@@ -80,7 +80,7 @@ def coin_slot(d):
 
 
 def coin_slot_front(d):
-    """The half behind which the coin goes."""
+    """The right half of the slot, behind which the coin disappears."""
     d.form(box(0, -62, 74, 124, (4, 26, 26, 4)), "marigold", 6, glint=0.4)
     d.form(star(37, 0, 24, 11, 5, r=3), "butter", 3)
 
@@ -90,14 +90,14 @@ def coin_arrow(d):
 
 
 def ticket_printer(d):
-    """Over the tickets; they come out of its lower edge, which is the pivot."""
+    """The printer, which hides the upper end of the tickets. They come out at its lower edge, where the pivot is."""
     d.form(box(-66, -84, 132, 86, (22, 22, 8, 8)), "teal", 6, glint=0.35)
     d.form(star(0, -48, 25, 12, 5, r=3), "rose", 3)
     d.line(line((-48, -7), (48, -6.9)), "ink", 9)
 
 
 def post(d):
-    """Carries a printer or a slot that has no machine behind it: the point "top"."""
+    """A post for a printer or coin slot that isn't on a machine. That is mounted at the point "top"."""
     d.contact(0, 0, 62, 8)
     d.form(box(-15, -226, 30, 220, 8), "slate", 5)
     neon(d, line((0, -214), (0.1, -34)), "teal", 4)

@@ -22,7 +22,7 @@ def back(d):
 
 
 def head(d):
-    """Over the shelf, in front of the tube."""
+    """The top of the counter, above the shelf and in front of the tube."""
     d.form(polygon([(-352, -552, 12), (-330, -690, 34), (330, -690, 34), (352, -552, 12)]), "raspberry", 10, glint=0.35)
     d.form(star(0, -626, 56, 27, 5, r=6), "butter", 6, glint=0.5)
     for x, colour in ((-220, "mint"), (220, "sky")):
@@ -47,7 +47,7 @@ def front(d):
 
 
 def monster(d):
-    """Behind the tickets: eyes and an open mouth."""
+    """The monster's eyes and open mouth, behind the tickets."""
     d.form(smooth([(-330, -110, 0.3), (-320, -204), (-188, -232), (-56, -204), (-46, -110, 0.3)]), "leaf", 7)
     for x in (-244, -132):
         d.form(oval(x, -226, 32), "white", 4, glint=0)
@@ -58,7 +58,7 @@ def monster(d):
 
 
 def tube(d):
-    """Its mouth is the pivot; it comes from the ceiling."""
+    """A glass tube that comes down from the ceiling. The pivot is its lower opening."""
     pipe = box(-34, -1000, 68, 966)
     d.path(pipe, down("#c9eefb", "#a9dcf2"), opacity=0.62)
     for y in range(-960, -60, 64):
@@ -68,7 +68,7 @@ def tube(d):
 
 
 def chute(d):
-    """Glass, over what slides down in it."""
+    """A glass chute, in front of the prizes that slide down in it."""
     pipe = smooth([(206, -560, 0), (326, -560, 0), (326, -130, 0), (206, -130, 0)])
     d.path(pipe, down("#c9eefb", "#8fd6f2"), opacity=0.45)
     gleams(d, pipe, 214, -540, 110, 0.4)

@@ -1,4 +1,4 @@
-"""The rocket that a seat climbs, and its big button."""
+"""The rocket with a seat that moves up on it, and its big button."""
 from arcade.parts import bulbs, neon
 from shapes import box, line, oval, polygon, smooth, star
 
@@ -22,7 +22,7 @@ def rocket(d):
 
 
 def lights(step):
-    """A chain of bulbs up both sides of the hull; every third is lit."""
+    """Bulbs on both sides of the hull. Every third one is lit; `step` tells which, from 0 to 2."""
     def draw(d):
         d.room(-130, -560, 260, 480)
         for i in range(9):
@@ -36,14 +36,14 @@ def lights(step):
 
 
 def seat(d):
-    """Where somebody sits: the point "seat"."""
+    """The seat. A friend sits at the point "seat"."""
     d.form(box(-62, -118, 124, 120, (40, 40, 12, 12)), "teal", 6)
     d.form(box(-74, -34, 148, 36, 16), "marigold", 6, glint=0.4)
     d.point("seat", 0, -30)
 
 
 def console(d):
-    """The board for the coin slot, and before it the ring of the button."""
+    """The board for the coin slot, and in front of it the ring around the button."""
     d.contact(0, 0, 110, 9)
     board = box(-92, -318, 184, 300, (44, 44, 10, 10))
     d.form(board, "coral", 8)
@@ -55,7 +55,7 @@ def console(d):
 
 
 def button(colour, height, glows=False):
-    """A dome on the console; its pivot is the ring."""
+    """The dome of the button. The pivot is the middle of the ring around it."""
     def draw(d):
         d.room(-80, -80, 160, 92)
         if glows:

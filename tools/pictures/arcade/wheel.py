@@ -7,7 +7,7 @@ from drawing import Drawing, down, glow
 from shapes import box, line, oval, polygon, smooth, star
 
 RADIUS = 212
-# Clockwise from the pointer: so many tickets, or 4 for a gift. The scene tells the machine the same.
+# Clockwise from the pointer: how many tickets a sector gives, or 4 for a gift, and its colour. The scene has the same numbers.
 SECTORS = ((1, "sky"), (2, "butter"), (1, "mint"), (3, "coral"), (1, "lilac"), (2, "butter"), (1, "rose"), (4, "marigold"))
 
 
@@ -21,7 +21,7 @@ def gift(d, scale=1):
 
 
 def stand(d):
-    """The cabinet, and behind the wheel the ring that carries the bulbs; the wheel's middle is at 0, -475."""
+    """The cabinet, and the ring of bulbs behind the wheel. The wheel's middle is at 0, -475."""
     d.contact(0, 0, 280, 12)
     d.form(box(-120, -420, 240, 420, 10), "plum", 9)
     d.form(oval(0, -475, 256), "marigold", 10, glint=0.4)
@@ -54,13 +54,13 @@ def wheel(d):
 
 
 def pointer(d):
-    """Its pivot is its tip."""
+    """The pivot is the pointer's tip."""
     d.form(polygon([(0, 4, 6), (-40, -66, 16), (40, -66, 16)]), "cherry", 7, glint=0.45)
     d.form(oval(0, -48, 12), "butter", 3)
 
 
 def aim(d):
-    """Lights up the sector under the pointer; its pivot lies in the middle of that sector."""
+    """A light on the sector below the pointer. The pivot is the middle of that sector."""
     a = math.radians(22.5)
     x, y, foot = math.sin(a) * RADIUS, 130 - math.cos(a) * RADIUS, 130
     outline = smooth([(0, foot, 0), (-x, y, 0), (0, 130 - RADIUS), (x, y, 0)])
@@ -80,14 +80,14 @@ def bulb(lit):
 
 
 def hatch(d):
-    """Where a gift lies; its pivot is the middle of its floor."""
+    """The compartment for a gift. The pivot is the middle of its floor."""
     d.path(box(-80, -146, 160, 150, 14), down("#2b1b5a", "#7a4aa0"))
     d.flat(box(-80, -14, 160, 18, (0, 0, 14, 14)), "lilac")
     d.stamp(star(0, 0, 9, 4, 4, r=1), "butter", [(-52, -112), (50, -118), (0, -128)])
 
 
 def door(step, steps=6):
-    """It slides up; its pivot is that of the hatch."""
+    """The compartment's door, which slides up. `step` 0 is shut. The pivot is the same as the compartment's."""
     def draw(d):
         d.room(-80, -146, 160, 150)
         high = 150 * (1 - step / (steps - 1))

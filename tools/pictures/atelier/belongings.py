@@ -1,10 +1,10 @@
-"""What the artists carry about."""
+"""Things that the artists carry about."""
 from colours import shade
 from shapes import box, line, smooth, star
 
 
 def folding_chair(d):
-    """A painter's."""
+    """A painter's folding chair."""
     d.line(line((-30, -2), (30, -66)), "#c88d58", 10)
     d.line(line((30, -2), (-30, -66)), shade("#c88d58", 0.15), 10)
     for x in (-33, 33):

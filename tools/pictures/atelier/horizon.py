@@ -1,4 +1,4 @@
-"""What lies around the artists' house: an old harbour town in the afternoon sun, from the street up to the hill."""
+"""The surroundings of the artists' house: an old harbour town in the afternoon sun, from the street up to the hill."""
 from colours import light, mix, shade
 from drawing import down
 from shapes import box, line, oval, polygon, smooth, star
@@ -9,25 +9,25 @@ LIT = {GLASS: "#ffcf6a"}
 
 
 def sky(*colours):
-    """To be stretched: the stars are a picture of their own."""
+    """A piece of sky that is stretched to the view's width. The stars are a separate picture."""
     def draw(d):
         d.path(box(-250, -2400, 500, 2400), down(*colours))
     return draw
 
 
 def stars(d):
-    """20 wide and 10 high; repeats."""
+    """Stars, 20 units wide and 10 high, which are repeated side by side."""
     d.stamp(oval(0, 0, 3), "#fff3d6", [(-960 + (i * 397) % 1920, -980 + (i * 271) % 900) for i in range(90)])
     d.stamp(star(0, 0, 10, 4, 4, r=1), "#fff3c4", [(-840, -840), (-560, -580), (-210, -890), (40, -540), (330, -760), (610, -900), (880, -620)])
 
 
-# Of each house in the row: its left edge, width, height and gable.
+# For each house in the row: its left edge, width and height in pixels, and the shape of its gable.
 ROW = ((-500, 150, 980, "steps"), (-350, 130, 1120, "point"), (-220, 170, 930, "flat"), (-50, 120, 1180, "bell"),
        (70, 160, 1010, "point"), (230, 130, 1100, "steps"), (360, 140, 960, "bell"))
 
 
 def gable_top(kind, left, width, top):
-    """From the left eaves to the right ones."""
+    """Returns the gable's outline, from the left eaves to the right ones."""
     middle, right = left + width / 2, left + width
     if kind == "point":
         return [(left, top, 3), (middle, top - width * 0.7, 6), (right, top, 3)]
@@ -44,9 +44,9 @@ def gable_top(kind, left, width, top):
 
 
 def town_row(d):
-    """Houses across the water, 10 wide; repeats."""
+    """Houses across the water, 10 units wide, which are repeated side by side."""
     for i, (left, width, height, gable) in enumerate(ROW):
-        colour = mix(WALLS[i], "#f3f3e6", 0.42)  # hazy, so that the rooms come first
+        colour = mix(WALLS[i], "#f3f3e6", 0.42)  # pale, so that the rooms in front stand out
         outline = polygon([(left, 0), *gable_top(gable, left, width, -height), (left + width, 0)])
         d.path(outline, down(light(colour, 0.2), colour, shade(colour, 0.08)))
         if gable == "flat":
@@ -69,7 +69,7 @@ def town_row(d):
 
 
 def quay(d):
-    """In front of the row: water with boats, and the wall on which our house stands. 10 wide; repeats."""
+    """Water with boats, and the wall on which the artists' house stands. 10 units wide; repeated side by side."""
     water = "#4fb3bd"
     d.path(box(-501, -230, 1002, 130), down(light(water, 0.25), water))
     for x, y, w in ((-420, -190, 60), (-250, -150, 80), (-60, -200, 50), (120, -160, 70), (330, -186, 60)):
@@ -86,7 +86,7 @@ def quay(d):
 
 
 def sea(d):
-    """Behind the town, 20 wide; repeats."""
+    """The sea behind the town, 20 units wide. Repeated side by side."""
     colour = "#7ccfd2"
     d.path(box(-1001, -470, 2002, 470), down(light(colour, 0.4), colour))
     for x in (-880, -500, 60, 560, 760):
@@ -94,7 +94,7 @@ def sea(d):
 
 
 def hill_town(d):
-    """The old town on its hill behind the roofs, 14 wide."""
+    """The old town on its hill behind the roofs, 14 units wide."""
     hill = "#a9cf9f"
     d.path(smooth([(-700, 0, 0), (-620, -420), (-400, -560), (-60, -690), (240, -640), (470, -520), (640, -420), (720, 0, 0)]),
            down(light(hill, 0.35), hill))
@@ -105,7 +105,7 @@ def hill_town(d):
         d.flat(box(x - 27, y, 54, 70, 2), colour)
         d.flat(polygon([(x, y - 28, 3), (x + 33, y + 5, 2), (x - 33, y + 5, 2)]), mix(ROOFS[i % 3], "#dff0ea", 0.15))
         d.stamp(box(0, 0, 11, 15, (5, 5, 0, 0)), GLASS, [(x - 17, y + 20), (x + 6, y + 20)])
-    # The church with its dome, which one knows from everywhere.
+    # The church with its dome.
     d.flat(box(-50, -770, 100, 130, 3), "#fbe9cd")
     d.form(smooth([(-46, -768, 0), (-40, -816), (0, -848), (40, -816), (46, -768, 0)]), mix("teal", "#dff0ea", 0.2), 5)
     d.flat(oval(0, -856, 8), "marigold")
@@ -117,7 +117,7 @@ def hill_town(d):
 
 
 def dusk(draw, tint):
-    """By night: the same, in blue, with light in the windows."""
+    """Returns a function that draws the same picture at night: tinted, with light in the windows."""
     import copy
     import re
 
@@ -138,7 +138,7 @@ def dusk(draw, tint):
 
 
 def gull(up):
-    """Two frames for a flip-book."""
+    """A gull in flight, with its wings up or down."""
     def draw(d):
         y = -20 if up else 12
         d.line(line((-46, y), (-22, -8 if up else -4), (0, 0)), "white", 9)

@@ -1,7 +1,5 @@
-"""The great picture on the studio's wall, for children to colour in, and what belongs to it.
-
-Each field is white and gets its colour in the game. All of them have their pivot in the middle of the canvas' lower edge.
-"""
+"""The big picture on the studio's wall, which a child can colour in, and its paints. Each field is white; the game colours it.
+The pivot of every field is the middle of the canvas's lower edge."""
 from colours import light, shade
 from drawing import down
 from shapes import box, line, mirrored, oval, polygon, smooth, star
@@ -9,7 +7,7 @@ from shapes import box, line, mirrored, oval, polygon, smooth, star
 GREY = "#b9b2c6"
 WIDE, HIGH = 660, 440
 
-# Outlines by name, from back to front. Their touch boxes are in assets/templates/furniture/Mural.json.
+# Outlines of the fields by name, from back to front. Their touch boxes are in assets/templates/furniture/Mural.json.
 FIELDS = {
     "Sky": box(-WIDE / 2, -HIGH, WIDE, HIGH),
     "Sun": star(-212, -338, 84, 58, tips=12, r=14),
@@ -63,7 +61,7 @@ DETAILS = {"Whale": whale, "Sea": waves, "House": house, "Flower": flower_eye,
 
 
 def frame(d):
-    """Around the canvas, and the ledge on which the paints stand."""
+    """The frame around the canvas, and the ledge for the paints."""
     d.path(box(-WIDE / 2 - 30, -HIGH - 16, WIDE + 66, HIGH + 40, 12), "ink", opacity=0.13)
     wood = "#c88d58"
     for x in (-WIDE / 2 - 22, WIDE / 2 - 2):
@@ -76,7 +74,7 @@ def frame(d):
 
 
 def frame_hole(d):
-    """Trunk, mast and all that isn't coloured; over the fields."""
+    """The parts that aren't coloured in, such as a trunk and a mast. They are in front of the fields."""
     d.line(line((20, -160), (20.1, -300)), "#8f7f94", 6)
     d.line(line((128, -84), (128.1, -118)), "#8f7f94", 12)
     d.line(line((-206, -166), (-216, -196), (-236, -202)), "#ffffff", 9)
@@ -84,7 +82,7 @@ def frame_hole(d):
 
 
 def tin(d):
-    """Full of paint that runs over its rim; the game tints it."""
+    """A tin full of paint, which runs over its rim. The game tints it."""
     d.form(smooth(mirrored([(0, -70), (31, -68, 0.2), (30, -4, 0.3), (0, 2)]), pull=0.7), "#f4f1f8", 6)
     d.flat(smooth([(-31, -66, 0.3), (31, -66, 0.3), (30, -44), (20, -36), (12, -48), (0, -26), (-10, -46), (-20, -34), (-30, -48)]), "white")
     d.flat(oval(0, -68, 31, 9), "white")
@@ -95,7 +93,7 @@ TIP = smooth([(-9, -12, 0.3), (9, -12, 0.3), (7, 4), (0, 14, 0.3), (-7, 4)])
 
 
 def brush(d):
-    """Stands in the paint that is chosen; its tip is at the pivot. A pale edge tells it from what it has painted."""
+    """The brush in the chosen paint. The pivot is its tip. A pale edge makes it visible in front of the same colour."""
     with d.placed(turn=16):
         d.path(TIP, "white", "white", 5)
         d.line(line((0, -20), (0.1, -92)), "#c88d58", 11)
@@ -104,13 +102,13 @@ def brush(d):
 
 
 def bristles(d):
-    """Of the brush, full of paint; the game tints them."""
+    """The brush's bristles, full of paint. The game tints them."""
     with d.placed(turn=16):
         d.form(TIP, "white", 2)
 
 
 def splash(d):
-    """Flies off where paint lands; white, tinted by the game."""
+    """A drop that flies off where paint lands. White, because the game tints it."""
     d.flat(smooth([(0, -16, 0.4), (8, -2), (6, 9), (0, 12), (-6, 9), (-8, -2)]), "white")
 
 

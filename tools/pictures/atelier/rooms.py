@@ -1,7 +1,5 @@
-"""Walls, floors and glass of the artists' house, in pieces 4 wide that go on endlessly side by side.
-
-The pivot of a wall is where it meets the floor, that of a floor its front edge, as in home/rooms.py.
-"""
+"""Walls, floors and glass of the artists' house, in pieces 4 units wide that are repeated side by side. The pivot of a wall is
+where it meets the floor, and the pivot of a floor is on its front edge, as in home/rooms.py."""
 import math
 
 from colours import light, mix, shade
@@ -19,7 +17,7 @@ def skirting(d, colour):
 
 
 def washed_bricks(d, low, high):
-    """Bricks under a coat of white: only some of them are seen."""
+    """White paint through which some of the bricks can be seen."""
     rows = [(x, y) for i, y in enumerate(range(-high, -low, 26)) for x in range(-200 + (25 if i % 2 else 0), 200, 50)]
     seen = [p for i, p in enumerate(rows) if (i * 7) % 11 < 3]
     d.stamp(box(2, 3, 46, 20, 4), shade(PLASTER, 0.045), [p for p in seen if p[0] < 151])
@@ -27,7 +25,7 @@ def washed_bricks(d, low, high):
 
 
 def studio_wall(high):
-    """The studio goes through two storeys; the upper part has no skirting."""
+    """The wall of the studio, which is two storeys high. `high` draws the upper storey, without a skirting board."""
     def draw(d):
         top = 560 if high else 460
         d.path(box(-203, -top, 406, top), down(shade(PLASTER, 0.04), PLASTER) if high else PLASTER)
@@ -74,7 +72,7 @@ def library_wall(d):
 
 
 def wave_wall(d):
-    """The bath: a mosaic sea, its waves as high as a child."""
+    """The bathroom's wall: a mosaic of waves, as high as a child."""
     d.slice()
     d.path(box(-203, -460, 406, 460), down("#fdf3e4", "#fdf3e4", "#eef6ef"))
     for low, high, colour in ((238, 16, "#a8e0d6"), (180, 16, "#5cc3bb"), (112, 14, "#2f9cae"), (46, 10, "#2a77a5")):
@@ -103,7 +101,7 @@ def board_wall(colour, stripe=None):
 
 
 def circus(d):
-    """The children's corner is a tent: broad stripes that meet under the top."""
+    """The wall of the children's corner, with broad stripes as in a circus tent."""
     d.path(box(-203, -460, 406, 460), "#fff3dd")
     for x in range(-200, 200, 100):
         d.path(polygon([(x, 0), (x + 50, 0), (x + 50, -460), (x, -460)]), "#f6a08e")
@@ -114,7 +112,7 @@ def circus(d):
 
 
 def herringbone(d):
-    """The studio's floor: short boards, crosswise, in the tones of honey."""
+    """The studio's floor of short boards in a herringbone pattern."""
     base = "#dba469"
     d.path(box(-203, -100, 406, 100), down(shade(base, 0.14), base, light(base, 0.15)))
     y, high, row = -100, 12, 0
@@ -156,7 +154,7 @@ def deck(colour):
 
 
 def girder(d):
-    """The iron beam between two storeys, 4 wide; pivot at its lower edge."""
+    """The iron beam between two storeys, 4 units wide. The pivot is on its lower edge."""
     d.path(box(-203, -30, 406, 30), down(light(IRON, 0.25), IRON))
     d.path(box(-203, -30, 406, 6), light(IRON, 0.45))
     d.path(box(-203, -6, 406, 6), shade(IRON, 0.3))
@@ -165,7 +163,7 @@ def girder(d):
 
 
 def column(high):
-    """Between two rooms; pivot where it meets the floor."""
+    """A column between two rooms. The pivot is where it meets the floor."""
     def draw(d):
         d.path(box(10, -high, 22, high), Gradient([("ink", 0.12), ("ink", 0)], x2=1, y2=0))
         d.path(box(-11, -high, 22, high + 2), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
@@ -175,7 +173,7 @@ def column(high):
 
 
 def glass_wall(high):
-    """The winter garden's wall: iron bars, and whatever lies beyond them."""
+    """The winter garden's wall: iron bars and clear glass."""
     def draw(d):
         top, low = (560, 0) if high else (460, 0)
         d.path(box(-203, -top, 406, top), "#dff6f2", opacity=0.22)
@@ -195,7 +193,7 @@ def glass_wall(high):
 
 
 def railing(d):
-    """In front of a gallery or terrace, 4 wide; pivot at its foot."""
+    """The railing of a gallery or terrace, 4 units wide. The pivot is at its foot."""
     for x in range(-190, 200, 20):
         d.path(box(x - 2.5, -100, 5, 100), shade(IRON, 0.1))
     for x in (-200, 0, 200):
@@ -205,14 +203,15 @@ def railing(d):
 
 
 def outer_wall(d):
-    """The house's side at a cut, one storey high: clay red, with a climbing plant; pivot at the lower middle."""
+    """The outer wall where the house is cut open, one storey high, with a climbing plant. The pivot is the middle of its lower
+    edge."""
     d.path(box(-20, -560, 40, 560), across("#ee9a78", "#dd7b60"))
     d.stamp(box(0, 0, 17, 10, 3), "#f4b08f", [(-16 + (i % 2) * 15, -550 + i * 34) for i in range(16)])
     d.path(box(13, -560, 7, 560), "ink", opacity=0.1)
 
 
 def iron_stairs(d):
-    """Up to the right, one storey high: open steps on a string of iron."""
+    """Open iron stairs that lead up to the right, one storey high."""
     steps, rise, run = 14, 40, 32
     left = -steps * run / 2
     d.contact(-150, 0, 80, 7)
@@ -231,12 +230,12 @@ def iron_stairs(d):
 
 
 def round_stairs(d):
-    """Winds around a pole, up through the ceiling."""
+    """Stairs that wind around a pole, up through the ceiling."""
     d.contact(0, 0, 90, 9)
     turns, count = 2.5, 20
 
     def at(i, out):
-        """On the spiral: x, y, and whether it is on the near side."""
+        """Returns a point on the spiral: x, y, and whether it is on the near side."""
         angle = (i / count) * turns * 2 * math.pi - 0.3
         return math.cos(angle) * out, -i / count * 540 - 12, math.sin(angle) > -0.05
 
@@ -267,7 +266,7 @@ def round_stairs(d):
 
 
 def round_stairs_top(d):
-    """Where they come out on the next floor: a hole with a rail around it."""
+    """The upper end of the winding stairs on the next floor: a hole with a rail around it."""
     d.flat(oval(0, -8, 88, 20), "#4b3a55")
     d.path(oval(0, -8, 88, 20), None, IRON, 8)
     d.path(box(-8, -130, 16, 122, 6), across(light(IRON, 0.4), IRON, shade(IRON, 0.2)))
@@ -277,7 +276,7 @@ def round_stairs_top(d):
 
 
 def view(d, night):
-    """Over the roofs to the sea."""
+    """What can be seen through a window: roofs and the sea."""
     d.path(box(-200, -420, 400, 420), down("#243a63", "#4f74a0", "#b79ab8") if night else down("#8fd6de", "#d9f0dc", "#ffe4b0"))
     if night:
         d.form(oval(44, -290, 20), "#fff2cd", 3)
@@ -296,7 +295,7 @@ def view(d, night):
 
 
 def arched_window(night):
-    """A studio's window, as high as a door; pivot in the middle of the sill."""
+    """A studio window as high as a door. The pivot is the middle of its sill."""
     def draw(d):
         d.path(box(-104, 10, 208, 14, 5), down(("ink", 0.16), ("ink", 0)))
         d.form(box(-100, -330, 200, 334, (98, 98, 6, 6)), IRON, 4)
@@ -314,7 +313,7 @@ def arched_window(night):
 
 
 def skylight(night):
-    """In the slope of the roof; pivot in the middle."""
+    """A window in the sloping roof. The pivot is its middle."""
     def draw(d):
         d.form(polygon([(-84, -100, 8), (84, -100, 8), (104, 92, 8), (-104, 92, 8)]), "#f7e2c4", 5)
         pane = polygon([(-70, -86, 4), (70, -86, 4), (86, 78, 4), (-86, 78, 4)])
@@ -332,7 +331,7 @@ def skylight(night):
 
 
 def rafters(d):
-    """Beams under the roof, 4 wide; pivot where the wall meets the floor."""
+    """Beams under the roof, 4 units wide. The pivot is where the wall meets the floor."""
     for x in (-120, 80):
         d.form(polygon([(x - 11, -462, 2), (x + 11, -462, 2), (x + 11, -336, 3), (x - 11, -336, 3)]), "#c88d58", 3)
         for s in (-1, 1):

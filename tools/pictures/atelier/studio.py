@@ -20,13 +20,13 @@ def tube(d, points, colour, width):
 
 
 def slide(d):
-    """A pipe that winds down through two storeys to the floor; its mouth is at the lower right."""
+    """A pipe that winds down through two storeys. Its lower end is open to the right."""
     d.contact(0, 0, 90, 10)
     pitch, radius, top, coils = 206, 78, -990, 4
     tilt = 34
 
     def coil(start, near):
-        """Half a turn, from one side to the other."""
+        """Returns the points of half a turn, from one side to the other."""
         side = 1 if near else -1
         return [(side * radius * math.cos(t * math.pi / 8), start + pitch / 2 * t / 8 + side * tilt * math.sin(t * math.pi / 8)) for t in range(9)]
 
@@ -50,7 +50,7 @@ def slide(d):
 
 
 def whale_mouth(d):
-    """The upper end of the slide: one climbs into a whale."""
+    """The upper end of the slide: a whale whose mouth is the entrance."""
     d.contact(0, 0, 150, 10)
     body = smooth([(-158, -4, 0.2), (-166, -110), (-128, -206), (-40, -250), (60, -244), (140, -190), (166, -100), (158, -4, 0.2)])
     d.form(body, "#3fa5b5", 12)
@@ -66,7 +66,7 @@ def whale_mouth(d):
 
 
 def easel(d):
-    """For a page, which is a picture of its own."""
+    """An easel without a page, which is a separate picture."""
     d.contact(0, 0, 80, 7)
     wood = "#c88d58"
     d.line(line((20, -180), (54, -8)), shade(wood, 0.2), 10)
@@ -129,7 +129,7 @@ def painted_clay(d, body):
 
 
 def hiding_pot(lid, look=None):
-    """A clay pot as high as a child, in which somebody may sit."""
+    """A clay pot as high as a child, in which somebody may hide. `lid` tells how far its lid is raised, in pixels."""
     def draw(d):
         d.contact(0, 0, 84, 9)
         body = smooth(mirrored([(0, -176), (70, -172, 0.2), (108, -120), (96, -54), (60, -4, 0.3), (0, 2)]))
@@ -146,7 +146,7 @@ def hiding_pot(lid, look=None):
 
 
 def open_pot(d):
-    """Found out: the lid leans at its side, and things fit in."""
+    """The pot after the hidden friend was found. The lid leans at its side, and things fit in."""
     d.contact(0, 0, 84, 9)
     d.flat(oval(0, -178, 72, 17), "#4b2f4f")
     d.path(oval(0, -178, 72, 17), None, light(CLAY, 0.15), 11)
@@ -179,7 +179,7 @@ def palm(d):
 
 
 def hanging_plant(d):
-    """From the glass roof; pivot where it hangs."""
+    """A plant that hangs from the glass roof. The pivot is where it is fixed."""
     for x in (-34, 34):
         d.line(line((0, 0), (x, 92)), "#b98a58", 4)
     for x, y, t in ((-40, 110, 160), (-20, 130, 172), (4, 140, 180), (26, 126, 186), (42, 108, 202), (-52, 100, 140), (54, 98, 222)):
@@ -191,7 +191,7 @@ def hanging_plant(d):
 
 
 def book_ladder(d):
-    """A wall of books behind the gallery, with its ladder. Its boards hold things."""
+    """A wall of books behind the gallery, with a ladder. Things can stand on its boards."""
     wood = "#b9794a"
     d.contact(0, 0, 190, 7)
     d.form(box(-190, -352, 380, 352, 8), wood, 5)
@@ -218,7 +218,7 @@ def book_ladder(d):
 
 
 def potters_wheel(d):
-    """With a vase in the making; the vase is a picture of its own."""
+    """A potter's wheel. The vase on it is a separate picture."""
     d.contact(0, 0, 84, 8)
     wood = "#c88d58"
     for x in (-60, 60):
@@ -230,7 +230,7 @@ def potters_wheel(d):
 
 
 def vase(step):
-    """What grows on the wheel at each tap, from a lump of clay to the vase, which is then painted. Pivot at its foot."""
+    """The clay on the wheel. Each tap shows the next `step`, from a lump to a vase. The pivot is at its foot."""
     half = {1: [(0, -32), (24, -27), (32, -11), (27, 0, 0.3), (0, 2)],
             2: [(0, -46), (28, -44, 0.3), (24, -22), (18, 0, 0.3), (0, 2)],
             3: [(0, -62), (12, -62, 0.3), (10, -48), (24, -24), (14, 0, 0.4), (0, 0)]}[step]
@@ -245,7 +245,7 @@ def vase(step):
 
 
 def paint_shelf(d):
-    """Low and long, with drawers full of colours; things stand on it."""
+    """A low, long shelf with drawers full of colours. Things can stand on it."""
     d.contact(0, 0, 104, 7)
     wood = "#e6b57c"
     d.form(box(-100, -112, 200, 106, 8), wood, 5)

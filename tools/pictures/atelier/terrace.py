@@ -1,4 +1,4 @@
-"""Under the open sky, on the roof."""
+"""Furniture and decoration of the artists' roof terrace."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import cushion
@@ -9,7 +9,7 @@ WOOD = "#c88d58"
 
 
 def telescope(d):
-    """Looks up to the right; its view hangs over it as a picture of its own."""
+    """A telescope that looks up to the right. What it shows is a separate picture above it."""
     d.contact(0, 0, 90, 8)
     for x in (-74, 8, 74):
         d.line(line((0, -130), (x, -4)), shade(WOOD, 0.1) if x == 8 else WOOD, 13)
@@ -26,7 +26,7 @@ def telescope(d):
 
 
 def sight(draw_inside):
-    """What one sees through it. Pivot in the middle."""
+    """The round picture of what the telescope shows. The pivot is its middle."""
     def draw(d):
         d.flat(oval(4, 6, 112), "ink", 0.16)
         d.form(oval(0, 0, 110), "marigold", 6)
@@ -68,7 +68,7 @@ def moon_house(d):
 
 
 def pool(d):
-    """Above the deck, with a ladder; who sits in it is behind its front."""
+    """A pool on the deck, with a ladder. Friends who sit in it are behind its front."""
     d.contact(0, 0, 206, 10)
     d.form(oval(0, -92, 200, 34), "#fffaf0", 5, glint=0)
     d.path(oval(0, -90, 184, 26), down("#49b9c6", "#7fdce0"))
@@ -91,7 +91,7 @@ def pool_front(d):
 
 
 def hammock(d):
-    """Between two posts; its cloth is behind who lies in it, the edge in front."""
+    """A hammock between two posts. The cloth is behind the friend who lies in it, and the edge is in front."""
     d.contact(0, 0, 200, 8)
     for s in (-1, 1):
         d.form(polygon([(s * 196 - 10, 0, 3), (s * 186 - 10, -214, 5), (s * 186 + 10, -214, 5), (s * 196 + 10, 0, 3)]), WOOD, 5)
@@ -112,7 +112,7 @@ def hammock_front(d):
 
 
 def washing_line(d):
-    """Four clothes hang on it."""
+    """A washing line with four clothes."""
     for s in (-1, 1):
         d.contact(s * 190, 0, 26, 5)
         d.line(line((s * 190, -2), (s * 190 + 0.1, -290)), WOOD, 14)
@@ -123,7 +123,7 @@ def washing_line(d):
 
 
 def dovecote(d):
-    """Somebody looks out at a tap."""
+    """A dovecote. A dove looks out when it is tapped."""
     d.contact(0, 0, 40, 6)
     d.form(box(-11, -170, 22, 170, 4), WOOD, 4)
     d.form(box(-66, -296, 132, 128, 8), "#fffaf0", 6, glint=0)
@@ -135,7 +135,7 @@ def dovecote(d):
 
 
 def dove(d):
-    """Pivot at its feet."""
+    """The dove. The pivot is at its feet."""
     d.form(smooth([(-30, -8), (-16, -40), (0, -64), (20, -62), (26, -44), (18, -20), (0, 0), (-18, 0)]), "#dfe7f5", 5)
     d.form(smooth([(-42, -12, 0.2), (-20, -36), (6, -30), (2, -10), (-16, -4)]), "#b9c8e6", 3)
     d.flat(polygon([(25, -52, 1), (38, -46, 2), (25, -43, 1)]), "marigold")
@@ -157,7 +157,7 @@ def parasol(d):
 
 
 def fairy_lights(lit):
-    """Across the terrace, 8 wide; pivot in the middle of its upper edge."""
+    """Lights across the terrace, 8 units wide. The pivot is the middle of their upper edge."""
     def draw(d):
         d.line(smooth([(-400, 0), (-200, 46), (0, 4), (200, 46), (400, 0)], closed=False), "#6d5a72", 4)
         for i, (x, y) in enumerate(((-330, 22), (-260, 40), (-200, 48), (-130, 38), (-60, 16), (60, 16), (130, 38), (200, 48), (260, 40), (330, 22))):

@@ -12,7 +12,7 @@ NICHES = {"Ractangle": -237, "Triangle": -79, "Circle": 79, "Star": 237}
 
 
 def shape(kind, x, y, size):
-    """`size` is half its height; y its middle."""
+    """A shape for one of the holes in the crown. `size` is half its height; x and y are its middle."""
     if kind == "Ractangle":
         return box(x - size * 0.94, y - size * 0.94, size * 1.88, size * 1.88, size * 0.26)
     if kind == "Triangle":
@@ -63,7 +63,7 @@ def eyes(d, look):
 
 
 def king(look):
-    """Its pivot is on the ground below his chin. Where he is awake his mouth is open."""
+    """The king. The pivot is on the ground below his chin. His mouth is open while he is awake."""
     wake = look != "asleep" and look != "snore"
 
     def draw(d):
@@ -103,7 +103,7 @@ def king(look):
 
 
 def glowing(kind):
-    """Shows where a statue belongs."""
+    """A glow that shows which shape of statue belongs there."""
     def draw(d):
         d.path(oval(0, 0, 104), glow("cream", 0.85))
         d.path(shape(kind, 0, 0, 60), None, "white", 12)
@@ -111,7 +111,7 @@ def glowing(kind):
 
 
 def statue(kind):
-    """A small friend of stone that fits one hole."""
+    """A small stone figure that fits one of the holes."""
     def draw(d):
         colour = SHAPES[kind]
         d.form(shape(kind, 0, -52, 52), colour, 7)

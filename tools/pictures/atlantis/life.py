@@ -1,11 +1,11 @@
-"""Who lives there: seahorses to ride on, jellyfish that shine, an anemone in which somebody may hide, small fish."""
+"""The animals of Atlantis: seahorses to ride on, shining jellyfish, an anemone in which somebody may hide, and small fish."""
 from colours import light, mix, shade
 from drawing import glow
 from shapes import box, line, oval, smooth, star
 
 
 def seahorse(colour, accent, look="open"):
-    """Looks to the right. Somebody sits on its saddle."""
+    """A seahorse that looks to the right. A friend can sit on its saddle."""
     def draw(d):
         # tail, rolled up below
         d.line(smooth([(-66, -128), (-96, -76), (-72, -26), (-18, -16), (4, -48), (-22, -70), (-40, -52)], closed=False), shade(colour, 0.14), 42)
@@ -37,7 +37,7 @@ def seahorse(colour, accent, look="open"):
 
 
 def carousel(d):
-    """On which they gallop."""
+    """The floor of the seahorses' carousel."""
     d.contact(0, 6, 560, 22)
     d.form(smooth([(-560, -40, 0.4), (-300, -62), (0, -68), (300, -62), (560, -40, 0.4), (520, 8, 0.4), (0, 22), (-520, 8, 0.4)]), "mint", 11)
     d.line(smooth([(-540, -36), (-280, -16), (0, -10), (280, -16), (540, -36)], closed=False), "cream", 12)
@@ -52,7 +52,7 @@ def pole(d):
 
 
 def canopy(d):
-    """A giant sunshade of shells over the seahorses."""
+    """The carousel's roof: a giant sunshade of shells."""
     colours = ("coral", "cream", "rose", "cream", "coral", "cream", "rose", "cream", "coral")
     tips = [-580 + i * 1160 / 9 for i in range(10)]
     for i in range(9):
@@ -62,7 +62,7 @@ def canopy(d):
 
 
 def jelly(lit, colour):
-    """A lamp that swims."""
+    """A jellyfish that is a lamp."""
     def draw(d):
         if lit:
             d.path(oval(0, 60, 170), glow(light(colour, 0.4), 0.7))
@@ -123,7 +123,7 @@ def weed(d):
 
 
 def eel(up):
-    """Lives in a broken column; its pivot is at the column's top, behind which it is."""
+    """An eel in a broken column, which hides its lower part. The pivot is at the column's top."""
     def draw(d):
         y = 40 - up * 150
         d.line(smooth([(0, 130), (6, 60 + y * 0.3), (-5, 30 + y * 0.7), (0, y)], closed=False), shade("moss", 0.14), 46)
@@ -141,7 +141,7 @@ def eel(up):
 
 
 def whale(d):
-    """So far away that the water takes its colour. Swims to the left."""
+    """A distant whale, whose colours are close to the water's. It swims to the left."""
     blue, dark = mix("ocean", "#48c9d3", 0.72), mix("navy", "#48c9d3", 0.45)
     d.form(smooth([(210, -20), (300, -70, 0.5), (380, -130, 0.3), (372, -66), (410, -20, 0.3), (330, -14), (230, 30)]), blue, 8)
     body = smooth([(-280, 0), (-250, -90), (-130, -136), (40, -120), (180, -50), (270, -20), (190, 40), (40, 86), (-130, 90), (-250, 60)])

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for Atlantis on the map, and its sign."""
 import atlantis.king as atlantis_king
 from drawing import glow
 from hub.signs import sticker

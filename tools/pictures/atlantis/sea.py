@@ -1,4 +1,4 @@
-"""The water, far towers, the ground. What is 20 wide repeats."""
+"""The water, distant towers, and the ground. Pictures that are 20 units wide are repeated side by side."""
 import math
 
 from beach.land import endless
@@ -29,7 +29,7 @@ def rays(d, colour, strength):
 
 
 def waves(d):
-    """The surface from below, 20 wide."""
+    """The water's surface from below, 20 units wide."""
     endless(d)
     for shift, high, colour in ((44, 16, "#b4f3e8"), (22, 11, "#e0fbf3")):
         edge = [(-1000 + i * 100, shift + math.sin(i * math.tau / 5) * high + math.sin(i * math.tau / 20 * 3) * 5) for i in range(-1, 22)]
@@ -38,7 +38,7 @@ def waves(d):
 
 
 def tower(d, x, y, wide, high, wall, roof, lit=True):
-    """Round, with a roof like a shell."""
+    """A round tower with a roof like a shell."""
     d.form(polygon([(x - wide * 0.44, y - high), (x + wide * 0.44, y - high), (x + wide / 2, y), (x - wide / 2, y)]), wall, wide * 0.07)
     peak = smooth([(x, y - high - wide * 1.15, 0.2), (x + wide * 0.3, y - high - wide * 0.62), (x + wide * 0.62, y - high + 6, 0.2), (x + wide * 0.3, y - high + 16),
                    (x, y - high + 6), (x - wide * 0.3, y - high + 16), (x - wide * 0.62, y - high + 6, 0.2), (x - wide * 0.3, y - high - wide * 0.62)])
@@ -53,7 +53,7 @@ def tower(d, x, y, wide, high, wall, roof, lit=True):
 
 
 def city(night):
-    """Towers in the haze of the water."""
+    """Distant towers, pale in the water."""
     def draw(d):
         endless(d)
         haze = "#3c4f9f" if night else "#5cc6d2"
@@ -103,7 +103,7 @@ def sand(d):
         half = 30 + (i * 17) % 40
         d.line(smooth([(x - half, y), (x - half / 2, y - 6), (x, y), (x + half / 2, y - 6), (x + half, y)], closed=False), shade(SAND[1], 0.14), 5, 0.45)
     for i in range(7):
-        # the light that plays on the ground
+        # Ripples of light on the ground.
         x, y = -880 + i * 283, -150 + (i * 53) % 110
         d.line(smooth([(x - 90, y), (x - 40, y + 14), (x, y), (x + 44, y + 16), (x + 96, y + 2)], closed=False), "white", 7, 0.4)
     for x, y, colour, turn in ((-640, -70, "coral", 12), (330, -36, "lilac", -20), (810, -110, "marigold", 30)):
@@ -112,7 +112,7 @@ def sand(d):
 
 
 def mosaic(d):
-    """A royal way of coloured stones."""
+    """A path of coloured stones."""
     for i in range(26):
         x = -520 + i * 41.6
         d.form(box(x - 17, -16 + abs(i - 12.5) * 0.3, 34, 20, 8), ("mint", "cream", "blush", "cream")[i % 4], 3)

@@ -1,4 +1,4 @@
-"""What can be carried off."""
+"""Things from Atlantis that can be carried."""
 from colours import light, shade
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -16,7 +16,7 @@ def trident(d):
 
 
 def staff(d):
-    """It ends in a pearl that a small octopus arm holds."""
+    """A staff with a small octopus arm at its end, which holds a pearl."""
     d.form(box(-8, -210, 16, 210, 7), "coral", 4)
     d.line(smooth([(0, -204), (-26, -222), (-38, -252), (-22, -284), (10, -290), (34, -270)], closed=False), "coral", 16)
     d.form(oval(0, -250, 32), "pearl", 5, glint=0.5)

@@ -1,4 +1,4 @@
-"""What stands in the city: throne, organ, table, bed and the rock with the trident."""
+"""Furniture of the city: throne, organ, table, bed, and the rock with the trident."""
 from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
@@ -17,7 +17,7 @@ def scallop(d, x, y, wide, high, colour, depth=12):
 
 
 def foot(d):
-    """Three steps; a star in front makes it turn."""
+    """The throne's base of three steps. A star-shaped button in front of it turns the throne."""
     d.contact(0, 4, 230, 16)
     for y, half, colour in ((0, 226, "mint"), (-34, 190, "cream"), (-66, 158, "mint")):
         d.form(box(-half, y - 36, half * 2, 38, 13), colour, 7)
@@ -55,7 +55,7 @@ def star_button(d):
 
 
 def organ(d):
-    """Its tubes are corals; a fish lives in each."""
+    """An organ whose tubes are corals. A fish lives in each."""
     d.contact(0, 4, 330, 18)
     for i, colour in enumerate(TUBES):
         x, high = -258 + i * 86, tube_height(i)
@@ -75,7 +75,7 @@ def tube_height(i):
 
 
 def organ_fish(colour):
-    """Looks out of its tube while it sings. Its pivot is at the tube's mouth."""
+    """A fish that looks out of its tube while it sings. The pivot is the tube's opening."""
     def draw(d):
         d.form(smooth([(-26, 0, 0.2), (-31, -46), (0, -84), (31, -46), (26, 0, 0.2)]), light(colour, 0.2), 5)
         d.form(smooth([(-8, -78), (0, -112, 0.3), (14, -80)]), colour, 3)
@@ -88,7 +88,7 @@ def organ_fish(colour):
 
 
 def table(d):
-    """Laid for a feast. Two friends fit behind it."""
+    """A table laid for a feast. Two friends fit behind it."""
     d.contact(0, 4, 300, 16)
     for x in (-210, 210):
         d.form(smooth([(x - 60, 0, 0.3), (x - 26, -60), (x - 46, -126, 0.3), (x + 46, -126, 0.3), (x + 26, -60), (x + 60, 0, 0.3)]), "mint", 8)
@@ -99,13 +99,13 @@ def table(d):
 
 
 def bench(d):
-    """Behind the table: two big shells."""
+    """Two big shells to sit on, behind the table."""
     for x in (-126, 126):
         scallop(d, x, 0, 200, 270, "lilac" if x < 0 else "sky", 9)
 
 
 def bed(d):
-    """An open clam. The head lies on the left."""
+    """A bed in an open clam. The friend's head lies on the left."""
     d.contact(0, 4, 300, 18)
     scallop(d, 0, -40, 560, 380, "rose", 14)
     d.form(smooth([(-292, -130, 0.2), (0, -152), (292, -130, 0.2), (250, -20), (120, 6), (-120, 6), (-250, -20)]), light("rose", 0.35), 12)
@@ -115,7 +115,7 @@ def bed(d):
 
 
 def bed_front(d):
-    """Its blanket of weed and its lip."""
+    """The front of the bed: a blanket of seaweed, and the clam's lip."""
     d.form(smooth([(-70, -196, 0.4), (80, -212), (250, -176, 0.4), (262, -110, 0.3), (90, -92), (-70, -104, 0.3)]), "teal", 9)
     for x, y in ((0, -160), (90, -170), (180, -150), (46, -124), (140, -126)):
         d.form(star(x, y, 16, 8, 5, r=4), "butter", 2)
@@ -127,7 +127,7 @@ def bed_front(d):
 
 
 def rock(d):
-    """Something golden sticks in it."""
+    """The rock in which the golden trident is stuck."""
     d.contact(0, 4, 180, 15)
     stone = smooth([(-176, 0, 0.3), (-168, -90), (-110, -160), (-34, -190), (50, -184), (126, -140), (172, -70), (180, 0, 0.3)])
     colour = mix("lilac", "slate", 0.35)
@@ -146,12 +146,12 @@ def rock(d):
 
 
 def rock_front(d):
-    """The near lip of the cleft."""
+    """The front edge of the cleft that holds the trident."""
     d.form(smooth([(-46, -186, 0.4), (-20, -172), (6, -168), (32, -172), (58, -186, 0.4), (50, -150), (6, -136), (-40, -150)]), light(mix("lilac", "slate", 0.35), 0.25), 4, glint=0.1)
 
 
 def spring(tall):
-    """A small chimney that blows bubbles."""
+    """A small chimney on the ground that blows bubbles."""
     def draw(d):
         d.contact(0, 4, 130, 13)
         chimney(d, tall)

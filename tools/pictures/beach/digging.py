@@ -25,7 +25,7 @@ def block(d, x, width, high, merlons, y=0):
 
 
 def pointed(d, x, y, width, high, colour):
-    """A roof of a shell, with its flag."""
+    """A roof in the shape of a shell, with a flag."""
     d.line(line((x, y - high), (x, y - high - 48)), "walnut", 6)
     d.form(polygon([(x + 3, y - high - 48, 3), (x + 46, y - high - 34, 4), (x + 3, y - high - 18, 3)]), colour, 3)
     d.form(polygon([(x, y - high, 9), (x + width / 2, y, 7), (x - width / 2, y, 7)]), light(colour, 0.15), 6)
@@ -39,7 +39,7 @@ def window(d, x, y):
 
 
 def castle(stage):
-    """0: marked out with shells; 5: a palace higher than a house door."""
+    """The sandcastle. `stage` 0 is an outline of shells; 5 is a palace higher than a house door."""
     def draw(d):
         d.contact(0, 3, 250, 15)
         d.form(smooth([(-260, 2, 0.2), (-200, -15), (0, -21), (200, -15), (260, 2, 0.2)]), shade(SAND, 0.08), 4)
@@ -78,7 +78,8 @@ def castle(stage):
 
 
 def hole(stage):
-    """0: a cross of sticks; 1, 2: a hole, from which more and more of a lid looks out; 3: deep enough for what was buried."""
+    """Where the treasure is buried. `stage` 0: a cross of sticks. 1 and 2: a hole that shows more and more of the chest's lid.
+    3: the empty hole."""
     def draw(d):
         if stage == 0:
             d.flat(oval(0, -20, 96, 26), shade(SAND, 0.12), 0.7)
@@ -100,7 +101,7 @@ def hole(stage):
 
 
 def treasure(d):
-    """The chest, open; things lie in it."""
+    """The open treasure chest. Things can lie in it."""
     d.form(smooth([(-94, -96, 0.2), (-90, -152), (0, -176), (90, -152), (94, -96, 0.2)]), shade("wood", 0.15), 6)
     d.path(smooth([(-80, -96, 0.2), (-76, -144), (0, -162), (76, -144), (80, -96, 0.2)]), down(shade("plum", 0.3), "plum"))
     for x in (-58, 58):

@@ -1,4 +1,4 @@
-"""The bay: sea up to the horizon, warm sand, far islands, and the lagoon that is cut open."""
+"""The bay: sea up to the horizon, warm sand, distant islands, and the lagoon, which is cut open so that its inside shows."""
 import math
 
 from colours import light, mix, shade
@@ -10,7 +10,8 @@ SAND = ("#ffe9bd", "#f8d79b", "#eec184")
 
 
 def endless(d):
-    """For what is 20 wide and goes on side by side: it ends in the midst of its colours, else seams would show."""
+    """For pictures 20 units wide that are repeated side by side. Cuts them off within their colours, as soft edges would show as
+    seams."""
     d.sides = (-1002, 2004)
 
 
@@ -23,7 +24,7 @@ def sky_night(d):
 
 
 def sea(d):
-    """20 wide, repeats. Its upper edge is the horizon, its lower one lies under the sand."""
+    """The sea, 20 units wide; repeated side by side. Its upper edge is the horizon, and its lower edge is hidden by the sand."""
     endless(d)
     d.path(box(-1005, -270, 2010, 270), down("#3aa6cf", "#3dbccb", "#74dcd3", "#a4ebda", "#b4f0dc"))
     for i in range(26):
@@ -34,7 +35,7 @@ def sea(d):
 
 
 def surf(d):
-    """The last wave, as it runs up the sand. 20 wide, repeats."""
+    """The last wave, which runs up the sand. 20 units wide; repeated side by side."""
     def edge(shift, high):
         return [(-1000 + i * 100, shift + math.sin(i * math.tau / 5) * high + math.sin(i * math.tau / 20 * 3) * 7) for i in range(-1, 22)]
     endless(d)
@@ -44,7 +45,7 @@ def surf(d):
 
 
 def sand(d):
-    """20 wide, repeats."""
+    """The beach, 20 units wide. Repeated side by side."""
     endless(d)
     d.path(box(-1005, -330, 2010, 360), down(*SAND))
     for i in range(34):
@@ -59,7 +60,7 @@ def sand(d):
 
 
 def footprints(d):
-    """Somebody small went for a bathe."""
+    """Small footprints that lead to the water."""
     for i in range(7):
         x, y = i * 52, -i * 7 + (14 if i % 2 else -14)
         with d.placed(x, y, 82):
@@ -72,7 +73,7 @@ def isle(d, points, green):
 
 
 def volcano(d):
-    """Far away, and half asleep."""
+    """A distant island with a volcano."""
     blue = mix("teal", "#bfe9f2", 0.55)
     isle(d, [(-290, 0, 0), (-220, -60), (-120, -86), (-40, -210, 0.5), (10, -214, 0.5), (90, -96), (200, -40), (290, 0, 0)], blue)
     d.flat(smooth([(-42, -208, 0.4), (12, -212, 0.4), (20, -180), (0, -166), (-16, -184), (-34, -164), (-52, -182)]), mix("coral", blue, 0.35))
@@ -88,7 +89,7 @@ def far_light(d):
     d.form(box(-28, -176, 32, 28, (14, 14, 3, 3)), "butter", 3)
 
 
-# The lagoon, 28 wide: its water line is 320 above the lower edge of the view.
+# The lagoon is 28 units wide. Its surface is 3.2 units above the lower edge of the view.
 
 WIDE, LINE = 2800, 320
 BED = [(-1400, -292, 0), (-1330, -294), (-1240, -258), (-1120, -150), (-960, -86), (-700, -64), (-420, -92), (-100, -62), (240, -88),
@@ -96,7 +97,7 @@ BED = [(-1400, -292, 0), (-1330, -294), (-1240, -258), (-1120, -150), (-960, -86
 
 
 def lagoon(d):
-    """What is behind the swimmers."""
+    """The lagoon's water behind the swimmers."""
     water = smooth([(-1380, -290, 0), (-1300, -LINE + 4, 0.4), (-1200, -LINE, 0.2), (1200, -LINE, 0.2), (1300, -LINE + 4, 0.4), (1380, -290, 0), (1270, -200), (1100, -40), (1000, 20, 0), (-1050, 20, 0), (-1160, -80), (-1270, -240)])
     d.path(water, down("#7fe0d8", "#3fbfcd", "#2b96bd", "#2f7fb0"))
     with d.inside(water):
@@ -111,10 +112,10 @@ def lagoon(d):
 
 
 def lagoon_bed(d):
-    """Its ground, with corals. Before it lies what sinks."""
+    """The lagoon's ground with corals. Things that sink lie in front of it."""
     bed = smooth(BED + [(1400, 30, 0), (-1400, 30, 0)])
     with d.inside(bed):
-        d.path(box(-1405, -310, 2810, 360), down(*SAND))  # as the sand beside it, which lies 20 lower
+        d.path(box(-1405, -310, 2810, 360), down(*SAND))  # the same colours as the beach's, which begins 20 pixels lower
         d.line(smooth([(x, y + 6) for x, y in BED[2:-2]], closed=False), "white", 8, 0.5)
         for i in range(22):
             x, y = -1000 + (i * 331) % 2000, -40 + (i * 23) % 50
@@ -128,7 +129,7 @@ def lagoon_bed(d):
 
 
 def lagoon_front(d):
-    """The water before whoever swims: clear enough to see their feet."""
+    """The lagoon's water in front of the swimmers, clear enough to see their feet."""
     line_up = [(-1380, -292, 0), (-1290, -LINE + 4, 0.6)] + [(-1290 + i * 2580 / 28, -LINE + (6 if i % 2 else -6)) for i in range(1, 28)] + [(1290, -LINE + 4, 0.6), (1380, -292, 0)]
     ground = [(x, y + 4) for x, y in reversed(BED[2:-2])]
     d.path(smooth(line_up + ground), Gradient([("#8fe8e2", 0.34), ("#4cc8d2", 0.2), ("#2b96bd", 0.14)]))

@@ -5,7 +5,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def plane(d):
-    """What is behind the pilot."""
+    """The part of the plane behind the pilot."""
     d.form(smooth([(-196, -126), (-238, -214, 0.6), (-206, -236, 0.6), (-170, -222), (-132, -142)]), "teal", 6)
     d.form(star(-194, -190, 18, 9, 5, r=3), "butter", 2)
     d.form(smooth([(-64, -160), (-70, -214), (-34, -226), (-16, -150)]), "walnut", 4)   # the seat's back
@@ -35,7 +35,7 @@ def plane_front(d):
 
 
 def propeller(d):
-    """Turns about its middle."""
+    """The propeller, which turns around its middle."""
     for s in (-1, 1):
         d.form(smooth([(0, 0), (-13, s * 34), (0, s * 72), (13, s * 34)]), "cream", 3)
     d.form(oval(0, 0, 12), "cherry", 3)
@@ -64,7 +64,7 @@ def stand(d):
 
 
 def wind_sock(d):
-    """Hangs from its pole's top."""
+    """The wind sock. The pivot is where it hangs from its pole."""
     for i, colour in enumerate(("coral", "white", "coral", "white", "coral")):
         x, half = i * 30, 27 - i * 3.4
         d.form(polygon([(x, -half, 2), (x + 31, -half + 3.4, 2), (x + 31, half - 3.4, 2), (x, half, 2)]), colour, 3, glint=0.1)

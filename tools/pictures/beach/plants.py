@@ -1,4 +1,4 @@
-"""Palms, and what grows between them."""
+"""Palms, and the plants between them."""
 from colours import light, mix, shade
 from drawing import down
 from home.parts import leaf
@@ -6,7 +6,7 @@ from shapes import flower, line, oval, smooth
 
 
 def frond(d, x, y, length, turn, colour):
-    """Feathered, and hanging down at its end. Turn 0 points to the right."""
+    """A palm leaf whose end hangs down. `turn` is its direction in degrees; 0 points to the right."""
     s = -1 if abs(turn) > 90 else 1
     with d.placed(x, y, flip=s < 0, turn=0):
         up = turn if s > 0 else 180 - turn

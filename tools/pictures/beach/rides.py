@@ -1,4 +1,4 @@
-"""What swims with somebody on it. Each comes in two pictures, behind the rider and before."""
+"""Floating things to ride on. Each has two pictures: one behind the rider and one in front."""
 from colours import light, shade
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -29,7 +29,7 @@ def surfboard(d):
 
 
 def ring(d):
-    """A flamingo. Its rider is in the middle."""
+    """A flamingo as a swimming ring. The rider sits in the middle."""
     d.form(smooth([(-104, -42), (-60, -66), (0, -72), (60, -66), (104, -42), (60, -14), (0, -10), (-60, -14)]), shade("rose", 0.16), 6)
     d.point("seat", 0, -18)
 

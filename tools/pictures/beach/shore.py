@@ -1,4 +1,4 @@
-"""What stands on the sand: the pineapple, sun beds, the watchtower with its slide, the net."""
+"""Furniture on the sand: the bar in a pineapple, sun beds, the watchtower with its slide, and the net."""
 from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import leaf
@@ -33,7 +33,7 @@ def pineapple(d):
 
 
 def bar_counter(d):
-    """Before the pineapple, in front of whoever serves."""
+    """The bar's counter, in front of the friend who serves."""
     d.form(box(-236, -128, 472, 126, (10, 10, 16, 16)), "teal", 8)
     for i in range(8):
         x = -206 + i * 59
@@ -46,7 +46,7 @@ def bar_counter(d):
 
 
 def crab(d, claws=0, eyes=True):
-    """Serves, and looks after the bar."""
+    """The crab that serves at the bar."""
     for s in (-1, 1):
         for k in (0, 1):
             d.line(line((s * 46, -18 - k * 10), (s * (74 + k * 6), -12 - k * 16), (s * (84 + k * 8), 2 - k * 8)), shade("cherry", 0.12), 9)
@@ -71,7 +71,7 @@ def crab(d, claws=0, eyes=True):
 
 
 def lounger(d):
-    """The head lies on the left."""
+    """A sun bed. The friend's head lies on the left."""
     d.contact(0, 2, 180, 12)
     for x in (-120, 130):
         d.form(box(x - 8, -54, 16, 56, 5), "white", 4, glint=0)
@@ -94,7 +94,7 @@ def parasol(d):
 
 
 def tower(d):
-    """The watch stands 3.4 high. Its slide goes down to the right, into the water."""
+    """The watchtower. A friend stands on it, 3.4 units high."""
     d.contact(0, 2, 150, 14)
     for a, b in ((-130, -88), (130, 88)):
         d.line(line((a, -6), (b, -560)), shade("white", 0.12), 22)
@@ -106,7 +106,7 @@ def tower(d):
 
 
 def tower_front(d):
-    """Rail, board and roof."""
+    """The watchtower's rail, board and roof."""
     d.form(box(-140, -416, 250, 16, 8), "white", 4, glint=0)
     d.form(box(-140, -382, 250, 50, 10), "cherry", 5)
     for x in (-94, -15, 64):
@@ -122,7 +122,7 @@ def tower_roof(d):
 
 
 def slide(d):
-    """From the watch's edge down to the water, 4 further right."""
+    """The slide from the watchtower's edge down to the water, 4 units further right."""
     for x, high in ((110, 264), (260, 150)):
         d.line(line((x, 0), (x, -high)), "white", 14)
     path = [(0, -345), (70, -330), (170, -232), (270, -130), (360, -92), (430, -96)]
@@ -135,7 +135,7 @@ def slide(d):
 
 
 def net(d):
-    """For two teams."""
+    """The net for ball games between two teams."""
     for x in (-150, 150):
         d.contact(x, 2, 30, 7)
         d.form(box(x - 9, -292, 18, 294, 7), "white", 5, glint=0)

@@ -1,4 +1,4 @@
-"""Who lives in the lagoon: a turtle as large as an island, an octopus, fish."""
+"""The animals of the lagoon: a turtle as large as an island, an octopus, and fish."""
 from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import leaf
@@ -9,7 +9,7 @@ SHELL = smooth([(-330, -60, 0.3), (-290, -180), (-180, -276), (0, -306), (180, -
 
 
 def turtle(d):
-    """Its pivot is in the middle of the shell's lower edge. Friends sit on its back."""
+    """The turtle. The pivot is the middle of the shell's lower edge. Friends can sit on its back."""
     for x, y, turn, length in ((-210, -40, 200, 190), (190, -40, 158, 170)):
         with d.placed(x, y, turn):
             d.form(smooth([(-46, 10), (-74, -80), (-50, -length), (10, -length - 20), (46, -90), (40, 10)]), SKIN, 9)
@@ -29,7 +29,7 @@ def turtle(d):
 
 
 def head(eyes, mouth="smile"):
-    """Hangs from the neck, which is at its pivot, and looks to the left."""
+    """The turtle's head, which looks to the left. The pivot is at its neck."""
     def draw(d):
         d.line(smooth([(40, 30), (-30, -10), (-70, -90)], closed=False), shade(SKIN, 0.14), 92)
         d.line(smooth([(38, 24), (-32, -14), (-72, -94)], closed=False), SKIN, 80)
@@ -52,7 +52,7 @@ def head(eyes, mouth="smile"):
 
 
 def octopus(up):
-    """Looks out of a jar on the sea's ground."""
+    """An octopus that looks out of a jar on the ground of the sea."""
     def draw(d):
         y = -74 - up * 78
         for s in (-1, 1):
@@ -86,7 +86,7 @@ def fish(colour, stripe):
 
 
 def clam(open):
-    """On the sea's ground; pearls lie in it."""
+    """A clam on the ground of the sea. Pearls can lie in it."""
     def draw(d):
         up = 62 + open * 96
         shell = smooth([(-114, -34, 0.2), (-112, -36 - up * 0.55), (-66, -34 - up * 0.92), (0, -34 - up), (66, -34 - up * 0.92), (112, -36 - up * 0.55), (114, -34, 0.2)])
@@ -108,11 +108,11 @@ def clam_front(d):
     d.line(line((-9, -8), (0, -2), (9, -8)), "ink", 4)
 
 
-BEHIND = 85  # how far these reach below their pivot, so that all that swims is before them
+BEHIND = 85  # pixels that the islet's rock and lighthouse reach below their pivot, so that swimmers are drawn in front of them
 
 
 def rock(d):
-    """An islet for the lighthouse."""
+    """The rock on which the lighthouse stands."""
     with d.placed(0, BEHIND):
         islet(d)
 

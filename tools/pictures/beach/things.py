@@ -1,4 +1,4 @@
-"""What one finds on a beach, and what one takes there."""
+"""Things that friends find on a beach or take there."""
 from colours import light, mix, shade
 from drawing import across, down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
@@ -27,7 +27,7 @@ def brown_coconut(d):
 
 
 def opened(outer, inner):
-    """Half a coconut with straw and umbrella; the drink has a picture of its own."""
+    """Half a coconut with a straw and an umbrella. The drink is a separate picture."""
     def draw(d):
         umbrella_and_straw(d, 0, -38)
         d.form(oval(0, -36, 34, 12), inner, 3, glint=0)
@@ -47,7 +47,7 @@ def coconut_drink(d):
 
 
 def milk_glass(d):
-    """Tall, with a slice of pineapple on its rim."""
+    """A tall glass with a slice of pineapple on its rim."""
     d.line(line((6, -10), (18, -108)), "coral", 7)
     glass = polygon([(-27, -82, 5), (27, -82, 5), (20, 0, 9), (-20, 0, 9)])
     d.path(glass, across("#d8f1f6", "white", "#c3e6ef"), opacity=0.75)
@@ -61,7 +61,7 @@ def milk_drink(d):
 
 
 def bottle(d):
-    """Lies on its side, open to the left."""
+    """A bottle that lies on its side, open to the left."""
     glass = smooth([(-104, -52, 0.2), (-60, -54, 0.5), (-34, -74), (56, -76), (88, -66), (94, -38), (88, -10), (56, 0), (-34, -2), (-60, -22, 0.5),
                     (-104, -24, 0.2)])
     d.path(glass, down("#d4f5e6", "#a9e3cf"), opacity=0.8)
@@ -77,7 +77,7 @@ def bottle_front(d):
 
 
 def paper(d, half, low=-2, high=-178):
-    """A chart, as far as it is unrolled."""
+    """A chart, as far as it is unrolled. `half` is half its width in pixels."""
     sheet = polygon([(-half, high, 6), (half, high + 3, 6), (half, low, 6), (-half, low - 2, 6)])
     d.form(sheet, "#f4dfad", 5)
     with d.inside(sheet):
@@ -97,7 +97,7 @@ def paper(d, half, low=-2, high=-178):
 
 
 def map_frame(open):
-    """`open` from 0, rolled up, to 1."""
+    """A treasure map. `open` unrolls it, from 0 to 1."""
     def draw(d):
         half = 9 + 108 * open
         if open:
@@ -168,7 +168,7 @@ def cushion(d):
 
 
 def megaphone(d):
-    """Speaks to the right."""
+    """A megaphone that points to the right."""
     d.line(line((-16, -36), (-20, -10)), shade("cherry", 0.2), 14)
     d.form(polygon([(-38, -62, 8), (6, -68, 4), (6, -34, 4), (-38, -40, 8)]), "white", 4, glint=0)
     d.form(smooth([(2, -68, 0.2), (52, -92, 0.2), (60, -50), (52, -10, 0.2), (2, -34, 0.2)]), "cherry", 6)
@@ -177,7 +177,7 @@ def megaphone(d):
 
 
 def toy_plane(d):
-    """Made of wood, for a small hand."""
+    """A small wooden toy plane."""
     d.form(smooth([(-62, -34), (-70, -62, 0.5), (-52, -66), (-34, -42)]), "teal", 3)
     d.form(smooth([(-66, -34), (-20, -44), (34, -46), (60, -30), (34, -14), (-20, -18)]), "oak", 5)
     d.form(smooth([(-24, -30), (-32, -10), (-14, -2), (22, -14), (24, -28)]), "coral", 3)
@@ -192,7 +192,7 @@ CONCHS = ("coral", "rose", "marigold", "lilac", "teal", "butter", "blush")
 
 
 def conch(i):
-    """Seven shells: winding ones, fans and towers. The sea that one hears is a picture of its own."""
+    """One of seven shells: winding ones, fans and towers. The little sea in it is a separate picture."""
     colour = CONCHS[i]
 
     def winding(d):
@@ -219,7 +219,7 @@ def conch(i):
 
 
 def conch_sea(i):
-    """A little sea in its mouth."""
+    """The little sea in the shell's opening."""
     x, y, rx, ry = ((14, -24, 17, 9), (0, -28, 14, 8), (-20, -26, 12, 14))[i % 3]
 
     def draw(d):
@@ -244,7 +244,7 @@ def flame(high):
 
 
 def pearls(colours):
-    """On a string, all wound up."""
+    """A string of pearls, wound up."""
     def draw(d):
         for i, (x, y) in enumerate(((-30, -12), (-34, -30), (-20, -46), (0, -52), (20, -46), (34, -30), (30, -12), (13, -5), (-13, -5))):
             d.form(oval(x, y, 11), colours[i % len(colours)], 3)
@@ -253,7 +253,7 @@ def pearls(colours):
 
 
 def tray(d):
-    """A scallop to serve cups on."""
+    """A scallop shell to serve cups on."""
     d.form(smooth([(-86, -16, 0.3), (-40, -24), (40, -24), (86, -16, 0.3), (60, -1), (-60, -1)]), "blush", 4)
     d.form(oval(0, -17, 78, 9), light("blush", 0.5), 1)
 

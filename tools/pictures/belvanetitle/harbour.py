@@ -7,7 +7,7 @@ FLAGS = ("coral", "butter", "teal", "ocean", "rose")
 
 
 def liner(d):
-    """Its bow is on the right, its water line on y = 0."""
+    """A white ship. Its bow is on the right, and the pivot is at the water's surface."""
     for x, high in ((-150, 150), (40, 166)):
         d.form(polygon([(x, -420), (x + 104, -420), (x + 92, -420 - high), (x + 4, -420 - high)], 12), "coral", 8)
         d.flat(polygon([(x + 2, -480), (x + 101, -480), (x + 97, -520), (x + 3, -520)]), "white")
@@ -41,7 +41,7 @@ def liner(d):
 
 
 def bow_wave(d):
-    """Before the hull."""
+    """The waves in front of the ship's hull."""
     d.path(smooth([(-620, 60, 0), (-560, 8), (-470, 26), (-380, 4), (-280, 24), (-180, 6), (-80, 24), (20, 4), (120, 24), (220, 6), (320, 22),
                    (420, 2), (520, -14), (590, 14), (680, 60, 0)]), down("#b4f0dc", "#58cdd0"))
     d.line(smooth([(-560, 8), (-470, 26), (-380, 4), (-280, 24), (-180, 6), (-80, 24), (20, 4), (120, 24), (220, 6), (320, 22), (420, 2), (520, -14),
@@ -60,7 +60,7 @@ def luggage(d):
 
 
 def plane_banner(d):
-    """Flies to the right."""
+    """The banner that the plane pulls to the right."""
     d.line(smooth([(-100, 0), (-170, 14), (-230, 0)], closed=False), "stone", 4)
     d.form(smooth([(-230, -42, 0.1), (-330, -54), (-440, -34), (-560, -48, 0.1), (-530, 0, 0.1), (-560, 44, 0.1), (-440, 56), (-330, 36), (-230, 44, 0.1)]),
            "butter", 5)

@@ -1,4 +1,4 @@
-"""The island's title."""
+"""The title screen of the island's game."""
 from belvanetitle import harbour
 from drawing import drawn
 

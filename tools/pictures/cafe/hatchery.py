@@ -11,7 +11,7 @@ PLAIN = {"None": "#fff0d8", **COLOURS}
 
 
 def shell(colour, pattern):
-    """In the colour of the pet in it."""
+    """An eggshell. Its colour is that of the pet in it."""
     def draw(d):
         paint = PLAIN[colour] or "#fff0d8"
         accent = ACCENTS.get(colour, GOLD)
@@ -31,7 +31,7 @@ def shell(colour, pattern):
 
 
 def crack(step):
-    """How far it has got: 0 none, 4 open at the top, with two eyes in the dark."""
+    """The crack in an egg. `step` 0: none. 4: open at the top, with two eyes in the dark."""
     zigzag = [(-58, -70), (-40, -84), (-26, -66), (-8, -86), (8, -66), (26, -86), (40, -68), (58, -82)]
 
     def draw(d):
@@ -65,7 +65,7 @@ def knitted(d, outline, colour, rows):
 
 
 def hen(wings, eyes="open"):
-    """4.9 high. Her wings lie at her sides, 0, or go up, 1."""
+    """The hen, 4.9 units high. `wings` raises her wings, from 0 to 1."""
     def draw(d):
         d.room(-300, -500, 600, 505)
         d.contact(0, 2, 230, 12)
@@ -114,7 +114,7 @@ def straw(d, outline, seed=0):
 
 
 def nest(d):
-    """Lies behind the eggs; its front hides their lower ends. 6 wide."""
+    """The nest behind the eggs, 6 units wide. Its front hides the eggs' lower ends."""
     d.contact(0, 4, 310, 15)
     ring = smooth([(-290, -62), (-200, -92), (0, -100), (200, -92), (290, -62), (200, -30), (0, -20), (-200, -30)])
     d.form(ring, "#c98a45", 6)
@@ -131,7 +131,7 @@ def nest_front(d):
 
 
 def eggcup(colour):
-    """A giant's one: 1.3 high, the egg stands in it."""
+    """A giant's eggcup, 1.3 units high. The egg stands in it."""
     def draw(d):
         d.contact(0, 2, 56, 8)
         d.form(smooth([(-48, 0, 0.2), (-40, -12), (-12, -24), (-13, -56), (13, -56), (12, -24), (40, -12), (48, 0, 0.2)]), colour, 5)

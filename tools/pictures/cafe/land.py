@@ -10,7 +10,7 @@ LILAC, MINT, GOLD = "#c6b0f0", "#a5e0d0", "#f2c46a"
 
 
 def ridge(d, heights, colours):
-    """20 wide, repeats."""
+    """Hills, 20 units wide, which are repeated side by side."""
     step = 2000 / len(heights)
     points = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-2, len(heights) + 3)]
     d.path(smooth([(points[0][0], 20, 0), *points, (points[-1][0], 20, 0)]), down(*colours))
@@ -25,14 +25,14 @@ def toadstool(d, x, y, size, cap, stem="#fbeede", spots="white"):
 
 
 def rose(d, x, y, r, colour):
-    """Seen from the front, curled."""
+    """A rose, seen from the front."""
     d.form(flower(x, y, r * 1.06, 7, 0.12), colour, r * 0.14)
     d.form(oval(x + r * 0.04, y - r * 0.04, r * 0.62), light(colour, 0.25), r * 0.1)
     d.line(smooth([(x - r * 0.3, y + r * 0.02), (x, y - r * 0.32), (x + r * 0.28, y), (x + r * 0.02, y + r * 0.22), (x - r * 0.08, y)], closed=False), shade(colour, 0.2), r * 0.1)
 
 
 def wood(d):
-    """Far off: hills like scoops, and toadstools as high as trees."""
+    """The distant wood: hills like scoops of ice cream, and toadstools as high as trees."""
     slice_of(d)
     with d.inside(box(-1020, -700, 2040, 720)):
         ridge(d, (470, 600, 500, 640, 520), ("#b4a5ea", "#cdb9ee", "#e9d0ee"))
@@ -59,7 +59,7 @@ def hedge(d):
 
 
 def cloth(d):
-    """The checked tablecloth with its lace. 20 wide, repeats."""
+    """The checked tablecloth with its lace, 20 units wide. Repeated side by side."""
     slice_of(d)
     with d.inside(box(-1020, -222, 2040, 240)):
         d.path(box(-1020, -200, 2040, 220), down("#fbf4ff", "#f1e6fc"))
@@ -74,7 +74,7 @@ def cloth(d):
 
 
 def lantern(lit):
-    """A teacup upside down on a cord: its flower shines."""
+    """A lamp: a teacup that hangs upside down on a cord."""
     def draw(d):
         d.line(line((0, 0), (0.1, -122)), GOLD, 6)
         if lit:

@@ -10,7 +10,7 @@ SYRUPS = {"Pink": "#f56a9c", "Blue": "#4f9df0", "Green": "#5fc27a"}
 
 
 def swirl(d):
-    """Her house is soft ice, piled up in a waffle."""
+    """The snail's house: soft ice in a waffle."""
     d.form(smooth([(-168, -60, 0.2), (168, -60, 0.2), (120, 6, 0.4), (-120, 6, 0.4)]), "oak", 9)
     with d.inside(smooth([(-168, -60, 0.2), (168, -60, 0.2), (120, 6, 0.4), (-120, 6, 0.4)])):
         for x in range(-220, 230, 44):
@@ -25,7 +25,7 @@ def swirl(d):
 
 
 def snail(look):
-    """4.9 high; she looks to the left. 0 at ease, 1 pulls in her eyes, 2 stretches them."""
+    """The snail, 4.9 units high. She looks to the left. `look` 0: at ease. 1: her eyes are pulled in. 2: they are stretched."""
     def draw(d):
         d.room(-330, -520, 640, 524)
         d.contact(0, 3, 290, 12)
@@ -54,7 +54,7 @@ def snail(look):
 
 
 def tub(colour):
-    """Stands on legs; the ice lies between this and its front."""
+    """The back of a tub on legs. The ice cream lies between this picture and the tub's front."""
     def draw(d):
         d.contact(0, 2, 92, 8)
         for s in (-1, 1):
@@ -75,7 +75,7 @@ def tub_front(colour):
 
 
 def ice(colour, bits):
-    """What is left in a tub: scoops side by side."""
+    """The ice cream in a tub: scoops side by side."""
     def draw(d):
         for x, y, r in ((-54, -14, 40), (54, -14, 40), (0, -30, 46), (-26, 0, 36), (28, 0, 36)):
             d.form(oval(x, y, r, r * 0.86), colour, 6)
@@ -85,7 +85,7 @@ def ice(colour, bits):
 
 
 def counter(d):
-    """Where syrup falls on what stands there. 4.8 wide, its top is 1.3 high."""
+    """The counter on which syrup falls onto ice cream. It is 4.8 units wide, and its top is 1.3 high."""
     d.contact(0, 2, 230, 10)
     d.form(box(-214, -116, 428, 116, 14), CHINA, 7, glint=0)
     for i, colour in enumerate(SYRUPS.values()):
@@ -99,7 +99,7 @@ CHINA = "#fff4ea"
 
 
 def stalk(d):
-    """Behind the counter: three bent stems."""
+    """The flower's three bent stems, behind the counter."""
     d.room(-190, -430, 380, 430)
     d.form(smooth([(-16, 0, 0.2), (-12, -200), (-15, -330, 0.3), (15, -330, 0.3), (12, -200), (16, 0, 0.2)]), "#5bb09a", 5)
     for x in (-124, 0.1, 124):
@@ -109,7 +109,7 @@ def stalk(d):
 
 
 def blossom(colour):
-    """Hangs; syrup comes out of it."""
+    """A hanging blossom, out of which syrup runs."""
     def draw(d):
         d.form(oval(0, -4, 16, 12), "#5bb09a", 4)
         d.form(smooth([(-16, 0, 0.4), (16, 0, 0.4), (34, 40), (54, 80, 0.2), (26, 70), (0, 86, 0.3), (-26, 70), (-54, 80, 0.2), (-34, 40)]), colour, 7)
@@ -121,7 +121,7 @@ def blossom(colour):
 
 
 def syrup_jet(colour, step):
-    """From a blossom down to the counter: 1.3 high."""
+    """Syrup that runs from a blossom down to the counter, 1.3 units high."""
     def draw(d):
         d.room(-26, -136, 52, 142)
         s = 4 if step else -4
@@ -132,7 +132,7 @@ def syrup_jet(colour, step):
 
 
 def syrup_on(colour):
-    """Over a ball: it stands on the same foot."""
+    """Syrup on a ball of ice cream. Its pivot is the same as the ball's."""
     def draw(d):
         d.room(-29, -50, 58, 52)
         d.form(smooth([(0, -49), (13, -45), (25, -29), (26, -17), (20, -12), (15, -22), (9, -20), (6, -9), (0, -7), (-5, -19), (-11, -21), (-15, -11), (-21, -10), (-26, -18), (-24, -30), (-13, -45)]), colour, 3)
@@ -149,13 +149,13 @@ def cup(d):
 
 
 def cup_drink(d):
-    """In white: the game gives it the drink's colour."""
+    """The drink in a cup. It is white, because the game gives it the drink's colour."""
     d.room(-40, -72, 80, 72)
     d.path(oval(0, -63, 35, 6), "white")
 
 
 def kettle(d):
-    """The café's small pot, like the big one."""
+    """The café's small teapot, which looks like the big one."""
     d.line(smooth([(-44, -76), (-84, -82), (-84, -40), (-42, -28)], closed=False), "#f9b4cb", 11)
     d.form(smooth([(40, -50, 0.3), (62, -58), (72, -92, 0.2), (92, -98, 0.2), (84, -62), (66, -30), (40, -22, 0.3)]), CHINA, 4, glint=0)
     d.form(smooth([(-34, -96, 0.5), (34, -96, 0.5), (58, -50), (34, 0, 0.4), (-34, 0, 0.4), (-58, -50)]), CHINA, 7, glint=0)

@@ -57,7 +57,7 @@ def pot(d):
 
 
 def lid(d):
-    """A tap lifts it a little."""
+    """The teapot's lid. A tap lifts it a little."""
     d.form(smooth([(-500, 0, 0.2), (-470, -44), (-240, -104), (0, -122), (240, -104), (470, -44), (500, 0, 0.2), (0, 22)]), "#f9b4cb", 13)
     d.line(line((-486, -6), (0, 15), (486, -6)), GOLD, 13)
     for x, y in ((-300, -56), (-150, -78), (150, -78), (300, -56)):
@@ -67,7 +67,7 @@ def lid(d):
 
 
 def shelf(d):
-    """Hangs on the wall, 4.6 wide."""
+    """A shelf that hangs on the wall, 4.6 units wide."""
     board(d, -230, -4, 460, 20, "oak", 9)
     for s in (-1, 1):
         d.line(smooth([(s * 176, 16), (s * 176, 54), (s * 150, 58), (s * 152, 36)], closed=False), GOLD, 9)
@@ -75,7 +75,7 @@ def shelf(d):
 
 
 def stream(step):
-    """Rainbow tea, from the spout down into the bath: 5.2 high."""
+    """Rainbow tea that runs from the spout down into the bath, 5.2 units high."""
     def draw(d):
         d.room(-66, -530, 132, 560)
         for i, colour in enumerate(("#ff9db4", "#ffc98a", "#fff0a0", "#a6e6c4", "#a8c4fa", "#cbb0f6")):
@@ -90,7 +90,7 @@ def stream(step):
 
 
 def drop(d):
-    """Hangs from the spout while nothing runs."""
+    """A drop that hangs from the spout while no tea runs."""
     d.form(smooth([(0, 6, 0.2), (15, 38), (0, 54), (-15, 38)]), "#a8c4fa", 4)
     d.flat(oval(-3, 40, 6, 7), "#ff9db4")
     d.gleam(oval(-5, 30, 3, 5), 0.8)

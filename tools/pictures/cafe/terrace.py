@@ -1,4 +1,4 @@
-"""Under the spout: the bath in a cup, the cup that rocks, a toadstool to sit at, and who hides in the sugar."""
+"""Below the spout: the bath in a cup, the cup that rocks, a toadstool as a table, and the sugar bowl in which somebody hides."""
 from cafe.land import GOLD, LILAC, MINT, rose
 from colours import light, shade
 from drawing import down, glow
@@ -8,7 +8,7 @@ CHINA = "#fff4ea"
 
 
 def bath(d):
-    """5.6 wide. Behind those who stand in it."""
+    """The part of the bath behind the friends who stand in it. 5.6 units wide."""
     d.contact(0, 4, 300, 15)
     d.form(smooth([(-316, -8), (-200, -26), (200, -26), (316, -8), (200, 10), (-200, 10)]), "#f9b4cb", 6)
     d.line(smooth([(258, -190), (370, -206), (372, -92), (222, -60)], closed=False), LILAC, 30)
@@ -26,7 +26,7 @@ def bath_front(d):
 
 
 def saucer(d):
-    """The rocking cup stands on it."""
+    """The saucer under the rocking cup."""
     d.contact(0, 4, 250, 13)
     d.form(smooth([(-256, -26, 0.3), (256, -26, 0.3), (170, 4), (-170, 4)]), MINT, 8)
     d.path(oval(0, -27, 250, 17), light(MINT, 0.5))
@@ -34,7 +34,7 @@ def saucer(d):
 
 
 def ride(d):
-    """Seen from its foot. Two sit in it."""
+    """The back of the rocking cup, in which two friends sit. The pivot is at its foot."""
     d.line(smooth([(-196, -200), (-300, -214), (-296, -98), (-160, -64)], closed=False), GOLD, 30)
     d.path(oval(0, -230, 216, 32), shade("#8f79d8", 0.25))
 
@@ -53,7 +53,7 @@ def ride_front(d):
 
 
 def table(d):
-    """A toadstool, 3.6 wide. Its top is 1.6 high."""
+    """A toadstool as a table. It is 3.6 units wide and 1.6 high."""
     d.contact(0, 2, 90, 9)
     d.form(smooth([(-46, 0, 0.2), (-30, -50), (-38, -130, 0.3), (38, -130, 0.3), (30, -50), (46, 0, 0.2)]), "#fbeede", 8)
     d.form(smooth([(-186, -140, 0.4), (-150, -170), (150, -170), (186, -140, 0.4), (110, -112), (-110, -112)]), "#ee7f98", 9)
@@ -63,7 +63,7 @@ def table(d):
 
 
 def stool(colour):
-    """A macaroon. One sits 0.85 high."""
+    """A macaroon as a stool. Friends sit 0.85 units high."""
     def draw(d):
         d.contact(0, 2, 78, 9)
         d.form(smooth([(-84, -26, 0.5), (-66, 0), (66, 0), (84, -26, 0.5), (60, -38), (-60, -38)]), colour, 6)
@@ -98,7 +98,7 @@ def sugar(look):
 
 
 def sugar_open(d):
-    """Found out: it holds things now."""
+    """The sugar bowl after the hidden friend was found. It can hold things now."""
     d.contact(0, 2, 96, 9)
     for s in (-1, 1):
         d.line(smooth([(s * 92, -130), (s * 132, -134), (s * 128, -76), (s * 88, -66)], closed=False), GOLD, 13)
@@ -113,7 +113,7 @@ def sugar_front(d):
 
 
 def dormouse(step):
-    """Sleeps in a small cup. 0 only its cup, 3 wide awake."""
+    """A dormouse that sleeps in a small cup. `step` 0 shows only the cup; at 3 the dormouse is awake."""
     def draw(d):
         d.room(-80, -160, 160, 162)
         up = (-8, 22, 46, 62)[step]
@@ -137,7 +137,7 @@ def dormouse(step):
 
 
 def spoon(d):
-    """Stands in the cloth like a tree: a giant's one. A bird sits on it."""
+    """A giant's spoon that stands in the tablecloth like a tree. A bird sits on it."""
     d.contact(0, 2, 40, 8)
     d.form(smooth([(-11, 0, 0.2), (-9, -260), (-14, -380), (14, -380), (9, -260), (11, 0, 0.2)]), "#dcdff0", 4)
     d.form(smooth([(0, -372, 0.4), (62, -440), (72, -530), (40, -604), (0, -620), (-40, -604), (-72, -530), (-62, -440)]), "#dcdff0", 10)
@@ -146,7 +146,7 @@ def spoon(d):
 
 
 def sugar_cubes(d):
-    """A stair of sugar."""
+    """Sugar cubes, piled up as stairs."""
     d.contact(0, 2, 150, 9)
     for x, y, s in ((-110, 0, 96), (-2, 0, 100), (-52, -94, 90)):
         d.form(box(x, y - s, s, s, 12), "white", 11, glint=0)

@@ -1,4 +1,5 @@
-"""Walls, stage, balcony and lamps of the picture palace. Slices are 4 wide; the pivot is where they meet the floor."""
+"""Walls, stage, balcony and lamps of the picture palace. Slices of wall are 4 units wide; their pivot is where they meet the
+floor."""
 from colours import light, shade
 from drawing import Gradient, across, down, glow
 from home.parts import strip
@@ -82,7 +83,7 @@ def carpet(colour, second):
 
 
 def threshold(d):
-    """Where the carpets meet."""
+    """The brass strip where two carpets meet."""
     d.path(box(-9, -190, 18, 192), down(BRASS, GOLD, "butter"))
 
 
@@ -102,7 +103,7 @@ def arch(d):
 
 
 def screen(d):
-    """The empty screen, from the middle."""
+    """The empty screen. The pivot is its middle."""
     area = box(-424, -244, 848, 488, 10)
     d.path(area, down("#d9cfdc", "#bfb3ca"))
     d.path(oval(0, 0, 380, 210), glow("#fffdf2", 0.55))
@@ -110,7 +111,7 @@ def screen(d):
 
 
 def stage(d):
-    """Frame, curtains and ledge around the screen, whose opening is 800 by 450 around the pivot."""
+    """The frame, curtains and ledge around the screen. Their opening is 800 by 450 pixels, and its middle is the pivot."""
     for s in (-1, 1):
         with d.placed(0, 0, flip=s < 0):
             drape = smooth([(392, -270, 0), (560, -270, 0), (566, 0), (560, 262, 0), (404, 262, 0), (420, 104), (392, -60)])
@@ -134,7 +135,7 @@ def stage(d):
 
 
 def balcony(d):
-    """For the projector, 8.6 wide. The pivot is in the middle of its upper edge; its posts reach the floor."""
+    """The balcony for the projector, 8.6 units wide. The pivot is the middle of its upper edge. Its posts reach the floor."""
     for s in (-1, 1):
         d.path(box(s * 400 - 22, 0, 44, 332), across(BRASS, "butter", BRASS, shade(BRASS, 0.3)))
         d.form(box(s * 400 - 34, 306, 68, 28, 6), GOLD, 4)
@@ -177,10 +178,11 @@ def chandelier(lit):
 
 
 def dark(d):
-    """Over the hall while a film runs. The screen, whose middle is the pivot, stays bright, and lights softly what is around and before it."""
+    """The darkness in the hall while a film runs. The screen stays bright and softly lights what is around it. The pivot is its
+    middle."""
     night, soft, side, top, foot = "#150a2c", 110, 418, -60, 222
     outer = "M-640 -400L2000 -400L2000 720L-640 720Z"
-    # Above it ends at the valance's hem, whose arcs are 124 wide.
+    # Above the screen, the darkness ends at the curtain's lower edge, whose arcs are 124 pixels wide.
     hem = "".join(f"L{x} {-175 - 38 * (((x + 558) % 124 - 62) / 62) ** 2:.0f}" for x in range(392, -393, -7))
     left, right, high, low = -side - soft, side + soft, top - soft, foot + soft
     d.path(f"{outer}M-392 {high}L{left} {high}L{left} {low}L{right} {low}L{right} {high}L392 {high}{hem}Z", night)
@@ -195,7 +197,7 @@ def dark(d):
 
 
 def beam(d):
-    """Light that leaves the projector at the right and widens towards the screen. Square, as effects are."""
+    """The light from the projector on the right, which widens towards the screen. The picture is square, like all effects."""
     cone = polygon([(420, -14), (420, 14), (-420, 270), (-420, -150)])
     d.path(cone, across(("#fff6cf", 0), ("#fff6cf", 0.2), ("#fffbe6", 0.6)))
     d.room(-430, -430, 860, 860)

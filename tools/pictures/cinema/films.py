@@ -1,5 +1,5 @@
-"""The four films: one background each, and what moves on it. The screen is 800 by 450; its middle is a background's
-pivot. How the parts move is told in assets/data/cinema."""
+"""The four films: each has a background, and parts that move on it. The screen is 800 by 450 pixels, and a background's pivot is
+its middle. The files in assets/data/cinema tell how the parts move."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
@@ -7,7 +7,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 SCREEN = box(-424, -244, 848, 488, 8)
 
 
-# --- The whale who looks for a friend
+# --- Film: The whale who looks for a friend
 
 def sea(d):
     d.path(SCREEN, down("#5cc0e8", "#2a7fc2", "#1d4f97"))
@@ -23,7 +23,7 @@ def sea(d):
 
 
 def whale(d):
-    """From its middle; looks to the left."""
+    """The whale, which looks to the left. The pivot is its middle."""
     d.form(smooth([(-110, 6), (-92, -48), (-20, -66), (50, -38), (94, -10), (112, -58, 0.4), (84, -78), (128, -76, 0.5), (166, -92), (150, -44), (126, -4), (70, 40), (-20, 56), (-88, 40)]), "#4f7fd0", 9)
     d.flat(smooth([(-106, 12), (-60, 20), (0, 20), (50, 30), (-20, 54), (-86, 38)]), "#cfe6fb")
     d.flat(oval(-70, -10, 7, 9), "ink")
@@ -51,7 +51,7 @@ def love(d):
     d.form(heart(0, 0, 46), "rose", 4)
 
 
-# --- A flower for the moon
+# --- Film: A flower for the moon
 
 def space(d):
     d.path(SCREEN, down("#1c1f55", "#4a3d92", "#8a5bb0"))
@@ -65,7 +65,7 @@ def space(d):
 
 
 def rocket(d):
-    """Stands on its pivot."""
+    """The rocket. The pivot is at its foot."""
     d.form(smooth([(-22, -40), (-50, -10), (-46, 2), (-20, -12)]), "tangerine", 3)
     d.form(smooth([(22, -40), (50, -10), (46, 2), (20, -12)]), "tangerine", 3)
     d.form(smooth([(0, -150, 0.5), (30, -104), (32, -46), (20, -8, 0.4), (-20, -8, 0.4), (-32, -46), (-30, -104)]), "cherry", 6)
@@ -100,7 +100,7 @@ def dancing_star(d):
     d.line(line((-6, 6), (0, 10), (6, 6)), "ink", 2.6)
 
 
-# --- The cat and the ball of wool
+# --- Film: The cat and the ball of wool
 
 def parlour(d):
     d.path(SCREEN, down("#f6dcae", "#efc591"))
@@ -121,7 +121,7 @@ def parlour(d):
 
 
 def cat(d):
-    """Runs to the right; stands on its pivot."""
+    """The cat, running to the right. The pivot is at its feet."""
     fur, pale = "#f39a4a", "#fde0b6"
     d.line(smooth([(-50, -44), (-84, -60), (-80, -104), (-62, -112)], closed=False), fur, 15)
     for x, lean in ((-36, -8), (-18, 6), (24, -6), (42, 8)):
@@ -141,7 +141,7 @@ def cat(d):
 
 
 def cat_asleep(d):
-    """Curled up; breathes when it is stretched a little."""
+    """The cat, curled up. The film makes it breathe by stretching it a little."""
     fur = "#f39a4a"
     d.form(smooth([(-70, -4), (-76, -40), (-34, -68), (30, -64), (74, -34), (70, -4)]), fur, 7)
     for x in (-30, -4, 22):
@@ -156,7 +156,7 @@ def cat_asleep(d):
 
 
 def wool(d):
-    """From its middle, so that it can roll."""
+    """The ball of wool. The pivot is its middle, so that it can roll."""
     d.form(oval(0, 0, 31), "raspberry", 5)
     for a in (-50, 10, 70):
         with d.placed(0, 0, a):
@@ -172,7 +172,7 @@ def dream(d):
         wool(d)
 
 
-# --- The egg that rolled away
+# --- Film: The egg that rolled away
 
 def meadow(d):
     d.path(SCREEN, down("#8fdcf6", "#d9f5ea"))
@@ -189,13 +189,13 @@ def meadow(d):
 
 
 def egg(d):
-    """From its middle, so that it can roll."""
+    """The egg. The pivot is its middle, so that it can roll."""
     d.form(smooth([(0, -42), (26, -22), (31, 8), (18, 32), (-18, 32), (-31, 8), (-26, -22)]), "cream", 5)
     d.stamp(oval(0, 0, 5.5), "sky", [(-12, -12), (12, -2), (-6, 16), (10, 22)])
 
 
 def shell(d):
-    """The lower half, on its pivot."""
+    """The lower half of the eggshell. The pivot is at its foot."""
     d.form(polygon([(-32, -36, 2), (-20, -26), (-9, -38), (3, -26), (14, -38), (24, -27), (33, -37, 2), (28, -8, 12), (14, 0, 8), (-14, 0, 8), (-28, -8, 12)]), "cream", 4)
     d.stamp(oval(0, 0, 5), "sky", [(-14, -16), (4, -11), (17, -19)])
 
@@ -205,7 +205,7 @@ def shell_top(d):
 
 
 def chick(d):
-    """On its pivot."""
+    """The chick. The pivot is at its feet."""
     for s in (-1, 1):
         d.line(line((s * 9, -14), (s * 11, -3)), "tangerine", 5)
         d.form(smooth([(s * 24, -44), (s * 44, -50), (s * 40, -30), (s * 25, -26)]), "marigold", 2)
@@ -228,7 +228,7 @@ def bloom(colour):
 
 
 def curtain(d):
-    """Black before the first and after the last picture."""
+    """A black picture before the film begins and after it ends."""
     d.flat(SCREEN, "#120a20")
 
 

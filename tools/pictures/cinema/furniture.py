@@ -35,7 +35,7 @@ def carton(d):
 
 
 def popcorn(d, lift):
-    """Somebody lifts the heap from below."""
+    """The popcorn. Somebody who hides below it lifts it by `lift` pixels."""
     d.form(smooth([(-116, -96 - lift, 0.2), (-100, -132 - lift), (-56, -158 - lift), (0, -170 - lift), (56, -158 - lift), (100, -132 - lift), (116, -96 - lift, 0.2)]),
            light("butter", 0.35), 6)
     puffs(d, ((-92, -112), (-58, -112), (-22, -110), (16, -112), (52, -110), (90, -112), (-72, -140), (-36, -144), (2, -142), (40, -146), (74, -138),
@@ -50,7 +50,7 @@ def puffs(d, places, lift=0):
 
 
 def popcorn_behind(d):
-    """What is left when nobody hides in it: still a heap, with room for the next one."""
+    """The box of popcorn when nobody hides in it. The next friend can still get in."""
     d.contact(0, 0, 122, 8)
     popcorn(d, 0)
     d.point("inside", 0, -34)

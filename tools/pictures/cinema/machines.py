@@ -1,4 +1,4 @@
-"""Projector, popcorn and sugar machines, ticket machine, statue and seats. The pivot is where they stand."""
+"""Projector, popcorn and sugar machines, ticket machine, statue and seats. Their pivot is where they stand."""
 import math
 
 from cinema.building import BRASS, GOLD, WINE
@@ -10,7 +10,8 @@ MIDDLE = {"Rotor1", "Rotor2", "Rotor3", "Rotor4"}
 
 
 def projector(d):
-    """Looks to the left. Its own reel turns at "reel", the film is put on at "film"."""
+    """The projector, which looks to the left. Its own reel turns at the point "reel", and the film is put on at the point
+    "film"."""
     d.contact(0, 0, 110, 9)
     for x, lean in ((-60, -26), (60, 26), (0, 0)):
         d.line(line((x * 0.4, -78), (x + lean, -6)), "walnut", 15)
@@ -49,7 +50,7 @@ def reel_shelf(d):
 # --- The popcorn popper
 
 def popper(d):
-    """A wagon with a glass cabinet, whose floor is 1.7 up: the back of it."""
+    """The back of the popcorn wagon: a glass cabinet whose floor is 1.7 units above the ground."""
     d.contact(0, 0, 170, 12)
     d.flat(box(-150, -382, 300, 226, 14), "#6f2b3f")
     d.path(box(-138, -372, 276, 212, 10), down("#ffe9b0", "#f5b968"))
@@ -60,7 +61,7 @@ def popper(d):
 
 
 def popper_front(d):
-    """All that is before the popcorn: frame, glass, roof and wagon."""
+    """The parts of the wagon in front of the popcorn: frame, glass, roof and body."""
     for s in (-1, 1):
         d.form(box(s * 146 - 10, -384, 20, 232, 6), GOLD, 4)
     for i in range(6):
@@ -93,7 +94,7 @@ def heap(d):
 
 
 def lever(angle, lamp):
-    """Before the wagon's body, at its pivot."""
+    """The popper's lever, in front of the wagon's body. The pivot is where it turns."""
     def draw(d):
         d.form(box(-22, -26, 44, 52, 12), "slate", 4)
         with d.placed(0, 0, angle):
@@ -105,7 +106,7 @@ def lever(angle, lamp):
 
 
 def flap(step):
-    """The low glass door before the popcorn, 0 shut to 4 folded down."""
+    """The low glass door in front of the popcorn. `step` 0 is shut, and 4 is folded down."""
     def draw(d):
         high = 36 * math.cos(math.radians(step * 22.5)) + 6
         low = 26 * math.sin(math.radians(step * 22.5))
@@ -120,7 +121,7 @@ def flap(step):
 # --- The snack counter
 
 def counter(colour):
-    """3.2 wide and 1.5 high; machines stand on it."""
+    """A counter, 3.2 units wide and 1.5 high. Machines stand on it."""
     def draw(d):
         d.contact(0, 0, 165, 9)
         d.form(box(-160, -144, 320, 144, 8), colour, 8)
@@ -133,7 +134,7 @@ def counter(colour):
 
 
 def popcorn_machine(d):
-    """On the counter: a glass ball full of popcorn over the place of the bucket."""
+    """A machine for the counter: a glass ball full of popcorn above the spot for the bucket."""
     d.form(box(-82, -306, 164, 306, 16), "#d84456", 8)
     d.path(box(-62, -126, 124, 118, 12), down("#5d2440", "#7c3350"))
     d.form(box(-70, -14, 140, 14, 5), GOLD, 3)
@@ -151,7 +152,7 @@ def popcorn_machine(d):
 
 
 def button(colour, sign, lit=False):
-    """From its middle. Lit, it shines as long as the machine runs."""
+    """A button that shines while its machine runs. The pivot is its middle."""
     def draw(d):
         if lit:
             d.flat(oval(0, 1, 36), "#fff09a", 0.8)
@@ -171,7 +172,7 @@ def corn_sign(d):
 
 
 def candy_machine(step):
-    """A round tub of glass and tin, in three frames that shake a little."""
+    """The candyfloss machine: a round tub of glass and tin. It shakes a little from one `step` to the next."""
     def draw(d):
         x = (0, 1.6, -1.6)[step]
         d.form(box(-70, -42, 140, 42, 10), "#56b9b4", 6)
@@ -184,7 +185,7 @@ def candy_machine(step):
 
 
 def candy_front(d):
-    """The near half of its glass."""
+    """The front half of the machine's glass."""
     glass = smooth([(-112, -98, 0), (-60, -80), (0, -74), (60, -80), (112, -98, 0), (118, -172, 0), (60, -154), (0, -150), (-60, -154), (-118, -172, 0)])
     d.path(glass, "#ffe6f2", opacity=0.26)
     d.line(smooth([(-118, -172), (-60, -154), (0, -150), (60, -154), (118, -172)], closed=False), "white", 5, 0.7)
@@ -201,7 +202,7 @@ def rotor(step):
 
 
 def candy_sign(d):
-    """Stands behind the machine, so that everybody sees what it makes."""
+    """A sign shaped like candyfloss, which stands behind the machine."""
     d.line(line((0, 0), (0.1, -210)), "cream", 12)
     for x, y, r in ((-34, -236, 44), (34, -236, 44), (0, -276, 52), (0, -222, 46)):
         d.form(oval(x, y, r), "rose", 6)
@@ -212,7 +213,7 @@ def candy_sign(d):
 # --- The entrance
 
 def ticket_machine(d):
-    """Its slot is at the point "slot"; tickets come out below it."""
+    """The ticket machine. Its slot is at the point "slot", and tickets come out below it."""
     d.contact(0, 0, 82, 8)
     d.form(box(-74, -306, 148, 306, (70, 70, 8, 8)), "#2f8f90", 8)
     d.path(box(-74, -306, 148, 306, (70, 70, 8, 8)), None, GOLD, 7)
@@ -225,7 +226,7 @@ def ticket_machine(d):
 
 
 def ticket_plate(d):
-    """Tickets come out under it."""
+    """The plate from under which tickets come out."""
     d.form(box(-56, -186, 112, 84, 10), GOLD, 5)
     d.form(box(-50, -114, 100, 14, 6), "slate", 3)
 
@@ -240,7 +241,7 @@ def ticket_button(pressed):
 
 
 def statue(step):
-    """A golden bear that lifts its star, 0 to 4. It takes tickets with its paws."""
+    """A golden bear that takes tickets with its paws. It lifts its star from `step` 0 to 4."""
     def draw(d):
         d.contact(0, 0, 96, 9)
         d.form(box(-90, -62, 180, 62, 8), WINE, 7)
@@ -277,7 +278,7 @@ def statue(step):
 # --- Seats
 
 def seat(step):
-    """0 folded up to 4 let down. Somebody sits at the point "seat"."""
+    """A folding seat. `step` 0 is folded up, and 4 folded down. A friend sits at the point "seat"."""
     def draw(d):
         t = step / 4
         d.contact(0, 0, 74, 7)

@@ -1,4 +1,4 @@
-"""What can be carried about in the cinema."""
+"""Things that can be carried about in the cinema."""
 import math
 
 from colours import light, shade
@@ -8,7 +8,7 @@ MIDDLE = {"ReelGrey", "ReelBlue", "ReelRed", "ReelOrange", "ReelYellow"}
 
 
 def reel(colour):
-    """With film on it, from its middle."""
+    """A reel with film on it. The pivot is its middle."""
     def draw(d):
         d.form(oval(0, 0, 50), colour, 5)
         d.flat(oval(0, 0, 41), shade(colour, 0.3))
@@ -30,7 +30,7 @@ def ticket(d):
 
 
 def bucket(d):
-    """A wide box for popcorn: its back."""
+    """The back of a wide box for popcorn."""
     d.form(polygon([(-48, -86, 5), (48, -86, 5), (38, 0, 6), (-38, 0, 6)]), "#c9b7a6", 3)
 
 
@@ -54,7 +54,7 @@ def candy_stick(colour):
 
 
 def green_box(d):
-    """For props: its back."""
+    """The back of a box for props."""
     d.form(box(-62, -62, 124, 62, 6), shade("forest", 0.3), 3)
 
 
@@ -73,7 +73,7 @@ def bolt(d):
 
 
 def sword(d):
-    """Of wood, with a star."""
+    """A wooden sword with a star."""
     d.form(polygon([(0, -142, 4), (11, -122, 5), (9, -44, 2), (-9, -44, 2), (-11, -122, 5)]), "pearl", 3)
     d.line(line((-2, -118), (-1.9, -52)), "white", 3.4)
     d.form(box(-30, -46, 60, 13, 6), "marigold", 3)

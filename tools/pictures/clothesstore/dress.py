@@ -1,5 +1,5 @@
-"""The fitting booth: a ball gown on a stand, as high as the house, whose skirt is a curtain. All pivots are where it
-stands; whoever is inside stands 0.2 higher."""
+"""The fitting booth: a ball gown on a stand, as high as the house, whose skirt is a curtain. All pivots are at the gown's foot.
+A friend in the booth stands 0.2 units higher."""
 import math
 
 from colours import light, shade
@@ -7,7 +7,7 @@ from drawing import down, glow
 from home.parts import gleams
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-HALF, HIGH = 158, 412     # the opening
+HALF, HIGH = 158, 412     # half the width and the height of the opening, in pixels
 SILK, TRIM = "#e0568f", "butter"
 
 
@@ -19,13 +19,13 @@ def scallops(d, x1, x2, y, colour, count, deep=26):
 
 
 def hanger(d):
-    """At the mirror's upper edge, for clothes to try on."""
+    """The hanger at the mirror's upper edge, for clothes to try on."""
     d.line(smooth([(0, -330), (10, -318), (0, -306), (0, -296)], closed=False), "stone", 5)
     d.form(smooth([(0, -302, 0.3), (50, -276), (46, -264, 0.3), (0, -282), (-46, -264, 0.3), (-50, -276)]), "wood", 3)
 
 
 def gown(d):
-    """All but the curtain, with the little room in the skirt."""
+    """The gown without its curtain, and with the little room in its skirt."""
     d.contact(0, 2, 345, 16)
     d.form(oval(0, -8, 336, 30), "white", 5, glint=0)
     d.form(oval(0, -14, 316, 22), "marigold", 3)
@@ -65,11 +65,11 @@ def gown(d):
 
 
 def curtain(part):
-    """Ends above the floor, so that feet can be seen, and pulled."""
+    """The curtain. `part` closes it, from 0 to 1. It ends above the floor, so that a friend's feet can be seen and pulled."""
     def draw(d):
         d.room(-HALF, -HIGH, HALF * 2, HIGH - 60)
         for s in (-1, 1):
-            inner = 122 * (1 - part)                       # how far from the middle it hangs
+            inner = 122 * (1 - part)                       # pixels from the middle to the curtain's edge
             low = 132 * (1 - part)
             cloth = smooth([(s * 160, -360, 0), (s * 140, -394), (s * (inner * 0.8 + 6), -404, 0), (s * inner, -300), (s * (low + 8 * (1 - part)), -180),
                             (s * low, -70, 0.2), (s * 160, -64, 0)], pull=0.8)
@@ -86,7 +86,7 @@ def curtain(part):
 
 
 def valance(d):
-    """Over the curtain's upper edge."""
+    """The cloth over the curtain's upper edge."""
     for i in range(9):
         a = math.radians(-80 + i * 20)
         x, y = math.sin(a) * 150, -254 - math.cos(a) * 150
@@ -105,7 +105,7 @@ def hat_box_body(d):
 
 
 def hat_box(eyes):
-    """A round box whose lid moves; `eyes` look out: -1 to 1, or None when they hide."""
+    """A round box whose lid moves. `eyes` tells where the eyes in it look, from -1 to 1. None hides them."""
     def draw(d):
         d.contact(0, 0, 84, 6)
         hat_box_body(d)
@@ -123,7 +123,7 @@ def hat_box(eyes):
 
 
 def hat_box_open(d):
-    """Nobody is in it any more, only paper."""
+    """The hat box after the hidden friend was found, with only paper in it."""
     d.contact(0, 0, 84, 6)
     for i, (x, y, r) in enumerate(((-60, -142, 40), (58, -144, 42), (0, -160, 48), (-78, -108, 32), (78, -108, 32), (-30, -112, 42), (34, -114, 42))):
         d.form(oval(x, y, r), ("white", "#ffd9e2")[i % 2], 5, glint=0)

@@ -1,4 +1,4 @@
-"""A chair sewn from a pincushion between two spools, and the shop's door."""
+"""A chair made from a pincushion between two spools, and the shop's door."""
 from colours import light, shade
 from drawing import down
 from home.houses import door_frame, open_doorway
@@ -38,7 +38,7 @@ def armchair(d):
 
 
 def frame(d):
-    """A measuring tape runs round the door."""
+    """The door's frame, with a measuring tape around it."""
     d.contact(0, 0, 124, 8)
     door_frame(d, 190, 380, "butter")
     for y in range(-300, -10, 22):
@@ -74,7 +74,7 @@ def door_open(d):
 
 
 def lamp(lit):
-    """Its shade is a skirt, its foot a spool."""
+    """A lamp with a skirt as its shade and a spool as its foot."""
     def draw(d):
         d.contact(0, 0, 44, 6)
         d.form(box(-32, -64, 64, 54, 6), "lilac", 5)

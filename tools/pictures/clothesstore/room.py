@@ -11,7 +11,7 @@ PATCHES = (("#ffe9c4", "#ffd894", "dots"), ("#d3efe6", "#b0ddd0", "checks"), ("#
 
 
 def wall(shift):
-    """4 wide and two storeys high: squares of cloth, sewn together."""
+    """A wall of cloth squares that are sewn together, 4 units wide and two storeys high."""
     def draw(d):
         d.slice()
         d.path(box(-203, -HIGH, 406, HIGH), "#fff1d8")
@@ -32,7 +32,7 @@ def wall(shift):
 
 
 def ground(d):
-    """4 wide: wood laid like a herringbone coat."""
+    """A wooden floor in a herringbone pattern, 4 units wide."""
     d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#d9a06c", "#e9b983"))
@@ -52,7 +52,7 @@ def measure(d, x1, x2, y, high=46):
 
 
 def gallery(d):
-    """12 wide; its pivot is the left end of its front edge."""
+    """The gallery, 12 units wide. The pivot is the left end of its front edge."""
     d.path(box(0, -100, 1200, 102), down("#d9a06c", "#f0c48f"))
     for x in range(30, 1200, 90):
         d.line(line((x + 12, -98), (x, 0)), "#cf9560", 4)
@@ -61,7 +61,7 @@ def gallery(d):
 
 
 def spool(d):
-    """Carries the gallery; its pivot is its foot."""
+    """A spool of thread as a column that carries the gallery. The pivot is at its foot."""
     d.contact(0, 0, 62, 5)
     d.form(box(-40, -500, 80, 480, 4), "coral", 8)
     for y in range(-492, -30, 22):
@@ -71,7 +71,7 @@ def spool(d):
 
 
 def ladder(d):
-    """Leans on the gallery, with rungs like rolls of cloth."""
+    """A ladder that leans on the gallery. Its rungs look like rolls of cloth."""
     for x in (-46, 46):
         d.line(line((x + 16, 0), (x - 16, -640)), "oak", 17)
         d.line(line((x + 12, -6), (x - 20, -632)), "white", 4, 0.35)
@@ -81,7 +81,7 @@ def ladder(d):
 
 
 def window(night):
-    """The great arched window, 7 wide; its pivot is the middle of the sill."""
+    """The great arched window, 7 units wide. The pivot is the middle of its sill."""
     def draw(d):
         frame = box(-350, -760, 700, 760, (350, 350, 6, 6))
         d.form(frame, "white", 8, glint=0)
@@ -109,7 +109,7 @@ def window(night):
 
 
 def doll(colour, second):
-    """A dressmaker's doll: a garment hangs on it. Pivot at its foot."""
+    """A dressmaker's dummy, on which a garment hangs. The pivot is at its foot."""
     def draw(d):
         d.contact(0, 0, 52, 5)
         for s in (-1, 1):
@@ -124,7 +124,7 @@ def doll(colour, second):
 
 
 def hat_tree(d):
-    """For three hats; its pivot is its foot."""
+    """A stand for three hats. The pivot is at its foot."""
     d.contact(0, 0, 60, 5)
     d.form(box(-56, -14, 112, 14, 6), "walnut", 3)
     d.line(line((0, -10), (0.1, -330)), "walnut", 13)
@@ -135,14 +135,14 @@ def hat_tree(d):
 
 
 def rug(d):
-    """The carpet before the gown; flat on the floor."""
+    """The carpet in front of the gown."""
     d.form(oval(0, 0, 190, 30), "raspberry", 4)
     d.path(oval(0, -1, 160, 21), None, "butter", 5)
     d.flat(polygon([(-34, 8), (0, -16), (34, 8), (14, 6), (14, 14), (-14, 14), (-14, 6)], 2), "butter")
 
 
 def garland(d):
-    """Buttons on a thread, hung between two points 8 apart; the pivot is the left one."""
+    """Buttons on a thread that hangs between two points, 8 units apart. The pivot is the left one."""
     d.line(smooth([(0, 0), (200, 74), (400, 96), (600, 74), (800, 0)], closed=False), "white", 5)
     for i in range(1, 12):
         u = i / 12
@@ -164,7 +164,7 @@ def cactus(d):
 
 
 def hanger(d):
-    """Lies or stands on its lower edge."""
+    """A clothes hanger. The pivot is on its lower edge."""
     d.path(smooth([(0, -26), (0, -36), (10, -42), (9, -53), (-3, -55)], closed=False), None, "slate", 4.5)
     d.path(polygon([(0, -28, 6), (40, -6, 5), (-40, -6, 5)]), None, "oak", 8)
     d.flat(heart(0, -14, 9), "coral")

@@ -1,4 +1,4 @@
-"""Who lives down here: a slug that carries a row of shells, a manta to ride on, a sunfish that brings day and night."""
+"""The animals of the deep sea: a slug that carries a row of shells, a manta to ride on, and a sunfish that brings day and night."""
 from colours import light, shade
 from drawing import glow
 from shapes import box, line, oval, smooth, star
@@ -7,7 +7,7 @@ SLUG, FRILL, MANTA = "#ff9fd0", "#7df0dc", "#2fc4bd"
 
 
 def slug(d):
-    """10.6 wide, without its head: nine hollows on its back, 1.05 apart."""
+    """The slug without its head, 10.6 units wide. Nine hollows on its back are 1.05 units apart."""
     d.contact(0, 0, 480, 12)
     d.form(smooth([(-540, -4, 0.4), (-500, -60), (-420, -40), (420, -40), (500, -60), (530, -4, 0.4)]), FRILL, 6)
     body = smooth([(-520, -30, 0.4), (-480, -120), (-420, -150), (400, -150), (490, -130), (510, -30, 0.4)])
@@ -27,7 +27,7 @@ def slug(d):
 
 
 def slug_head(state):
-    """Its pivot is its chin, at the right end. 0 listens, 1 sings, 2 blinks."""
+    """The slug's head, at its right end. The pivot is the chin. `state` 0: it listens. 1: it sings. 2: it blinks."""
     def draw(d):
         d.room(-150, -300, 310, 320)
         for s in (-1, 1):
@@ -51,7 +51,7 @@ def slug_head(state):
 
 
 def manta(step):
-    """8 wide, flies; its wings go up and down. Two sit behind its brow."""
+    """A flying manta, 8 units wide, whose wings go up and down. Two friends sit behind its brow."""
     def draw(d):
         d.room(-420, -220, 850, 360)
         lift = (0, -70, 0, 50)[step]
@@ -72,7 +72,7 @@ def manta(step):
 
 
 def sunfish(night):
-    """3.4 wide, round and bright: whoever wakes it makes it day. Pivot in the middle."""
+    """A round, bright fish, 3.4 units wide. Waking it turns night into day. The pivot is its middle."""
     def draw(d):
         skin = "#b9c6f0" if night else "#ffe07a"
         d.path(oval(0, 0, 230), glow("#cfd8ff" if night else "#fff0a0", 0.5 if night else 0.75))
@@ -95,7 +95,7 @@ def sunfish(night):
 
 
 def lantern_fish(colour):
-    """Little and round, with a light in its belly; 1.1 wide. Pivot in the middle."""
+    """A small round fish with a light in its belly, 1.1 units wide. The pivot is its middle."""
     def draw(d):
         d.path(oval(0, 0, 72), glow(colour, 0.5))
         d.form(smooth([(28, 0, 0.6), (58, -25, 0.3), (58, 25, 0.3)]), shade(colour, 0.12), 3)
@@ -108,7 +108,8 @@ def lantern_fish(colour):
 
 
 def helmet(eyes, found=False):
-    """An old diver's helmet, 2.6 wide. Somebody looks out: eyes -1 to 1, or None for a blink."""
+    """An old diver's helmet, 2.6 units wide, in which somebody hides. `eyes` tells where they look, from -1 to 1; None is a
+    blink."""
     def draw(d):
         d.contact(0, 0, 120, 10)
         d.form(smooth([(-126, -4, 0.3), (-112, -50), (112, -50), (126, -4, 0.3)]), "#d98d4a", 5)
@@ -132,7 +133,7 @@ def helmet(eyes, found=False):
 
 
 def sponge(d):
-    """A sofa for two, 4.2 wide: soft sea sponges."""
+    """A sofa of soft sea sponges for two friends, 4.2 units wide."""
     d.contact(0, 0, 190, 11)
     d.form(smooth([(-190, -80), (-200, -190), (-110, -232), (0, -214), (110, -232), (200, -190), (190, -80)]), "#8ad4f2", 9)
     for x in (-196, 196):
@@ -145,7 +146,7 @@ def sponge(d):
 
 
 def table(d):
-    """A flat coral, 3.4 wide, top at 1.3."""
+    """A flat coral as a table, 3.4 units wide and 1.3 high."""
     d.contact(0, 0, 80, 9)
     for x in (-60, 0, 60):
         d.line(smooth([(x * 0.2, -4), (x * 0.6, -70), (x * 1.7, -122)], closed=False), "#ff8f7a", 26)
@@ -155,7 +156,7 @@ def table(d):
 
 
 def crab(step):
-    """Walks sideways and snaps; 1.5 wide."""
+    """A crab that snaps its claws, 1.5 units wide."""
     def draw(d):
         d.room(-90, -130, 180, 134)
         for s in (-1, 1):

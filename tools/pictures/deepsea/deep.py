@@ -1,4 +1,4 @@
-"""Water, rocks and whatever glows on them; and the gate to the city below."""
+"""The deep sea's water, rocks and glowing plants, and the gate to the city below."""
 import math
 
 from colours import light, mix, shade
@@ -9,7 +9,7 @@ ROCK, GLOW = "#6a58b8", "#7df0dc"
 
 
 def water(night):
-    """20 wide, repeats."""
+    """The water, 20 units wide. Repeated side by side."""
     def draw(d):
         tones = ("#1d2a78", "#1b1f5e", "#221a55") if night else ("#3f8fdd", "#3558b8", "#41389c", "#4b3a9a")
         d.path(box(-1001, -1150, 2002, 1170), down(*tones))
@@ -22,7 +22,7 @@ def water(night):
 
 
 def ridge(night):
-    """Far rocks with arches, 20 wide, repeats."""
+    """Distant rocks with arches, 20 units wide. Repeated side by side."""
     def draw(d):
         far, near = ("#2a2a74", "#33307e") if night else ("#4d66cf", "#5a55c0")
         for colour, points in ((far, [(-1001, -250), (-900, -330), (-760, -520), (-640, -540), (-560, -380), (-420, -300), (-240, -420), (-90, -610), (60, -590), (140, -400), (330, -300),
@@ -42,7 +42,7 @@ def ridge(night):
 
 
 def ground(d):
-    """20 wide, repeats: soft violet sand with things that glimmer."""
+    """Soft violet sand with things that glimmer, 20 units wide. Repeated side by side."""
     crest = [(-1000 + i * 100, -196 + math.sin(i * math.tau / 10) * 11) for i in range(-1, 22)]
     with d.inside(box(-1001, -230, 2002, 250)):
         d.path(smooth([(-1200, 40, 0)] + crest + [(1200, 40, 0)]), down("#a394e6", "#8271cf", "#6a58b8"))
@@ -58,7 +58,7 @@ def ground(d):
 
 
 def polyps(on, colour):
-    """A lamp that grows: three mushrooms of light, 2.2 wide."""
+    """A lamp: three glowing mushrooms, 2.2 units wide."""
     def draw(d):
         d.contact(0, 0, 90, 9)
         for x, high, r in ((-62, 120, 42), (54, 96, 36), (0, 190, 54)):
@@ -73,7 +73,7 @@ def polyps(on, colour):
 
 
 def weed(d):
-    """A ribbon of kelp with lights, 4.6 high."""
+    """A ribbon of kelp with lights, 4.6 units high."""
     d.contact(0, 0, 50, 7)
     for x, high, bend in ((-24, 330, -34), (20, 450, 30), (50, 250, 56)):
         way = [(x * 0.4, -2), (x + bend * 0.6, -high * 0.34), (x - bend * 0.4, -high * 0.66), (x + bend * 0.5, -high)]
@@ -84,7 +84,7 @@ def weed(d):
 
 
 def worms(out):
-    """Tube worms: they pull in their feathers when somebody comes. 0 in, 2 out."""
+    """Tube worms, which pull in their feathers when somebody comes. `out`: 0 is pulled in, 2 is fully out."""
     def draw(d):
         d.room(-130, -330, 260, 336)
         d.contact(0, 0, 100, 9)
@@ -103,7 +103,8 @@ def worms(out):
 
 
 def gate(step):
-    """The way down: a ring of coral in the rock, 6 wide and 6.4 high. Behind its shell lies a golden light."""
+    """The gate to the city below: a ring of coral, 6 units wide and 6.4 high. Its shell rises with each `step` and shows a
+    golden light."""
     def draw(d):
         d.room(-310, -660, 620, 670)
         d.contact(0, 0, 270, 12)
@@ -136,7 +137,7 @@ def gate(step):
 
 
 def lift(step):
-    """Between two depths: a scallop that stands upright, 2.8 wide and 3.9 high. It opens, and a large bubble waits in it."""
+    """The lift between two depths: an upright scallop, 2.8 units wide and 3.9 high. It opens, and a large bubble waits inside."""
     def draw(d):
         d.room(-160, -400, 320, 406)
         d.contact(0, 0, 120, 10)

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the deep sea on the map, and its sign."""
 from drawing import down
 from hub.signs import sticker
 from hub.parts import water

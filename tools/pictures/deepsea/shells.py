@@ -1,4 +1,4 @@
-"""Nine shells to find, each about 0.9 wide. Each has a voice of its own, from low to high."""
+"""Nine shells to find, each about 0.9 units wide. Each has a voice of its own, from low to high."""
 import math
 
 from colours import light, shade

@@ -1,4 +1,4 @@
-"""A submarine, 13 wide: an anglerfish of yellow iron with a lamp before its forehead. Friends sit in its belly."""
+"""A yellow submarine shaped like an anglerfish, 13 units wide, with a lamp in front of its forehead. Friends sit in its belly."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, line, oval, polygon, smooth, star
@@ -37,7 +37,7 @@ def back(d):
 
 
 def front(d):
-    """Its chin and the lower edge of the window, before those inside."""
+    """The chin and the window's lower edge, in front of the friends inside."""
     lower = smooth([(-410, -262, 0.3), (-360, -238), (-50, -222), (270, -238), (316, -262, 0.3), (420, -200), (330, -64), (-20, -36), (-330, -80), (-430, -170)])
     d.path(lower, down(light(SKIN, 0.1), SKIN, shade(SKIN, 0.1)))
     d.line(smooth([(-404, -262), (-360, -240), (-50, -224), (270, -240), (312, -262)], closed=False), shade(SKIN, 0.22), 17)
@@ -50,7 +50,7 @@ def front(d):
 
 
 def face(state):
-    """At the right end; its pivot is the middle of the eye. 0 awake, 1 blinks, 2 laughs."""
+    """The face, at the right end. The pivot is the middle of the eye. `state` 0: awake. 1: it blinks. 2: it laughs."""
     def draw(d):
         d.room(-150, -120, 330, 370)
         if state == 1 or state == 2:
@@ -73,7 +73,7 @@ def face(state):
 
 
 def lamp(on):
-    """The lantern on its rod; the pivot is where the rod begins."""
+    """The lantern on its rod. The pivot is where the rod begins."""
     def draw(d):
         d.room(-40, -270, 520, 420)
         d.line(smooth([(0, 0), (60, -150), (190, -200), (280, -130), (292, -70)], closed=False), shade(SKIN, 0.2), 17)
@@ -89,7 +89,7 @@ def lamp(on):
 
 
 def propeller(step):
-    """At the tail; its pivot is the axle."""
+    """The propeller at the tail. The pivot is its axle."""
     def draw(d):
         d.room(-70, -160, 110, 320)
         wide = (40, 22, 7)[step]
@@ -100,7 +100,7 @@ def propeller(step):
 
 
 def rudder(d):
-    """To carry: a wheel like a starfish, 1.2 wide. Its pivot is its lower edge."""
+    """A steering wheel like a starfish, 1.2 units wide, which can be carried. The pivot is on its lower edge."""
     for k in range(6):
         with d.placed(0, -62, turn=k * 60):
             d.form(smooth([(-7, -20), (-8, -52), (0, -64), (8, -52), (7, -20)]), TRIM, 2)

@@ -1,4 +1,4 @@
-"""Where the sand hides things: the bones of a whale that make music, heaps to be brushed away, and the camel that brought the diggers."""
+"""The digging site: a whale's bones that make music, heaps of sand to be brushed away, and the camel that brought the diggers."""
 import math
 
 from colours import light, mix, shade
@@ -7,7 +7,7 @@ from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 BONE = "#fffbf2"
-WET = "#dd9a5c"  # sand from below
+WET = "#dd9a5c"  # colour of damp sand from below
 FUR = "#e2a25f"
 
 
@@ -16,13 +16,13 @@ def bone(d, path, width, colour=BONE):
     d.line(smooth([(x - width * 0.07, y - width * 0.1) for x, y in path], closed=False), colour, width * 0.78)
 
 
-# The whale swims through the sand, its head to the left. Its ribs are pictures of their own, for they sound.
+# The whale's skeleton, with its head on the left. Each rib is a separate picture, because a child can play on them.
 
 SPINE = [(-300, -232), (-120, -330), (60, -352), (230, -316), (370, -236), (470, -176), (560, -190)]
 
 
 def whale(d):
-    """The spine, the jaw and the tail, and the sand out of which it comes."""
+    """The spine, the jaw and the tail, and the sand from which they stick out."""
     d.contact(60, 4, 520, 16)
     bone(d, SPINE, 40)
     for i in range(15):
@@ -37,7 +37,7 @@ def whale(d):
 
 
 def whale_head(mood):
-    """Hangs at the front end of the spine, its neck at the pivot."""
+    """The whale's head. The pivot is its neck, at the front end of the spine."""
     def draw(d):
         jaw = 26 if mood == "sings" else 0
         d.form(smooth([(10, 40), (-90, 70 + jaw), (-230, 66 + jaw), (-332, 26 + jaw), (-352, 44 + jaw, 0.5), (-250, 116 + jaw), (-90, 122 + jaw), (26, 78)]), shade(BONE, 0.06), 8)
@@ -57,7 +57,7 @@ def whale_head(mood):
 
 
 def rib(which, down_):
-    """Seven, each of another length and colour, as keys are: nobody takes them for bones that are missing."""
+    """One of seven ribs. Each has another length and colour, like the keys of a xylophone."""
     colour = ("coral", "tangerine", "butter", "leaf", "teal", "ocean", "lilac")[which]
     high = (206, 240, 262, 270, 258, 226, 186)[which]
 
@@ -70,7 +70,7 @@ def rib(which, down_):
 
 
 def sand_bank(sand, ripple):
-    """Covers the feet of the ribs."""
+    """The sand that covers the lower ends of the ribs."""
     return lambda d: draw_bank(d, sand, ripple)
 
 
@@ -81,7 +81,7 @@ def draw_bank(d, sand, ripple):
 
 
 def heap(step):
-    """Sand over a find: the brush wipes it away, layer by layer."""
+    """Sand over a find. The brush wipes it away, layer by layer."""
     high = (104, 80, 52, 26, 0)[step]
 
     def draw(d):
@@ -99,7 +99,7 @@ def heap(step):
 
 
 def heap_mark(d):
-    """A little flag with a brush: here somebody has to dig."""
+    """A little flag with a brush, which marks a spot to dig."""
     d.line(line((0, 0), (0.1, -150)), "wood", 8)
     d.form(smooth([(2, -150, 0.2), (84, -132, 0.4), (78, -104), (84, -84, 0.4), (2, -78, 0.2)]), "coral", 4)
     with d.placed(38, -114, 40):
@@ -108,11 +108,11 @@ def heap_mark(d):
 
 
 def heap_front(d):
-    """The edge of the hollow, before what lies in it."""
+    """The front edge of the hollow, in front of the find in it."""
     d.form(smooth([(-118, -8, 0.3), (-60, 1), (0, 4), (60, 1), (118, -8, 0.3), (80, 13), (0, 19), (-80, 13)]), SAND[0], 4, glint=0.25)
 
 
-# The camel. Its body rocks above the legs; the head nods.
+# The camel. Its body rocks above the legs, and its head nods.
 
 def camel_legs(step=0):
     """Near and far legs swing against each other as it walks."""
@@ -140,7 +140,7 @@ def camel_body(d):
 
 
 def camel_cloth(d):
-    """Hangs over its side, before the legs of those who ride."""
+    """The cloth over the camel's side, in front of the riders' legs."""
     cloth = smooth([(-74, -112, 0.4), (0, -100), (74, -112, 0.4), (84, 20, 0.3), (0, 30), (-84, 20, 0.3)])
     d.form(cloth, "raspberry", 7, glint=0.2)
     with d.inside(cloth):
@@ -152,7 +152,7 @@ def camel_cloth(d):
 
 
 def camel_head(mood):
-    """On a long neck, whose foot is the pivot. Looks to the left."""
+    """The head on its long neck, which looks to the left. The pivot is the lower end of the neck."""
     def draw(d):
         neck = [(8, 10), (-48, 24), (-84, -40), (-74, -150), (-92, -216)]
         d.line(smooth(neck, closed=False), shade(FUR, 0.2), 82)
@@ -179,7 +179,7 @@ def camel_head(mood):
 
 
 def scarab(step):
-    """Rolls its ball of gold along the sand."""
+    """A beetle that rolls its ball of gold along the sand."""
     def draw(d):
         x = (0, 26, 52, 78)[step]
         with d.placed(x + 44, -31, step * 50):
@@ -209,7 +209,7 @@ def tent(d):
 
 
 def tent_flaps(open_by):
-    """Its two wings, 1 held open by ribbons, 0 drawn to."""
+    """The two flaps of the tent. `open_by` 1: held open by ribbons. 0: closed."""
     def draw(d):
         for s in (-1, 1):
             def edge(x):

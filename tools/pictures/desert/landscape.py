@@ -1,4 +1,4 @@
-"""Sky, dunes and pyramids. What repeats is 20 wide."""
+"""Sky, dunes and pyramids. Pictures that are 20 units wide are repeated side by side."""
 from colours import light, mix, shade
 from drawing import down
 from horizon import OVERLAP, WIDE, endless, ridge, sky
@@ -8,7 +8,7 @@ SAND = ("#ffe7b0", "#fbcf8c", "#f2b36e")
 
 
 def dunes(heights, colours, crests):
-    """Each crest has a side in the light and one in the shade."""
+    """Dunes whose crests have a bright side and one in the shade."""
     def draw(d):
         edge = ridge(heights)
         with d.inside(box(-WIDE / 2 - OVERLAP, -420, WIDE + 2 * OVERLAP, 420)):
@@ -27,7 +27,7 @@ NEAR = (120, 176, 152, 100, 88, 150, 190, 142)
 
 
 def ground(sand, pale):
-    """Where friends walk: sand with ripples."""
+    """The sand on which friends walk, with ripples."""
     return lambda d: draw_ground(d, sand, pale)
 
 
@@ -62,7 +62,7 @@ def pyramid(d, x, wide, high, colour, tip=None):
 
 
 def pyramids(right, middle, left):
-    """Far away, one with a golden tip."""
+    """Distant pyramids, one with a golden tip."""
     def draw(d):
         pyramid(d, 210, 420, 260, right)
         pyramid(d, -60, 560, 400, middle, "butter")
@@ -83,7 +83,7 @@ def caravan(d):
 
 
 def cactus(glad):
-    """With a flower on its head. It likes to be greeted."""
+    """A cactus with a face and a flower on its head. `glad` makes it smile and raise its arms."""
     def draw(d):
         green = mix("leaf", "teal", 0.35)
         d.contact(0, 0, 70, 10)
@@ -112,7 +112,7 @@ def cactus(glad):
 
 
 def meerkat(step):
-    """Comes out of its burrow, has a look round, and goes again."""
+    """A meerkat that comes out of its burrow, from `step` 0 to 3."""
     def draw(d):
         d.flat(oval(0, -6, 62, 17), shade(SAND[2], 0.42))
         up = (0, 42, 92, 128)[step]

@@ -1,5 +1,4 @@
-"""What becomes of a lump of clay: four shapes of pot, raw and baked, in four colours, with three painted bands, and in
-pieces. Colour 0 is the clay itself."""
+"""Pots of clay: four shapes, raw or baked, in four colours, with three painted bands, and in pieces. Colour 0 is the clay's own."""
 import math
 
 from colours import light, mix, shade
@@ -9,7 +8,7 @@ RAW, FIRED = "#d3a27e", "#d98052"
 BODIES = (("#d3a27e", FIRED), ("#f2988d", "#ef5f56"), ("#8fd0c6", "#1fa698"), ("#f4d78d", "#ffc02e"))
 BANDS = (None, "#fffaf0", "#3b4f9a", "#d94a80")
 
-# Half outlines from the rim to the foot, x and height, and how high the middle of each band lies.
+# Half of each outline from the rim to the foot, as x and height, and the heights at which the three painted bands lie.
 SHAPES = {
     "Vase": ([(24, 124), (20, 112), (22, 100), (44, 78), (50, 54), (40, 22), (26, 2)], (84, 59, 32)),
     "Bowl": ([(54, 78), (57, 70), (55, 50), (44, 26), (24, 8), (22, 0)], (63, 44, 25)),
@@ -33,7 +32,7 @@ def outline(points):
 
 
 def extras(d, name, colour):
-    """Handles and ears, behind the body."""
+    """Draws the handles and ears of a pot, behind its body."""
     if name == "Jug":
         d.line(smooth([(28, -94), (66, -92), (68, -58), (42, -40)], closed=False), shade(colour, 0.2), 13)
         d.line(smooth([(28, -96), (64, -93), (65, -60), (42, -43)], closed=False), colour, 8)
@@ -75,12 +74,12 @@ def face(d, colour):
 
 
 def size(d):
-    """All of one height, so that a pot keeps its place while it changes."""
+    """Gives all pictures of pots the same size, so that a pot keeps its place while it changes."""
     d.room(-56, -80, 112, 80)
 
 
 def pattern(d, kind, colour, half):
-    """Around the middle of its band."""
+    """Draws one of three patterns, along the middle of a band."""
     if kind == 0:
         d.line(smooth([(-half - 8 + i * 9, 5 if i % 2 else -5) for i in range(int((half + 8) * 2 / 9) + 2)], closed=False), colour, 5)
     elif kind == 1:
@@ -105,7 +104,7 @@ def band(name, which, kind, colour):
 
 
 def lump(kind):
-    """Soft clay, as it comes from the river."""
+    """A lump of soft clay."""
     rows = (
         [(-50, -8), (-46, -34), (-18, -56), (16, -50), (44, -36), (50, -8), (20, 1), (-22, 1)],
         [(-46, -8), (-50, -30), (-26, -44), (2, -62), (30, -46), (48, -24), (44, -4), (0, 2)],
@@ -121,7 +120,7 @@ def lump(kind):
 
 
 def growing(name, step):
-    """Between the lump and the pot, with the traces of two hands."""
+    """The clay between lump and pot, with the traces of two hands. `step` goes from 0 to 3."""
     points, _ = SHAPES[name]
     t = (0.12, 0.38, 0.64, 0.86)[step]
 
@@ -140,12 +139,12 @@ def growing(name, step):
             y = -high * t * (0.25 + i * 0.22) - 6
             d.line(line((-24 + wobble, y), (wobble, y + 5), (24 + wobble, y)), shade(RAW, 0.2), 4, 0.6)
         size(d)
-        d.room(-56, -high - 9, 112, high + 9)  # so that fingers meet all of the finished pot
+        d.room(-56, -high - 9, 112, high + 9)  # as high as the finished pot, so that a finger can also touch the clay up there
     return draw
 
 
 def broken(name, colour):
-    """Clean, round pieces: nothing that could cut."""
+    """A broken pot: clean, round pieces that couldn't cut anybody."""
     def draw(d):
         dark = shade(colour, 0.34)
         d.flat(smooth([(-30, -34, 0.4), (-4, -48, 0.3), (34, -32, 0.4), (20, -4), (-20, -4)]), dark)

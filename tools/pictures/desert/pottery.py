@@ -1,4 +1,5 @@
-"""The potter's camp: a kiln that eats pots, a wheel, a stall with paints, and an elephant that turns pots into clay again."""
+"""The potter's camp: a kiln like a face that bakes pots in its mouth, a wheel, a stall with paints, and an elephant that turns
+pots into clay again."""
 import math
 
 from colours import light, mix, shade
@@ -30,7 +31,7 @@ def kiln(d):
 
 
 def kiln_front(d):
-    """The lower lip hides the feet of what lies in its mouth."""
+    """The kiln's lower lip, which hides the feet of the pots in its mouth."""
     d.form(smooth([(-164, -74, 0.4), (-110, -62), (0, -54), (110, -62), (164, -74, 0.4), (168, -38), (110, -18), (0, -12), (-110, -18), (-168, -38)]), light(CLAY, 0.14), 7)
 
 
@@ -51,7 +52,7 @@ def kiln_eyes(mood):
 
 
 def kiln_door(step):
-    """It shuts its mouth to bake: cheeks full of fire."""
+    """The kiln's mouth. `step` 0: shut to bake, with cheeks full of fire. 4: open."""
     def draw(d):
         if step < 4:
             drop = (0, 60, 120, 180)[step]
@@ -76,7 +77,7 @@ def wheel(d):
 
 
 def treadle(step):
-    """Turns under a foot, or a finger."""
+    """The treadle, which turns when a foot or a finger moves it."""
     def draw(d):
         turn = step * 15
         d.form(oval(0, 0, 84), shade("marigold", 0.1), 5)
@@ -102,7 +103,7 @@ def disc(step):
 
 
 def stall(d):
-    """Open to all sides. On the upper board stands what is finished."""
+    """The potter's stall, open on all sides. Finished pots stand on its upper board."""
     d.contact(0, 2, 290, 14)
     for s in (-1, 1):
         d.form(box(s * 246 - 12, -640, 24, 640, 8), "wood", 5)
@@ -124,7 +125,7 @@ def stall_table(d):
 
 
 def awning(d):
-    """Stripes with a scalloped edge, over the potter's table."""
+    """A striped awning with a scalloped edge, above the potter's table."""
     stripes = ("coral", "#fff4df")
     count, wide = 10, 58
     left = -count * wide / 2
@@ -139,7 +140,7 @@ def awning(d):
 
 
 def lantern_post(lit):
-    """As high as a house door, with the coloured glass on top."""
+    """A lamp post as high as a house door, with coloured glass on top."""
     def draw(d):
         d.contact(0, 1, 44, 7)
         d.form(box(-8, -330, 16, 330, 7), "wood", 4)
@@ -155,7 +156,7 @@ def lantern_post(lit):
 
 
 def elephant(step):
-    """Its trunk pours water over the bowl before it."""
+    """An elephant whose trunk pours water into the bowl in front of it."""
     grey = mix("elephant", "teal", 0.18)
 
     def draw(d):
@@ -186,7 +187,7 @@ def elephant(step):
 
 
 def spout(step):
-    """Falls from the trunk into the bowl."""
+    """The water that falls from the trunk into the bowl."""
     def draw(d):
         drift = (0, 5, -4)[step]
         d.path(smooth([(-17, -8), (-2, -26), (14, -8), (22, 70), (26 + drift, 168), (-24 + drift, 168), (-20, 70)]), down("#d5f8f7", "#7fdbe2", "#5fcbd9"), opacity=0.85)
@@ -198,12 +199,12 @@ def spout(step):
 
 
 def dry(d):
-    """No water at all."""
+    """An empty picture, for when no water runs."""
     d.room(-46, -28, 92, 200)
 
 
 def bowl(d):
-    """What is behind the pot."""
+    """The part of the bowl behind the pot."""
     d.contact(0, 2, 92, 10)
     d.flat(oval(0, -64, 92, 17), shade("teal", 0.34))
     d.path(oval(0, -60, 82, 12), "#7fdbe2")
@@ -219,7 +220,7 @@ def bowl_front(d):
 # Tools
 
 def colour_pot(which):
-    """A fat jar of glaze that runs over."""
+    """A fat jar of glaze, which runs over its rim."""
     colour = BODIES[which][1]
 
     def draw(d):
@@ -231,7 +232,7 @@ def colour_pot(which):
 
 
 def brush(d):
-    """Upright, its tip in the paint below."""
+    """An upright brush whose tip is in the paint."""
     d.form(polygon([(-5, -44, 2), (5, -44, 2), (4, -112, 4), (-4, -112, 4)]), "wood", 2)
     d.form(box(-7, -50, 14, 20, 3), "pearl", 2)
     d.form(oval(0, -112, 6), "coral", 2)
@@ -244,7 +245,7 @@ def brush_tip(which):
 
 
 def paint_jar(which):
-    """The jar is drawn before its brush."""
+    """A small jar of paint, drawn in front of its brush."""
     def draw(d):
         d.form(smooth([(-25, -40, 0.3), (25, -40, 0.3), (27, -6, 0.5), (0, 1), (-27, -6, 0.5)]), "#bfe6ea", 4)
         d.form(smooth([(-25, -30, 0.2), (0, -27), (25, -30, 0.2), (26, -7, 0.5), (0, -1), (-26, -7, 0.5)]), BANDS[which], 4, glint=0.15)
@@ -254,7 +255,7 @@ def paint_jar(which):
 
 
 def hammer(d):
-    """Of rubber, and friendly. Its handle ends at the pivot."""
+    """A soft rubber hammer. The pivot is the end of its handle."""
     d.form(box(-6, -90, 12, 90, 6), "oak", 3)
     d.form(box(-40, -126, 80, 44, 15), "coral", 6)
     for x in (-46, 32):

@@ -12,7 +12,7 @@ GEMS = {"Round": "coral", "Square": "teal", "Drop": "plum"}
 
 
 def blocks(d, outline, colour, rows, left, right):
-    """Hints of the stones it is built of."""
+    """Draws hints of the stones from which the cat is built."""
     with d.inside(outline):
         for i, y in enumerate(rows):
             for x in range(left + (i % 2) * 60, right, 170):
@@ -20,7 +20,7 @@ def blocks(d, outline, colour, rows, left, right):
 
 
 def body(d):
-    """Lies with its paws stretched out. The doorway is open to the dark."""
+    """The cat's body, which lies with its paws stretched out, and the dark doorway."""
     d.contact(0, 4, 480, 18)
     tail = [(330, -40), (450, -66), (492, -160), (440, -214), (398, -176)]
     d.line(smooth(tail, closed=False), shade(STONE, 0.2), 62)
@@ -40,7 +40,7 @@ def body(d):
 
 
 def front(d):
-    """Two paws, before which one can stand, and the frame with three hollows."""
+    """The frame of the doorway, and the two paws. Friends can stand in front of them."""
     d.path(DOORWAY, None, shade(STONE, 0.24), 12)
     for s in (-1, 1):
         paw = smooth([(s * 142, 8, 0.4), (s * 132, -70), (s * 176, -130), (s * 262, -146), (s * 344, -110), (s * 366, -40), (s * 350, 10, 0.4), (s * 240, 18)])
@@ -54,7 +54,7 @@ def front(d):
 
 
 def head(mood):
-    """Its chin at the pivot."""
+    """The cat's head. The pivot is its chin."""
     def draw(d):
         for s in (-1, 1):
             cloth = smooth([(s * 90, -290), (s * 210, -250), (s * 292, -130), (s * 306, 60, 0.4), (s * 190, 92, 0.4), (s * 160, -60)])
@@ -104,7 +104,7 @@ def eyes(d, mood):
 
 
 def door(step):
-    """A slab with the sun on it, that sinks into the ground."""
+    """The door: a slab with the sun on it, which sinks into the ground."""
     def draw(d):
         with d.inside(DOORWAY):
             with d.placed(0, (0, 70, 150, 240, 330)[step]):
@@ -129,7 +129,7 @@ def gem_shape(kind, size):
 
 
 def hollow(kind):
-    """Where one of the gems belongs."""
+    """The hollow into which one of the gems fits."""
     def draw(d):
         d.form(oval(0, 0, 43), "butter", 4)
         d.flat(gem_shape(kind, 30), shade(GEMS[kind], 0.5))
@@ -153,7 +153,7 @@ def gem(kind):
 # The well that fills golden cups
 
 def chalice(d):
-    """As high as a friend, with a place below for a cup."""
+    """A goblet as high as a friend, with a place for a cup at its foot."""
     d.contact(0, 2, 150, 11)
     d.form(smooth([(-104, 0, 0.2), (-92, -28), (-26, -48), (-20, -110), (20, -110), (26, -48), (92, -28), (104, 0, 0.2)]), "marigold", 7)
     outline = smooth([(-126, -292, 0.3), (126, -292, 0.3), (112, -190), (52, -118), (-52, -118), (-112, -190)])
@@ -169,7 +169,7 @@ def chalice(d):
 
 
 def chalice_water(d):
-    """In white: the game gives it its colour. It runs over the rim and into the basin."""
+    """The water in the goblet, which runs over the rim and into the basin. White, because the game colours it."""
     d.path(oval(0, -292, 108, 15), "white")
     d.path(smooth([(-14, -420), (0, -436), (14, -420), (24, -296), (-24, -296)]), "white", opacity=0.9)
     for s in (-1, 1):
@@ -186,7 +186,7 @@ def chalice_basin(d):
 
 
 def jewel_button(d):
-    """Changes the colour of the water."""
+    """The button that changes the colour of the water."""
     d.form(oval(0, 0, 41), "butter", 5)
     for i, colour in enumerate(("coral", "marigold", "leaf", "ocean", "plum")):
         a = math.radians(i * 72 - 90)
@@ -209,7 +209,8 @@ def pond(d):
 
 
 def pond_near(d):
-    """The nearer half of its water, unseen but for what it hides of those who bathe."""
+    """The front half of the pond's water. It hides the lower part of friends who bathe, and otherwise looks like the water
+    behind it."""
     with d.inside(smooth([(-400, -72, 0), (400, -72, 0), (400, 40, 0), (-400, 40, 0)])):
         d.path(POND, POND_WATER)
 

@@ -1,4 +1,4 @@
-"""What lies about in the desert: the diggers' tools, treasures of the temple, and jars for everything."""
+"""Things in the desert: the diggers' tools, treasures of the temple, and jars for everything."""
 import math
 
 from colours import light, mix, shade
@@ -9,7 +9,7 @@ GOLD, BLUE = "marigold", "#27a7b4"
 
 
 def amphora(d):
-    """As the caravans carry them, in its stand."""
+    """A jar in its stand, as caravans carry them."""
     for s in (-1, 1):
         d.line(smooth([(s * 20, -142), (s * 54, -146), (s * 54, -108), (s * 38, -94)], closed=False), "brick-", 12)
     d.form(smooth([(24, -156, 0.3), (20, -132), (52, -96), (50, -50), (22, -6), (0, 1), (-22, -6), (-50, -50), (-52, -96), (-20, -132), (-24, -156, 0.3)]), "brick", 8, glint=0.35)
@@ -27,7 +27,7 @@ def gold_cup(d):
     for s in (-1, 1):
         d.line(smooth([(s * 29, -64), (s * 43, -62), (s * 40, -44), (s * 25, -42)], closed=False), "marigold-", 5)
     d.form(oval(0, -72, 33, 10), "butter", 2)
-    with d.inside(oval(0, -72, 28, 7.8)):  # one sees its far wall, all of gold, and nothing in it
+    with d.inside(oval(0, -72, 28, 7.8)):  # the empty inside of the cup, with its golden far wall
         d.flat(oval(0, -72, 28, 7.8), shade("marigold", 0.16))
         d.flat(oval(0, -66.5, 23, 7), shade("marigold", 0.3))
     d.form(oval(0, -50, 7), "coral", 2)
@@ -36,20 +36,20 @@ def gold_cup(d):
 
 
 def cup_liquid(d):
-    """In white: the drink gives it its colour. Full to the brim and a little over it."""
+    """The drink in the cup, a little above the brim. White, because the game gives it the drink's colour."""
     d.flat(smooth([(-28, -72), (-19, -81), (0, -85), (19, -81), (28, -72), (15, -65.6), (0, -64.2), (-15, -65.6)]), "#e6e0ea")
     d.flat(smooth([(-20, -75), (-14, -80), (0, -83), (13, -80.6), (6, -78), (-10, -76)]), "white")
     d.room(-34, -86, 68, 86)
 
 
 def cup_shine(d):
-    """The drink is mirrored in the gold."""
+    """The drink's reflection in the gold."""
     d.path(smooth([(-22, -62), (-10, -60), (-8, -44), (-15, -40), (-22, -50)]), "white", opacity=0.55)
     d.room(-34, -80, 68, 80)
 
 
 def wood_chest(d):
-    """Open at the top: the inside."""
+    """The inside of a chest that is open at the top."""
     d.flat(polygon([(-74, -76, 3), (74, -76, 3), (80, -50, 3), (-80, -50, 3)]), "walnut-")
     d.flat(box(-72, -58, 144, 52, 3), "walnut--")
 
@@ -62,7 +62,7 @@ def wood_chest_front(d):
     for x in (-66, 50):
         d.form(box(x, -64, 16, 64, 4), "butter", 2)
     d.form(smooth([(-16, -66, 0.3), (16, -66, 0.3), (14, -36), (0, -28), (-14, -36)]), "butter", 3)
-    d.form(box(-9, -52, 18, 11, 5), "coral", 2)  # a clasp: it needs no key
+    d.form(box(-9, -52, 18, 11, 5), "coral", 2)  # a clasp that needs no key
     d.room(-82, -64, 164, 64)
 
 
@@ -81,7 +81,7 @@ def shovel(d):
 
 
 def dirt_brush(d):
-    """Broad and soft, its bristles at the foot."""
+    """A broad, soft brush with its bristles at the bottom."""
     for i in range(9):
         x = -28 + i * 7
         d.line(line((x * 0.84, -34), (x * 1.15, -3 - (i % 2) * 3)), ("cream", "butter+")[i % 2], 8)
@@ -112,7 +112,7 @@ def papyrus_roll(d):
 
 
 def news_with_face(d):
-    """A pen has been at it."""
+    """The newspaper after somebody has drawn a face on it."""
     papyrus_roll(d)
     for x in (-19, -11):
         d.flat(oval(x, -50, 1.9, 2.4), "ink")
@@ -132,7 +132,7 @@ def news_with_flowers(d):
 
 
 def fruit_bag(d):
-    """Woven from palm leaves."""
+    """A bag woven from palm leaves."""
     d.line(smooth([(-34, -70), (-26, -116), (26, -116), (34, -70)], closed=False), "wood", 8)
     d.flat(oval(0, -72, 50, 11), "walnut")
 
@@ -170,7 +170,7 @@ def cat_pot_cover(d):
 
 
 def sceptre(d):
-    """Ends in a kind beast's head."""
+    """A sceptre that ends in the head of a friendly animal."""
     d.form(box(-5, -150, 10, 150, 4), GOLD, 2)
     d.form(smooth([(-6, -142), (-4, -168), (12, -184), (40, -160), (38, -150), (14, -152), (6, -140)]), GOLD, 4)
     d.form(smooth([(-4, -164), (-10, -192, 0.4), (8, -178)]), BLUE, 2)
@@ -180,7 +180,7 @@ def sceptre(d):
 
 
 def colourful_pot(d):
-    """Bands in all colours of the market."""
+    """A pot with bands in many colours."""
     outline = smooth([(-26, -84, 0.3), (26, -84, 0.3), (22, -70), (46, -42), (30, -2, 0.4), (-30, -2, 0.4), (-46, -42), (-22, -70)])
     d.form(outline, "cream", 5)
     with d.inside(outline):
@@ -192,7 +192,7 @@ def colourful_pot(d):
 
 
 def bean_bag(d):
-    """To sink into: an armchair all of cushions."""
+    """An armchair of soft cushions."""
     d.form(smooth([(0, -142), (42, -134), (64, -100), (66, -40), (0, -20), (-66, -40), (-64, -100), (-42, -134)]), "plum", 8, glint=0.3)
     for s in (-1, 1):
         d.line(line((s * 10, -128), (s * 32, -104), (s * 38, -62)), "plum--", 3, opacity=0.4)
@@ -221,7 +221,7 @@ def compass(case, face):
 
 
 def cut_stone(colour, sides, size):
-    """A jewel that sparkles, not needed for anything but joy."""
+    """A sparkling jewel."""
     def draw(d):
         with d.placed(0, -size):
             points = [(math.cos(math.radians(i * 360 / sides + 90)) * size, math.sin(math.radians(i * 360 / sides + 90)) * size) for i in range(sides)]
@@ -259,20 +259,20 @@ def desert_flower(colour, petals, heart_colour):
 
 
 def striped(d, path, width):
-    """Gold and blue by turns."""
+    """Draws a line with stripes of gold and blue."""
     d.line(smooth(path, closed=False), "marigold-", width)
     d.line(smooth(path, closed=False), GOLD, width * 0.72)
 
 
 def crook(d):
-    """Of a shepherd who was a queen."""
+    """The shepherd's crook of a queen."""
     striped(d, [(0, -6), (0, -100), (4, -136), (30, -146), (38, -118), (26, -108)], 13)
     for y in range(-104, -8, 24):
         d.form(box(-8, y, 16, 11, 4), BLUE, 2)
 
 
 def flail(d):
-    """Three strings of beads that swing."""
+    """A flail with three strings of beads that swing."""
     striped(d, [(0, -6), (0, -124)], 12)
     for y in range(-100, -8, 24):
         d.form(box(-7, y, 14, 11, 4), BLUE, 2)
@@ -284,7 +284,7 @@ def flail(d):
 
 
 def sekhem(d):
-    """A paddle of gold."""
+    """A golden sceptre with a flat, broad end."""
     striped(d, [(0, -6), (0, -60)], 12)
     d.form(smooth([(-9, -60, 0.3), (9, -60, 0.3), (22, -124), (0, -146), (-22, -124)]), GOLD, 5, glint=0.5)
     d.form(smooth([(0, -70, 0.3), (10, -112), (0, -130), (-10, -112)]), BLUE, 3)
@@ -292,7 +292,7 @@ def sekhem(d):
 
 
 def ankh(d):
-    """The loop of life."""
+    """An ankh: a cross with a loop, which means life."""
     d.path(smooth([(0, -48, 0.4), (28, -86), (0, -116), (-28, -86)]), None, "marigold-", 16)
     d.path(smooth([(0, -49, 0.4), (27, -86), (0, -115), (-27, -86)]), None, GOLD, 11)
     d.form(smooth([(-7, -50, 0.3), (7, -50, 0.3), (11, 0, 0.4), (-11, 0, 0.4)]), GOLD, 3)
@@ -301,7 +301,7 @@ def ankh(d):
 
 
 def hatchet(d):
-    """A toy of foam."""
+    """A toy hatchet of foam."""
     d.form(box(-6, -112, 12, 112, 5), "oak", 3)
     d.form(smooth([(2, -112, 0.4), (40, -122), (50, -92), (40, -62), (2, -72, 0.4)]), "sky", 5, glint=0.4)
     d.form(box(-14, -108, 26, 32, 6), "coral", 3)
@@ -321,7 +321,7 @@ def kopesh(d):
 
 
 def fan(d):
-    """Feathers that make wind."""
+    """A fan of feathers."""
     for i, colour in zip(range(-3, 4), ("coral", "butter", "teal", "raspberry", "teal", "butter", "coral")):
         with d.placed(0, -64, i * 24):
             d.form(smooth([(-5, 0), (-14, -56), (0, -82), (14, -56), (5, 0)]), colour, 3, glint=0.3)
@@ -338,7 +338,7 @@ def breeze(d):
 
 
 def sistrum(d):
-    """Rattles."""
+    """A rattle."""
     d.path(smooth([(-20, -50, 0.3), (-26, -96), (0, -122), (26, -96), (20, -50, 0.3)]), None, "marigold-", 12)
     d.path(smooth([(-20, -50, 0.3), (-25, -96), (0, -121), (25, -96), (20, -50, 0.3)]), None, GOLD, 8)
     for i, y in enumerate((-98, -82, -66)):
@@ -349,7 +349,7 @@ def sistrum(d):
 
 
 def snake_pot(out):
-    """Who taps it is greeted."""
+    """A pot from which a snake looks out when it is tapped."""
     def draw(d):
         if out:
             body = [(-4, -62), (-14, -92), (10, -112), (-4, -140), (2, -156)]
@@ -377,7 +377,7 @@ def snake_pot_body(d):
 
 
 def snake_pot_lip(d):
-    """Before the snake."""
+    """The pot's rim, in front of the snake."""
     d.form(smooth([(-34, -68, 0.2), (0, -60), (34, -68, 0.2), (40, -52), (0, -46), (-40, -52)]), "tangerine+", 2)
 
 

@@ -1,7 +1,7 @@
 """The big dinosaur. It lies on its back, and its belly is a trampoline.
 
-Body, belly and feet share one pivot: the floor below the middle of the belly. Neck, head, tail and arm each turn about
-where they begin."""
+Body, belly and feet share one pivot: the floor below the middle of the belly. Neck, head, tail and arm have their pivot where
+they are attached."""
 import math
 
 from colours import light, shade
@@ -28,7 +28,7 @@ def body(d):
 
 
 def belly(press):
-    """The mat. `press` above 0: somebody lands; below: it swings back up."""
+    """The trampoline. `press` is above 0 while a friend lands on it, and below 0 while it swings back up."""
     def draw(d):
         d.room(-330, -292, 640, 170)
         dip = max(press, 0)
@@ -48,7 +48,7 @@ def belly(press):
 
 
 def foot(d, x, y, turn, far=False):
-    """A leg in the air, from its hip, with its sole to the front."""
+    """Draws a leg that sticks up into the air, with its sole to the front. x and y are the hip."""
     skin = shade(SKIN, 0.1) if far else light(SKIN, 0.08)
     with d.placed(x, y, turn):
         d.form(smooth([(-78, 20), (-66, -60), (-50, -120), (50, -120), (70, -50), (84, 20), (0, 56)]), skin, 8)
@@ -60,7 +60,7 @@ def foot(d, x, y, turn, far=False):
 
 
 def feet(kick):
-    """`kick` from -1 to 1: they move against each other."""
+    """Both feet, which kick in turn. `kick` goes from -1 to 1."""
     def draw(d):
         d.room(-600, -460, 420, 420)
         foot(d, -276, -196, 2 - 12 * kick, True)
@@ -69,7 +69,7 @@ def feet(kick):
 
 
 def arm(d):
-    """It waves. Its pivot is the shoulder."""
+    """The arm, which waves. The pivot is its shoulder."""
     d.form(smooth([(-20, 26), (-34, -30), (-60, -84), (-50, -116), (-16, -116), (4, -84), (26, -30), (28, 22), (4, 40)]), light(SKIN, 0.08), 6)
     for x, y in ((-58, -112), (-36, -126), (-12, -120)):
         d.form(oval(x, y, 13, 14), "cream", 2)
@@ -83,7 +83,7 @@ def tail(d):
 
 
 def neck(d):
-    """From the shoulders up to the head, whose place is its point "head"."""
+    """The neck, from the shoulders up. The head belongs at the point "head"."""
     for x, y, turn, size in ((100, -90, 72, 0.9), (128, -190, 84, 0.95), (126, -296, 92, 0.9), (98, -396, 108, 0.8)):
         spike(d, x, y, turn, size)
     d.form(smooth([(-96, 110, 0.5), (-84, 0), (-22, -110), (0, -230), (-14, -340), (-50, -430), (20, -486), (80, -430), (112, -320), (122, -190), (92, -60), (30, 120, 0.5)]), SKIN, 12)
@@ -102,7 +102,7 @@ def leaf(d, x, y, turn, size, colour="leaf"):
 
 
 def head(jaw=0.0, mood="calm", mouthful=0.0):
-    """`jaw` opens the mouth, from 0 to 1."""
+    """The head. `jaw` opens the mouth, from 0 to 1."""
     def draw(d):
         d.room(-252, -280, 390, 360)
         for x, y, turn in ((46, -206, 34), (94, -150, 62)):
@@ -145,7 +145,7 @@ def head(jaw=0.0, mood="calm", mouthful=0.0):
 
 
 def lids(shut):
-    """They lie over the calm head's eye."""
+    """The eyelids, drawn over the calm head's eye."""
     def draw(d):
         d.room(-252, -280, 390, 360)
         if shut:
@@ -155,14 +155,14 @@ def lids(shut):
 
 
 def bed(d):
-    """Leaves in front of its feet and at its shoulder, so that it lies softly."""
+    """The leaves on which the dinosaur lies, in front of its feet and at its shoulder."""
     for i, x in enumerate(range(-470, 480, 52)):
         side = -1 if i % 2 else 1
         leaf(d, x, 14, side * 38 + (i * 13) % 20 - 10, 0.72 + (i * 7 % 5) * 0.06, ("forest", "leaf", "teal")[i % 3])
 
 
 def ladder(d):
-    """Leans on its side, to the right. A rope ladder would be too hard for little ones."""
+    """A ladder that leans on the dinosaur's side, to the right."""
     with d.placed(0, 0, 13):
         for y in range(-34, -250, -44):
             d.form(polygon([(-46, y - 9, 6), (46, y - 9, 6), (46, y + 9, 6), (-46, y + 9, 6)]), "cream", 3)
@@ -170,7 +170,8 @@ def ladder(d):
             d.form(polygon([(x - 11, -262, 10), (x + 11, -262, 10), (x + 11, 4, 6), (x - 11, 4, 6)]), "oak", 4)
 
 
-SWING = (0.8, 1, 0.6, -0.3, -0.7, -0.4, 0.2, 0.45, 0.15, -0.2, -0.1, 0)   # after somebody has landed
+# Values of `press` after a friend has landed on the trampoline.
+SWING = (0.8, 1, 0.6, -0.3, -0.7, -0.4, 0.2, 0.45, 0.15, -0.2, -0.1, 0)
 BREATH = (-0.12, -0.3, -0.46, -0.55, -0.5, -0.34, -0.16, 0)
 REACH = ((0.2, "up"), (0.5, "up"), (0.8, "up"), (1, "up"), (1, "up"), (0.7, "up"))
 CHEW = (0, 0.35, 0, 0.35, 0, 0.3, 0, 0.25, 0)

@@ -22,7 +22,7 @@ def leg(d, x, y, swing, colour, wide=13, long=30):
 
 
 def stride(step):
-    """The angle of a leg and of its neighbour, and how high the body bobs. No step: it stands."""
+    """Returns the angles of a leg and of the leg next to it, and how high the body bobs. `step` None: the dinosaur stands."""
     if step is None:
         return 0, 0, 0
     a = step * 2 * math.pi / STEPS
@@ -78,7 +78,7 @@ def stegosaurus(step=None):
 
 
 def chick(step=None):
-    """Walks upright, with the shell on its head that it came out of."""
+    """A small dinosaur that walks upright. It wears the shell from which it hatched on its head."""
     skin = "teal"
 
     def draw(d):
@@ -99,8 +99,8 @@ def chick(step=None):
 
 
 def flyer(skin, crest, flap=None, round_=False):
-    """Wings of skin with a claw, a long crest and a long snout: no bird. `flap` from -1, wings down, to 1; none: they
-    are folded."""
+    """A flying dinosaur with wings of skin, a long crest and a long snout. `flap` goes from -1, wings down, to 1. None: they are
+    folded."""
     def wing(d, colour, far):
         if flap is None:
             with d.placed(-4 - far * 10, -46, -10 * far):
@@ -135,7 +135,7 @@ def flyer(skin, crest, flap=None, round_=False):
 
 
 def tumbler(d):
-    """Its pivot is the middle of the ball on which it rolls."""
+    """A roly-poly dinosaur. The pivot is the middle of its round lower half."""
     skin = "rose"
     for x, y, turn in ((-26, -92, -24), (0, -102, 0), (26, -92, 24)):
         with d.placed(x, y, turn):

@@ -20,7 +20,7 @@ def stage(d):
     d.form(smooth([(-262, -4, 0.4), (-226, -150), (-160, -320), (-98, -420, 0.5), (98, -420, 0.5), (160, -320), (226, -150), (262, -4, 0.4)]), ROCK, 12)
     for points in (((-206, -60), (-196, -130), (-172, -196)), ((214, -80), (200, -150), (178, -210)), ((-120, -356), (-92, -392), (-86, -404))):
         d.line(smooth(list(points), closed=False), shade(ROCK, 0.14), 7)
-    # what flows over its edge
+    # Lava that runs over the volcano's edge.
     d.form(smooth([(-104, -424), (-60, -440), (0, -434), (60, -440), (104, -424), (96, -396), (74, -352), (54, -392), (28, -380), (8, -338), (-14, -384), (-44, -388), (-66, -362), (-90, -396)]), "tangerine", 6)
     d.flat(smooth([(-78, -424), (0, -420), (76, -424), (40, -410), (-40, -410)]), "butter")
 
@@ -36,7 +36,7 @@ def stage(d):
         palm(d, -134, -84, 0.95, "#2a6f74")
         palm(d, 140, -84, 0.8, "#2a6f74")
         d.flat(smooth([(-200, -92), (-120, -108), (0, -92), (120, -108), (200, -92), (200, -50, 0), (-200, -50, 0)]), "#3f9f86")
-    # the boards, a little from above, and the lights before them
+    # The stage's boards, seen a little from above, and the lights in front of them.
     d.form(polygon([(-190, -92, 6), (190, -92, 6), (216, -48, 6), (-216, -48, 6)]), "oak", 4, drop=0)
     for x in (-120, -40, 40, 120):
         d.line(line((x * 0.98, -88), (x * 1.1, -52)), shade("oak", 0.12), 3)

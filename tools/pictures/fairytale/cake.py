@@ -5,11 +5,11 @@ from shapes import box, heart, oval, smooth
 
 GAPS = (-111, -37, 37, 111)
 CREAMS = ("rose", "sky", "cream", "mint")
-HIGH = 92  # where the pieces stand
+HIGH = 92  # height of the cake, on which the pieces stand, in pixels
 
 
 def cake(d):
-    """The lower storey, on its plate."""
+    """The cake's lower layer, on its plate."""
     d.form(oval(0, -7, 196, 15), "white", 5, glint=0)
     d.form(box(-164, -HIGH, 328, HIGH - 8, (10, 10, 16, 16)), "#ffe0a8", 8)
     d.flat(box(-164, -56, 328, 13), "coral")

@@ -34,7 +34,7 @@ def window(d, x, y, r, glass):
 
 
 def castle(d):
-    """17 wide. In its middle there is room for the giant."""
+    """The castle, 17 units wide. In its middle there is room for the giant."""
     d.path(oval(0, 6, 800, 22), glow("#7a5a9a", 0.3))
     tower(d, -330, 0, 170, 700, 190)
     tower(d, 330, 0, 170, 700, 190)
@@ -57,7 +57,7 @@ def castle(d):
 
 
 def castle_light(d):
-    """By night somebody is at home."""
+    """The lights in the castle's windows at night."""
     d.room(-760, -960, 1520, 960)
     for x, y, r in WINDOWS:
         d.path(oval(x, y, r * 2.6), glow("#ffce6b", 0.55))
@@ -65,7 +65,7 @@ def castle_light(d):
 
 
 def table(d):
-    """Laid for somebody large. Its cloth hangs down in front."""
+    """The giant's table. Its cloth hangs down in front."""
     d.contact(0, 2, 350, 14)
     for x in (-300, 300):
         d.form(box(x - 26, -170, 52, 172, 10), "walnut", 7)
@@ -79,7 +79,7 @@ def table(d):
 
 
 def beanstalk(d):
-    """Higher than the view. Two stems wind about each other."""
+    """Two stems that wind around each other, higher than the view."""
     d.contact(0, 4, 110, 12)
     d.form(smooth([(-130, 4, 0.2), (-70, -36), (0, -46), (70, -36), (130, 4, 0.2)]), "walnut", 8)
     def stem(phase):
@@ -99,7 +99,7 @@ def beanstalk(d):
 
 
 def notch(d):
-    """Where the axe has bitten into the right-hand side of a stem."""
+    """The cut that the axe has made in the right-hand side of a stem."""
     d.flat(polygon([(27, -25, 3), (-15, 0, 4), (27, 25, 3)]), shade("leaf", 0.3))
     d.flat(polygon([(27, -19, 2), (-7, 0, 3), (27, 19, 2)]), "#fdf0c2")
     for y in (-7, 7):

@@ -1,4 +1,5 @@
-"""The witch's cauldron, in layers: its inside, the brew, and the belly with its face. The brew is white: the game dyes it."""
+"""The witch's cauldron in layers: its inside, the brew, and the belly with its face. The brew is white, because the game colours
+it."""
 import math
 
 from colours import light, shade
@@ -9,7 +10,7 @@ IRON, RIM = "#5b5796", -372
 
 
 def back(d):
-    """Logs, embers and the rim's far half."""
+    """Logs, embers, and the far half of the cauldron's rim."""
     d.contact(0, 2, 240, 16)
     for x, turn in ((-110, 8), (108, -9), (0, 0)):
         with d.placed(x, -20, turn):
@@ -31,7 +32,7 @@ def fire(step):
 
 
 def brew(d):
-    """Its pivot is the middle of the surface; foam stands up."""
+    """The brew with its foam. The pivot is the middle of the surface."""
     d.path(oval(0, 0, 166, 31), "#d9d9d9")
     tops = [(-150, -6), (-120, -26), (-74, -22), (-40, -38), (8, -30), (52, -40), (96, -22), (130, -25), (152, -5)]
     d.path(smooth([*tops, (90, 22), (0, 30), (-90, 22)]), down("white", "#e6e6e6"))
@@ -41,7 +42,7 @@ def brew(d):
 
 
 def drips(d):
-    """Over the near rim."""
+    """Brew that runs down over the near half of the rim."""
     points = [(-150, 10, 0.3), (-130, 62), (-112, 88), (-94, 60), (-76, 44), (-54, 74), (-38, 120), (-18, 78), (10, 50), (44, 62), (60, 92), (78, 60), (104, 36), (124, 60), (140, 50), (152, 8, 0.3)]
     d.path(smooth([*points, (80, 28), (0, 36), (-80, 28)]), down("white", "#dedede"))
     for x, y in ((-113, 72), (-38, 100), (60, 76)):
@@ -54,7 +55,7 @@ def bubble(d):
 
 
 def belly(eyes):
-    """In front of what lies in it."""
+    """The cauldron's front with its face. It hides the things in the cauldron."""
     def draw(d):
         for s in (-1, 1):
             d.form(smooth([(s * 116, -60), (s * 162, -56), (s * 168, -6), (s * 130, 0)]), shade(IRON, 0.1), 5)

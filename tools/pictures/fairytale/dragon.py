@@ -10,7 +10,7 @@ SKIN, BELLY = "#45b5ae", "#ffe9ae"
 
 
 def cave(d):
-    """Behind it: the mountain, 12 wide, cut open."""
+    """The mountain behind the dragon, 12 units wide and cut open."""
     rock = smooth([(-640, 4, 0.2), (-610, -210), (-520, -420), (-400, -590), (-300, -640, 0.5), (-180, -780), (-60, -860, 0.4), (60, -780), (200, -740), (300, -620, 0.5), (430, -520), (560, -290), (640, 4, 0.2)])
     cut(d, rock, "#8f86c8", 20)
     with d.inside(rock):
@@ -40,7 +40,7 @@ def gold(d):
 
 
 def body(d):
-    """It lies curled, head to the left. The pivot is under its middle."""
+    """The dragon lies curled up, with its head on the left. The pivot is under its middle."""
     tail = smooth([(250, -60), (400, -40), (480, -130), (440, -240), (340, -250, 0.5), (310, -320, 0.2), (420, -330), (540, -260), (570, -110), (480, 0), (280, 6)])
     d.form(tail, SKIN, 10)
     d.form(heart(322, -302, 74), "coral", 4)
@@ -56,14 +56,14 @@ def body(d):
 
 
 def wing(d):
-    """The pivot is at its shoulder, where it beats."""
+    """A wing. The pivot is at its shoulder, around which it beats."""
     d.form(smooth([(-20, -4, 0.3), (80, -104), (250, -124, 0.2), (240, -34, 0.3), (300, 26, 0.2), (210, 46, 0.3), (200, 106, 0.2), (110, 76, 0.3), (40, 56)]), "#ff9f80", 8)
     for x, y in ((248, -116), (292, 26), (198, 102)):
         d.line(line((0, 0), (x, y)), "coral", 8)
 
 
 def head(d):
-    """Rests on its paws. The pivot is the middle of the chin."""
+    """The dragon's head, which rests on its paws. The pivot is the middle of the chin."""
     for s in (-1, 1):
         d.form(smooth([(s * 60, -220), (s * 96, -300), (s * 150, -330, 0.3), (s * 140, -250), (s * 110, -190)]), BELLY, 5)
         d.form(smooth([(s * 130, -180), (s * 230, -220, 0.3), (s * 200, -130, 0.4), (s * 140, -120)]), "coral", 5)
@@ -103,7 +103,7 @@ def paws(d):
 
 
 def saddle(d):
-    """On its back, for whoever rides it."""
+    """The saddle on the dragon's back."""
     d.form(smooth([(-86, -24, 0.3), (0, -40), (86, -24, 0.3), (80, 84, 0.4), (0, 98), (-80, 84, 0.4)]), "plum", 6)
     d.line(smooth([(-70, 74), (0, 86), (70, 74)], closed=False), "butter", 7)
     d.form(heart(0, 44, 40), "butter", 3)

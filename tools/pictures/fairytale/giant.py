@@ -8,7 +8,7 @@ SKIN, BEARD, TUNIC = "peach", "#ef8a4a", "#5fae74"
 
 
 def body(d):
-    """From the ground up to the neck. The table hides its foot."""
+    """The giant from the ground up to his neck. The table hides his lower end."""
     torso = smooth([(-300, 0, 0.2), (-318, -170), (-280, -330), (-160, -420), (0, -440), (160, -420), (280, -330), (318, -170), (300, 0, 0.2)])
     cut(d, torso, TUNIC, 18)
     with d.inside(torso):
@@ -21,7 +21,7 @@ def body(d):
 
 
 def hand(d):
-    """Lies on the table."""
+    """A hand that lies on the table."""
     d.form(smooth([(-96, -20, 0.3), (-102, -84), (-60, -112), (10, -104), (30, -20, 0.3)]), TUNIC, 7)
     d.form(box(6, -108, 30, 100, 12), "cream", 4)
     d.form(smooth([(26, -14), (28, -88), (70, -98), (124, -74), (138, -34), (116, -8), (60, -4)]), SKIN, 7)
@@ -30,7 +30,7 @@ def hand(d):
 
 
 def head(d):
-    """Its pivot is the chin. Without a face."""
+    """The head without its face. The pivot is the chin."""
     hair = smooth([(-176, -190), (-200, -300), (-130, -400), (130, -400), (200, -300), (176, -190), (150, -110), (-150, -110)])
     cut(d, hair, BEARD, 12)
     for s in (-1, 1):
@@ -48,7 +48,7 @@ def head(d):
 
 
 def face(eyes, mouth):
-    """0: shut. Over the head, by the same pivot."""
+    """The face. It has the same pivot as the head. 0 means that the eyes or the mouth are shut."""
     def draw(d):
         d.room(-190, -330, 380, 420)
         beard = smooth([(-158, -180, 0.3), (-90, -128), (0, -150), (90, -128), (158, -180, 0.3), (164, -70), (118, 20), (50, 66), (0, 84), (-50, 66), (-118, 20), (-164, -70)])

@@ -10,13 +10,13 @@ PAPER = "#fffaf0"
 
 
 def cut(d, outline, colour, depth=8, edge=9, glint=0.16):
-    """Cut out of coloured paper."""
+    """Draws a shape cut out of coloured paper, with a white edge."""
     d.path(outline, PAPER, PAPER, edge * 2)
     d.form(outline, colour, depth, glint)
 
 
 def ridge(d, heights, colours, edge=9):
-    """20 wide, repeats."""
+    """Hills, 20 units wide, which are repeated side by side."""
     step = 2000 / len(heights)
     points = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-2, len(heights) + 3)]
     d.line(smooth(points, closed=False), PAPER, edge * 2)
@@ -44,7 +44,8 @@ def hills(d):
 
 
 def page(d):
-    """20 wide, repeats: the book's page with its painted border and lines of writing; below it, the edges of the other pages."""
+    """A page of the book with its painted border and lines of writing, and below it the edges of the other pages. 20 units wide;
+    repeated side by side."""
     slice_of(d)
     d.path(box(-1020, -212, 2040, 230), down("#fff1d2", "#fff8e8", "#fdeccb"))
     d.path(box(-1020, -212, 2040, 7), "white")
@@ -62,13 +63,13 @@ def page(d):
 
 
 def fold(d):
-    """Between two pages."""
+    """The fold between two pages of the book."""
     d.path(box(-70, -206, 70, 212), across(("#c08e58", 0), ("#c08e58", 0.12), ("#a7764c", 0.42)))
     d.path(box(0, -206, 70, 212), across(("white", 0.75), ("white", 0.2), ("white", 0)))
 
 
 def hung_star(colour, size):
-    """On its thread, from above the view."""
+    """A star on a thread that hangs down from above the view."""
     def draw(d):
         d.line(line((0, -size), (0.1, -size - 260)), "white", 3, 0.7)
         d.path(star(0, 0, size, size * 0.5, r=size * 0.14), PAPER, PAPER, 10)
@@ -100,7 +101,7 @@ def rose_bush(d):
 
 
 def bush_peep(state):
-    """Somebody sits in the rose bush."""
+    """The rose bush with somebody who hides in it and looks out."""
     def draw(d):
         rose_bush(d)
         if state == "Blink":

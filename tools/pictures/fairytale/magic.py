@@ -29,7 +29,7 @@ def bone(d):
 
 
 def sprig(d, colour, high=58):
-    """A stalk with two leaves, in a twist of moss."""
+    """Draws a stalk with two leaves, in a twist of moss."""
     d.line(line((0, -6), (-3, -high / 2), (0, -high)), colour, 5)
     leaf(d, 0, -14, 28, 62, colour)
     leaf(d, 0, -20, 26, -64, colour)
@@ -94,7 +94,7 @@ def gem(colour, kind):
 
 
 def pillow(d):
-    """Stuffed with dreams."""
+    """A pillow that is stuffed with dreams."""
     d.form(smooth([(-56, -54, 0.3), (0, -48), (56, -54, 0.3), (50, -27), (58, -2, 0.3), (0, -6), (-58, -2, 0.3), (-50, -27)]), "navy", 6)
     d.form(smooth([(-6, -44), (12, -38), (14, -20), (-4, -11), (-18, -16), (0, -24), (4, -34)]), "butter", 2)
     for x, y in ((-34, -36), (32, -38), (36, -16), (-34, -14)):
@@ -102,7 +102,7 @@ def pillow(d):
 
 
 def reel(d):
-    """Golden thread, spun of straw."""
+    """A reel of golden thread that was spun from straw."""
     d.form(box(-18, -52, 36, 46, 8), "marigold", 4)
     for y in (-44, -36, -28, -20):
         d.line(line((-16, y + 3), (16, y - 3)), "#ffe694", 4)
@@ -121,7 +121,7 @@ def scroll(d):
 
 
 def tellurian(d):
-    """Sun, earth and moon on their arms."""
+    """A model of the sun, the earth and the moon on arms."""
     d.form(smooth([(-30, -2, 0.3), (-22, -14), (22, -14), (30, -2, 0.3)]), "#e9b95f", 3)
     d.line(line((0, -12), (0.1, -62)), "#c9973f", 7)
     d.line(line((-46, -54), (0, -44), (46, -62)), "#c9973f", 5)
@@ -142,7 +142,7 @@ def wand(d):
     d.point("tip", 22, -74)
 
 
-# Potions, in layers. Their pivot is the foot; the neck ends at 74.
+# Potions, drawn in layers. Their pivot is the foot; the neck ends 74 pixels above it.
 
 ROUND = smooth([(-11, -74, 0.2), (11, -74, 0.2), (12, -56, 0.4), (34, -34), (28, -6), (0, 0), (-28, -6), (-34, -34), (-12, -56, 0.4)])
 TALL = smooth([(-11, -74, 0.2), (11, -74, 0.2), (13, -62, 0.4), (25, -48), (27, -8), (18, 0, 0.4), (-18, 0, 0.4), (-27, -8), (-25, -48), (-13, -62, 0.4)])
@@ -150,7 +150,7 @@ CONE = smooth([(-11, -74, 0.2), (11, -74, 0.2), (12, -54, 0.4), (38, -8, 0.5), (
 
 
 def potion(shape):
-    """Glass that one sees through, and a lip."""
+    """A bottle of clear glass with a lip."""
     def draw(d):
         d.path(shape, ("#dcecfa"), "#ffffff", 5)
         d.path(shape, glow("#9db9e8", 0.35))
@@ -159,7 +159,7 @@ def potion(shape):
 
 
 def liquid(shape):
-    """White, for the game dyes it."""
+    """The drink in the bottle. White, because the game colours it."""
     def draw(d):
         with d.inside(shape):
             d.path(smooth([(-44, -40, 0), (-16, -45), (10, -38), (44, -42, 0), (44, 6, 0), (-44, 6, 0)]), down("white", "#dadada"))
@@ -170,7 +170,7 @@ def liquid(shape):
 
 
 def label(sign, colour):
-    """Before the drink, with a gleam."""
+    """The bottle's label, and a gleam. They are in front of the drink."""
     def draw(d):
         d.form(oval(0, -20, 12), "#fff6e0", 2, glint=0)
         d.flat(sign, colour)
@@ -179,7 +179,7 @@ def label(sign, colour):
 
 
 def stopper(colour, shape):
-    """Its foot goes into the neck."""
+    """The stopper, whose lower end goes into the bottle's neck."""
     def draw(d):
         d.form(box(-8, -12, 16, 13, 3), "wood", 2)
         d.form(shape, colour, 3)

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the fairytale ride on the map, and its sign."""
 from drawing import down
 from hub.parts import door, flag, ground, tent, wall
 from hub.signs import sticker

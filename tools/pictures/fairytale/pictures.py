@@ -1,4 +1,4 @@
-"""The fairytale ride: a book whose pages stand up: a magic wood, the giant's castle, a dragon's cave and a little train."""
+"""The fairytale ride, a pop-up book: a magic wood, the giant's castle, a dragon's cave and a little train."""
 from drawing import drawn
 from fairytale import cake, castle, cauldron, dragon, giant, land, magic, train, treasure, wood
 

@@ -8,7 +8,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def rails(d):
-    """4 wide, repeats."""
+    """Rails, 4 units wide, which are repeated side by side."""
     for x in range(-175, 200, 50):
         d.form(box(x - 15, -13, 30, 20, 5), "wood", 3)
     d.path(box(-204, -20, 408, 9), "#e9b95f")
@@ -17,7 +17,7 @@ def rails(d):
 
 
 def engine(d):
-    """It drives to the right. Who drives it sits in the open cab, behind "EngineFront"."""
+    """The engine, which drives to the right. The driver sits in the open cab, behind "EngineFront"."""
     d.form(smooth([(-160, -50, 0.2), (-170, -170), (-146, -228), (-96, -246), (-48, -228), (-26, -170), (-34, -50, 0.2)]), "raspberry", 8)
     d.path(smooth([(-142, -60, 0.2), (-150, -166), (-130, -210), (-96, -224), (-64, -210), (-46, -166), (-52, -60, 0.2)]), "#fff0cf")
     d.form(box(-40, -176, 190, 130, (10, 60, 50, 6)), "rose", 11)
@@ -51,7 +51,7 @@ def wheel(d):
 
 
 def wagon(colour):
-    """Its back: a high rest like a shell, and the bench."""
+    """The back of a wagon: a high rest like a shell, and the bench."""
     def draw(d):
         d.form(smooth([(-118, -60, 0.2), (-130, -170), (-90, -236), (0, -256), (90, -236), (130, -170), (118, -60, 0.2)]), shade(colour, 0.14), 8)
         d.path(smooth([(-98, -66, 0.2), (-106, -166), (-74, -216), (0, -232), (74, -216), (106, -166), (98, -66, 0.2)]), "#fff0cf")
@@ -72,7 +72,7 @@ def wagon_front(colour, sign):
 
 
 def gate(d):
-    """Over the halt, 6 wide: its sign shows what halts here."""
+    """The gate above the train's stop, 6 units wide. A small train is on its sign."""
     d.contact(-270, 0, 46, 7)
     d.contact(270, 0, 46, 7)
     for s in (-1, 1):

@@ -45,7 +45,7 @@ ZIGZAG = [(-32, -38), (-22, -48), (-13, -36), (-3, -48), (7, -36), (17, -48), (2
 
 
 def egg(d):
-    """White, for the game gives it its colour."""
+    """An egg. White, because the game gives it its colour."""
     d.form(EGG, "#ffffff", 6, glint=0)
     d.gleam(oval(-10, -52, 6, 12), 0.9)
     for x, y, r in ((8, -34, 7), (-12, -22, 5), (12, -56, 4)):
@@ -60,7 +60,7 @@ def cracked_egg(d):
 
 
 def egg_shell(d):
-    """Whoever was in it has left."""
+    """The empty eggshell after the pet has hatched."""
     d.room(-32, -78, 64, 78)
     d.flat(oval(0, -40, 30, 9), "#c9b9d6")
     with d.inside(polygon([*ZIGZAG, (40, 4), (-40, 4)])):
@@ -70,7 +70,7 @@ def egg_shell(d):
 
 
 def sword(d):
-    """Of painted wood, its point up. Held by its hilt."""
+    """A sword of painted wood with its point up. It is held by its hilt."""
     d.form(polygon([(-12, -46, 3), (12, -46, 3), (12, -150, 6), (0, -172, 6), (-12, -150, 6)]), "#dfe8f8", 4)
     d.line(line((0, -54), (0.1, -150)), "white", 4)
     d.form(smooth([(-42, -44), (-36, -58, 0.5), (0, -50), (36, -58, 0.5), (42, -44), (0, -34)]), GOLD, 4)
@@ -81,7 +81,7 @@ def sword(d):
 
 
 def knife(d):
-    """A pirate's, blunt and of wood."""
+    """A pirate's blunt wooden knife."""
     d.form(smooth([(-8, -30, 0.3), (10, -30, 0.3), (26, -66), (22, -104), (2, -84), (-8, -58)]), "#dfe8f8", 4)
     d.path(smooth([(-12, -28), (-30, -18), (-14, 0), (0, -2)], closed=False), None, GOLD, 6)
     d.form(box(-8, -32, 17, 32, 6), "cherry", 3)
@@ -100,7 +100,7 @@ def telescope(d):
 
 
 def harp(d):
-    """A small golden one with a face."""
+    """A small golden harp with a face."""
     d.line(smooth([(-32, -12), (-44, -70), (-34, -128)], closed=False), GOLD, 13)
     d.line(smooth([(-34, -128), (-6, -112), (22, -128), (46, -108)], closed=False), GOLD, 13)
     d.line(smooth([(46, -106), (34, -52), (-26, -8)], closed=False), GOLD, 17)
@@ -114,7 +114,7 @@ def harp(d):
 
 
 def axe(d):
-    """As tall as a child. It only bites beanstalks."""
+    """An axe as tall as a child. It cuts nothing but beanstalks."""
     d.form(box(-10, -196, 20, 196, 9), "wood", 5)
     d.form(box(-13, -40, 26, 34, 8), "cherry", 3)
     head = smooth([(-8, -186, 0.3), (-34, -178), (-76, -202, 0.3), (-90, -150), (-76, -98, 0.3), (-34, -124), (-8, -116, 0.3)])
@@ -126,7 +126,7 @@ def axe(d):
 
 
 def sign(d):
-    """Tells the train to go."""
+    """The signal that tells the train to go."""
     d.form(box(-6, -112, 12, 112, 4), "white", 3, glint=0)
     for y in (-92, -66, -40):
         d.flat(box(-6, y, 12, 13), "raspberry")
@@ -177,7 +177,7 @@ def lid(colours, kind):
 
 
 def stone(d):
-    """The sword's: it stands behind the upper edge."""
+    """The stone of the sword, which stands behind the stone's upper edge."""
     d.contact(0, 4, 150, 12)
     d.form(smooth([(-140, 4, 0.2), (-128, -70), (-80, -112), (-10, -124), (70, -116), (126, -76), (142, 4, 0.2)]), "stone", 13)
     for x, y, r in ((-88, -38, 15), (84, -50, 19), (30, -24, 12)):
@@ -188,10 +188,10 @@ def stone(d):
     d.flat(polygon([(-12, -52), (-14, -70), (-6, -62), (0, -74), (6, -62), (14, -70), (12, -52)], 1), "white")
 
 
-# The wooden toys in their bundles
+# The wooden toys, and the bundles that they come in
 
 def bundle(bow):
-    """Three logs tied together: what is in them comes out at a tap."""
+    """Three logs tied together. The toy inside comes out when they are tapped."""
     def draw(d):
         for x, y in ((-26, -20), (26, -20), (0, -56)):
             d.form(oval(x, y, 26, 22), "walnut", 4)
@@ -205,7 +205,7 @@ def bundle(bow):
 
 
 def woodpecker(step):
-    """A bird that knocks on its tree."""
+    """A wooden bird that pecks at its tree."""
     def draw(d):
         d.room(-62, -132, 130, 134)
         d.form(smooth([(-40, 0, 0.3), (-30, -14), (44, -14), (54, 0, 0.3)]), "wood", 3)
@@ -238,7 +238,7 @@ def windmill(step):
 
 
 def mug(d):
-    """Of glass, for lemonade."""
+    """A glass mug for lemonade."""
     d.path(smooth([(26, -58), (52, -54), (50, -20), (27, -16)], closed=False), None, "#dcecfa", 10)
     d.path(box(-30, -72, 60, 72, (6, 6, 12, 12)), "#e4f1fb", "white", 5)
     d.form(box(-32, -10, 64, 11, 5), "white", 2, glint=0)
@@ -246,14 +246,14 @@ def mug(d):
 
 
 def mug_liquid(d):
-    """White, for the game dyes it: lemonade with bubbles."""
+    """The lemonade with its bubbles. White, because the game colours it."""
     d.path(box(-26, -58, 52, 48, (3, 3, 8, 8)), down("white", "#dddddd"))
     for x, y, r in ((-12, -42, 4), (8, -30, 3.4), (-4, -22, 3), (14, -48, 3)):
         d.flat(oval(x, y, r), "white")
 
 
 def mug_lemon(d):
-    """A slice on the rim, and a gleam."""
+    """A slice of lemon on the rim, and a gleam."""
     d.form(oval(20, -72, 17), "butter", 2)
     d.flat(oval(20, -72, 12.5), "#fff3bd")
     for i in range(3):

@@ -1,4 +1,4 @@
-"""A tree that has grown old with magic: its hollow holds two shelves, and it is only dozing."""
+"""An old magic tree, which only dozes. Its hollow has two shelves."""
 import math
 
 from colours import light, shade
@@ -11,7 +11,7 @@ HOLLOW = smooth([(-205, -50, 0.3), (-222, -190), (-200, -350), (-110, -430), (0,
 
 
 def crown(d):
-    """Behind the trunk."""
+    """The tree's leaves, behind the trunk."""
     puffs = ((0, -700, 170), (-330, -720, 190), (330, -730, 190), (-190, -900, 200), (200, -905, 205), (0, -960, 200), (-430, -600, 110), (430, -610, 115))
     for x, y, r in puffs:
         d.flat(oval(x, y, r + 9), PAPER)
@@ -53,7 +53,7 @@ def grown(d):
 
 
 def face(eyes, mouth):
-    """Above the hollow."""
+    """The tree's face, above the hollow."""
     def draw(d):
         d.room(-180, -95, 360, 190)
         for s in (-1, 1):
@@ -76,7 +76,7 @@ def face(eyes, mouth):
 
 
 def lantern(lit):
-    """Hangs from a bough: a glowing fruit."""
+    """A glowing fruit that hangs from a branch."""
     def draw(d):
         d.line(line((0, 0), (0, 70)), "#5d4a78", 5)
         if lit:
@@ -88,7 +88,7 @@ def lantern(lit):
 
 
 def owl(fold):
-    """Sits in the crown."""
+    """An owl that sits in the tree."""
     def draw(d):
         d.room(-60, -130, 120, 130)
         for s in (-1, 1):

@@ -1,4 +1,4 @@
-"""Draws an outfit: what lies over torso, arm and leg, and the garment by itself, hanging and folded."""
+"""Draws an outfit: its parts over the torso, arms and legs, and the garment without a wearer, hanging and folded."""
 from dataclasses import replace
 
 from colours import light, shade
@@ -56,7 +56,7 @@ def draw_top(outfit):
 
 
 def draw_sitting_top(outfit):
-    """A tutu stands out over the knees as it does over the legs."""
+    """Returns the outfit's upper part for a friend who sits. None for a tutu, which looks the same when he stands."""
     if outfit.detail == "tutu":
         return None
     open_coat = outfit.detail == "coat"
@@ -112,7 +112,7 @@ def draw_trousers(outfit):
     return d
 
 
-# necks
+# Necklines
 
 def round_neck(d, outfit):
     d.line(line((-17, -112), (-10, -103), (0, -100), (10, -103), (17, -112)), outfit.trim, 5)
@@ -143,7 +143,7 @@ def straps(d, outfit):
 NECKS = {"round": round_neck, "v": v_neck, "collar": collar, "hood": hood_neck, "straps": straps}
 
 
-# details
+# Details, such as buttons and pockets
 
 def button(d, x, y, colour, r=3.8):
     d.flat(oval(x + 0.7, y + 1, r), "ink", 0.18)
@@ -253,7 +253,7 @@ DETAILS = {"buttons": buttons, "double buttons": double_buttons, "zip": zip_fron
            "coat": coat}
 
 
-# emblems
+# Emblems on the chest
 
 def heart_emblem(d, x, y):
     d.form(heart(x, y, 27), "coral", 3)
@@ -300,10 +300,10 @@ EMBLEMS = {"heart": heart_emblem, "star": star_emblem, "flower": flower_emblem, 
            "banana": banana_emblem, "fish": fish_emblem}
 
 
-# the garment by itself
+# The garment without a wearer
 
 def draw_hanging(outfit):
-    """As it hangs: the worn parts put together without anybody inside."""
+    """Returns the garment as it hangs on a hanger: its worn parts put together."""
     d = Drawing(middle=True)
     legs, sleeve = draw_trousers(_without_shoes(outfit)), draw_sleeve(outfit)
     for flip in (True, False):
@@ -317,7 +317,7 @@ def draw_hanging(outfit):
 
 
 def draw_folded_front(outfit):
-    """As in a shop: the sleeves lie across it, below the collar."""
+    """Returns the garment folded as in a shop: its sleeves lie across it, below the collar."""
     d = Drawing(middle=True)
     d.form(box(-40, -50, 80, 50, (14, 14, 6, 6)), outfit.top, 5)
     for s in (-1, 1):

@@ -1,4 +1,5 @@
-"""Faces: eyes, brows, nose or snout, cheeks and mouth. Asleep keeps the calm mouth, so a blink moves the eyes alone."""
+"""Faces: eyes, brows, nose or snout, cheeks and mouth. A sleeping face has the mouth of a calm one, so that only the eyes move
+in a blink."""
 from dataclasses import replace
 
 from colours import mix, shade

@@ -4,7 +4,8 @@ from drawing import Drawing
 from shapes import even, flower, line, oval, smooth
 
 BASE, STRAND, SHINE = "#f1eef4", "#c9bfd3", "#ffffff"
-CAP = [(-80, 66), (-83, 40), (-66, 6), (-34, -12), (0, -16), (34, -12), (66, 6), (83, 40), (80, 66)]  # over the skull
+# Upper outline of the hair on the skull, from one side to the other.
+CAP = [(-80, 66), (-83, 40), (-66, 6), (-34, -12), (0, -16), (34, -12), (66, 6), (83, 40), (80, 66)]
 
 
 def lock(d, outline, depth=5):
@@ -21,7 +22,7 @@ def shine(d, *points, width=5):
 
 
 def cap(d, hairline, depth=5):
-    """Hair over the skull; `hairline` runs from the right temple back to the left one."""
+    """Draws the hair on the skull. `hairline` is its lower edge, from the right temple to the left one."""
     lock(d, smooth(CAP + hairline), depth)
     shine(d, (-52, 16), (-36, 3), (-16, -3))
 
@@ -193,7 +194,7 @@ def crest(front, back):
     strands(front, ((-10, 18), (-12, -8), (-14, -24)), ((4, 20), (6, -12), (4, -38)), ((15, 14), (20, -8), (24, -26)))
 
 
-# In the order of HairStyle1 onwards, with the height they add below a hat and their own colour.
+# For each style: its name, the function that draws it, how much it raises a hat, and its usual colour.
 STYLES = [("Bald", bald, 0, "DarkBrown"), ("HairStyle1", side_parting, 8, "DarkBrown"),
           ("HairStyle2", bob, 10, "Black"),
           ("HairStyle3", long_straight, 8, "Blonde"), ("HairStyle4", afro, 30, "Black"),
@@ -210,7 +211,7 @@ STYLES = [("Bald", bald, 0, "DarkBrown"), ("HairStyle1", side_parting, 8, "DarkB
 
 
 def draw_hair(style):
-    """The pictures in front of and behind the head; None where a style has nothing there."""
+    """Returns the pictures in front of and behind the head. A picture is None if the style has nothing there."""
     front, back = Drawing(), Drawing()
     style(front, back)
     return front if front.parts else None, back if back.parts else None

@@ -1,14 +1,14 @@
-"""Hats and glasses. A hat's pivot is the middle of its rim, which sits at the hat line of every head."""
+"""Hats and glasses. A hat's pivot is the middle of its rim, which the game puts on the head's hat line."""
 from colours import light, shade
 from drawing import Drawing
 from patterns import PRINTS
 from shapes import box, even, flower, heart, line, oval, smooth, star
 
-HAT_LINE = 44  # below the crown
+HAT_LINE = 44  # pixels from the top of the head down to the rim of a hat
 
 
 def sinks(d, by):
-    """It may come down so far between eyes that sit on top of the head, as a frog's do."""
+    """Marks how far this hat may sink between eyes on top of the head, such as a frog's. `by` is in pixels."""
     d.point("sunk", 0, by)
 
 
@@ -132,7 +132,7 @@ def ribbon(d):
 
 
 def lying_ribbon(d):
-    """Worn, it sits above the hat line. Here its ends are on the ground."""
+    """The ribbon on the ground. It is drawn lower than on a head, so that its ends touch the ground."""
     with d.placed(0, 20):
         ribbon(d)
     sinks(d, 8)
@@ -175,7 +175,7 @@ def cat_ears(d):
 
 
 def festive_hat(d):
-    """Round, of red silk, for new-year's day."""
+    """A round hat of red silk for New Year's Day."""
     d.form(even([(0, -74), (40, -68), (70, -40), (80, 0), (74, 10), (0, 14)]), "cherry", 7)
     for s in (-1, 1):
         d.line(line((s * 6, -72), (s * 34, -40), (s * 40, 8)), shade("cherry", 0.2), 4)
@@ -185,7 +185,7 @@ def festive_hat(d):
 
 
 def police_cap(d):
-    """With a star before it."""
+    """A police cap with a star on its front."""
     d.form(even([(0, -92), (56, -86), (104, -58), (92, -30, 0.4), (84, -16), (0, -8)]), "#34508f", 7)
     d.form(smooth([(-85, -28, 0), (0, -18), (85, -28, 0), (84, 0, 0), (0, 10), (-84, 0, 0)], pull=0.8), "#24386d", 3)
     d.line(line((-84, -4), (0, 5), (84, -4)), "marigold", 5)
@@ -198,13 +198,13 @@ HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("
         ("ChefHat", chef_hat), ("MagicHat", magic_hat), ("BucketHat", bucket_hat),
         ("PartyHat", party_hat), ("FlowerWreath", wreath), ("Ribbon", ribbon), ("Headphones", headphones),
         ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears), ("FestiveHat", festive_hat), ("PoliceCap", police_cap)]
-LYING = [("RibbonLying", lying_ribbon)]  # where a hat looks different then
+LYING = [("RibbonLying", lying_ribbon)]  # hats that look different while nobody wears them
 
 
-# Glasses: their pivot is the middle of the lower edge, the bridge sits between the eyes.
+# Glasses. Their pivot is the middle of the lower edge, and the bridge sits between the eyes.
 
 def glasses(rim, glass, width, outline, see=0.3, shine=None):
-    """`shine` runs along a dark rim, so that it is seen on dark skin too."""
+    """`shine` is the colour of a thin line along a dark rim. It makes the rim visible on dark skin."""
     def frame(d, outline_of_it, width):
         d.line(outline_of_it, rim, width)
         if shine:

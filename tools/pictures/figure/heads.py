@@ -21,7 +21,7 @@ def draw_head(who):
 
 
 def both(draw):
-    """An ear drawn for the right side, and its mirror image."""
+    """Turns a function that draws the right ear into one that draws both ears."""
     def draw_pair(d, who):
         for flip in (True, False):
             with d.placed(flip=flip):
@@ -260,4 +260,4 @@ EARS = {"human": human_ears, "pointed": pointed_ears, "round": round_ears, "long
 MARKINGS = {"stripes": stripes, "mask": mask, "white cheeks": white_cheeks, "patch": patch, "pale face": pale_face,
             "blaze": blaze, "spots": spots, "eye patches": eye_patches, "pale chin": pale_chin,
             "heart face": heart_face, "eye discs": eye_discs, "patches": patches}
-SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # part of the face: a mask of cream lies behind them
+SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # drawn with the face, so that a cream mask on the head is behind them

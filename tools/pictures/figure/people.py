@@ -1,4 +1,4 @@
-"""The cast: one line for each character says how it differs from its kind."""
+"""The cast: one line for each character, which tells how it differs from others of its kind."""
 from dataclasses import dataclass, replace
 
 from colours import light
@@ -9,26 +9,26 @@ class Person:
     name: str = ""
     human: bool = True
     child: bool = False
-    scale: float = 1.0          # of the whole figure in the game
+    scale: float = 1.0          # size of the whole figure in the game
     skin: str = "peach"
-    belly: str = ""             # animals: tummy and muzzle
-    mark: str = ""              # animals: markings, tail tip, horns
+    belly: str = ""             # animals: colour of tummy and muzzle
+    mark: str = ""              # animals: colour of markings, tail tip and horns
     paws: str = ""
-    limbs: str = ""             # arms and legs; empty: the skin's colour
-    feet: str = ""              # empty: as the paws
+    limbs: str = ""             # colour of arms and legs; empty: the skin's
+    feet: str = ""              # colour of the feet; empty: the paws'
     inner_ear: str = "blush"
     wide: float = 1.0
     cheeks: float = 0
     chin: float = 0
     ears: str = "human"
-    ear: str = ""               # their colour; empty: the skin's
+    ear: str = ""               # colour of the ears; empty: the skin's
     markings: str = ""
     muzzle: str = ""
     tail: str = ""
     eye_size: float = 1.0
     eye_white: bool = False
     eyes: int = 2
-    eye_lift: float = 0         # how much higher than others' they sit
+    eye_lift: float = 0         # how much higher than usual the eyes are, in pixels
     eye_apart: float = 0
     iris: str = "#8a5a6c"
     ink: str = "ink"
@@ -45,8 +45,8 @@ class Person:
     lips: str = "#a8435a"
     mouth_width: float = 13
     mouth_drop: float = 0
-    hair: str = "Bald"          # a style of hair.py
-    hair_colour: str = ""       # empty: the style's own
+    hair: str = "Bald"          # name of a style in hair.py
+    hair_colour: str = ""       # empty: the style's usual colour
     costume: int = 1
 
 
@@ -110,7 +110,7 @@ UNICORN = replace(ANIMAL, name="Unicorn", skin="#fff6f6", belly="#ffe3ea", mark=
                   inner_ear="#ffb3c8", markings="", muzzle="soft", tail="rainbow", lashes=True, paws="#c9a2ea",
                   iris="#7a6fd0", nose="nostrils", muzzle_ink="#c0788c", hair="HairStyle12", hair_colour="Purple", costume=19)
 
-# Small shy creatures that hide; drawn on the same figure, each in colours of its own.
+# Monsters: small shy creatures that hide. They have the same body as other friends, in colours of their own.
 MONSTER = replace(ANIMAL, scale=0.7, child=True, nose="", eye_size=1.3, mouth_width=14, mouth_drop=-4, costume=0)
 
 

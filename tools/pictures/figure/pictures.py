@@ -17,7 +17,7 @@ from shapes import oval
 
 
 def draw_mud():
-    """Splashes over the whole figure, from the ground up."""
+    """Mud splashes over the whole figure, from the ground up."""
     d = Drawing()
     for i, (x, y, r) in enumerate(((-18, -104, 17), (24, -82, 13), (-30, -70, 10), (8, -128, 11), (-20, -30, 12),
                                    (22, -16, 13), (-52, -196, 13), (40, -188, 10), (-16, -268, 11), (50, -244, 8))):
@@ -30,14 +30,15 @@ def draw_mud():
 
 
 def draw_face_mask():
-    """White, for the game to tint: a cold nose's red, a green tummy ache."""
+    """The mask of cream on a face. White, because the game gives it the cream's colour."""
     d = Drawing()
     d.flat(skull(0.99), "#ffffff")
     return d
 
 
 def pictures():
-    """(name, what draws it) of every part; some styles and outfits have nothing to show there."""
+    """Yields the name of each part and a function that draws it. The function returns None where a style or outfit has nothing
+    to show."""
     for who in CAST:
         parts = {"Head": draw_head, "Body": draw_torso, "BodySitting": draw_sitting_torso, "Arm": draw_arm, "Fingers": draw_fingers,
                  "Leg": draw_leg}
@@ -64,7 +65,7 @@ PARTS = ("Body", "BodySitting", "Arm", "Leg", "Unfolded", "Folded")
 
 
 def table(names):
-    """Joints and places in world units, y upwards; a missing picture is an empty text."""
+    """Returns the table with joints and offsets in units, y upwards. A missing picture is an empty string."""
     def picture(name):
         return name if name in names else ""
 

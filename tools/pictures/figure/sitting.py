@@ -1,5 +1,5 @@
-"""Who sits faces us: the thighs come forward, so a lap with two round knees is all one sees of them. It is drawn onto the
-torso, and the legs hang down from behind it."""
+"""Friends who sit are seen from the front. Their thighs point towards us, so only a lap with two round knees shows. It is drawn
+onto the torso, and the legs hang down behind it."""
 from colours import shade
 from figure.skeleton import HIP_X
 from patterns import PRINTS
@@ -15,7 +15,7 @@ def knee(side, grow=0):
 
 
 def draw_knees(d, colour, grow=0):
-    """Over the torso, whose lower edge is at 0, and casting their shade on the shins."""
+    """Draws the knees over the torso, whose lower edge is at y = 0, and their shadows on the shins."""
     for side in (-1, 1):
         d.flat(oval(side * HIP_X, 11 + grow, 15, 13), "ink", 0.16)
     for side in (-1, 1):

@@ -1,35 +1,35 @@
-"""The measures all figures share, so that every garment, hat and hair style fits everybody.
+"""The measures that all figures share, so that every garment, hat and hairstyle fits everybody. They are in pixels.
 
-Heights are above the ground. Parts are drawn around their joint: the torso's is where it sits down, a limb's is
-where it swings, the head's is its crown (hats, glasses and food have their places below or above it).
-"""
+Heights are above the ground. Parts are drawn around their joint: a torso around its seat, a limb around the joint where it
+swings, and a head around its top. Hats, glasses and food have their places below or above the top of the head."""
 from shapes import even, smooth
 
 CROWN, SHOULDER, HIP, SEAT = 305, 149, 76, 66
 SHOULDER_X, HIP_X = 35, 20
-CHIN = 135        # below the crown
+CHIN = 135        # from the top of the head down to the chin
 EYES, EYE_X, MOUTH = 76, 29, 104
-HAND = 76         # below the shoulder
-SOLE = HIP        # below the hip
+HAND = 76         # from the shoulder down to the hand
+SOLE = HIP        # from the hip down to the sole
 
 SKULL = [(0, 0), (31, 5), (57, 21), (74, 48), (79, 79), (71, 108), (48, 127), (22, 134), (0, 135)]
 
 
 def skull(wide=1.0, cheeks=0, chin=0):
-    """The head's outline; cheeks and chin push it outwards there."""
+    """Returns the head's outline. `cheeks` and `chin` push it outwards there, in pixels."""
     push = (0, 0, 0, 0, cheeks * 0.5, cheeks, cheeks * 0.8, 0, 0)
     return even([(x * wide + p, y + (chin if y > 120 else 0)) for (x, y), p in zip(SKULL, push)])
 
 
 def torso(grow=0, hem=0, flare=0):
-    """The body's outline; grow for clothes over it, hem lower (or shorter, below 0), flare wider there."""
+    """Returns the body's outline. For clothes, `grow` makes it larger all around, `hem` lowers the lower edge, and `flare`
+    widens it there."""
     g = grow
     return even([(0, -114 - g), (16, -112 - g), (35 + g, -98 - g * 0.5), (43 + g, -70), (44.5 + g + flare * 0.4, -34),
                  (43 + g + flare, -8 + hem), (30 + g * 0.5 + flare, 3 + hem, 1), (0, 5 + hem)])
 
 
 def arm(grow=0, end=66):
-    """From the shoulder down to `end`, for skin and sleeves."""
+    """Returns the outline of an arm or a sleeve, from the shoulder down to `end`."""
     g = grow
     return smooth([(0, -14 - g), (10 + g * 0.7, -10 - g * 0.7), (14 + g, 0), (13.4 + g, end * 0.5), (11.5 + g, end),
                    (0, end + 5),

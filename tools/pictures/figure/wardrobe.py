@@ -6,20 +6,20 @@ from dataclasses import dataclass
 class Outfit:
     name: str
     top: str = "coral"
-    trim: str = "white"         # collar, cuffs, buttons
+    trim: str = "white"         # colour of collar, cuffs and buttons
     pattern: str = ""
     print: str = "white"        # colour of the pattern
-    sleeve: int = 30            # length; 0 for none, 58 down to the wrist
-    neck: str = "round"         # round, collar, hood, v, straps
-    detail: str = ""            # see details in costumes.py
-    emblem: str = ""            # heart, star, flower, rainbow, fish on the chest
-    skirt: int = 0              # how far the hem hangs down and out
+    sleeve: int = 30            # length in pixels: 0 for none, 58 down to the wrist
+    neck: str = "round"         # round, collar, hood, v or straps
+    detail: str = ""            # one of the details in costumes.py
+    emblem: str = ""            # picture on the chest, such as heart or star
+    skirt: int = 0              # how far the hem hangs down and stands out, in pixels; 0: no skirt
     legs: str = "navy"          # colour of the trousers; empty for bare legs
     leg_length: int = 60
     shoes: str = "cherry"
     boots: bool = False
     socks: str = ""
-    fold: str = ""              # "front": folded so that its buttons are seen
+    fold: str = ""              # "front": folded so that its buttons show
 
 
 WARDROBE = [

@@ -1,4 +1,4 @@
-"""Friendly skeletons, as the seashell's pearly light shows them: round heads, a smile, and a heart that glows."""
+"""Friendly skeletons, which the seashell machine shows: round heads, a smile, and a heart that glows."""
 from drawing import glow
 from shapes import heart, line, oval, polygon, smooth
 
@@ -116,6 +116,6 @@ def snake(d):
     love(d, 62, -104, 28)
 
 
-# In the order of the films
+# Each skeleton by the name of its picture.
 KINDS = {"Animal": friend, "Pet": four_legs, "Crab": crab, "Chicken": chicken, "Unicorn": lambda d: four_legs(d, horn=True),
          "Dragon": lambda d: four_legs(d, wings=True), "Bird": bird, "Snake": snake}

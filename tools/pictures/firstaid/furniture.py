@@ -1,4 +1,4 @@
-"""What stands and hangs in the clinic."""
+"""Furniture and decoration of the clinic."""
 from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import board, cushion, knob, leg, top
@@ -10,7 +10,7 @@ TONES = ("coral", "butter", "mint", "sky")
 
 
 def bench(d):
-    """A caterpillar: three seats, and a head that looks after who waits. 5.4 long."""
+    """A bench like a caterpillar with three seats, 5.4 units long. Its head looks at the friends who wait."""
     d.contact(0, 2, 260, 13)
     for x in (-170, -10, 150):
         for s in (-1, 1):
@@ -31,7 +31,7 @@ def bench(d):
 
 
 def counter(d):
-    """5 wide, its top is 1.5 high."""
+    """The counter, 5 units wide. Its top is 1.5 units high."""
     d.contact(0, 2, 250, 12)
     d.form(box(-240, -138, 480, 138, 18), "white", 7, glint=0)
     for i in range(4):
@@ -42,7 +42,7 @@ def counter(d):
 
 
 def drawer(colour):
-    """One of the counter's: a heart to pull it by. It comes towards us."""
+    """A drawer of the counter, with a heart as its handle. `part` pulls it out towards the viewer, from 0 to 1."""
     def at(part):
         def draw(d):
             with d.placed(0, 20 * part, scale=1 + 0.05 * part):
@@ -55,13 +55,13 @@ def drawer(colour):
 
 
 def shelf(d):
-    """A wave on the wall, 5 long."""
+    """A shelf like a wave on the wall, 5 units long."""
     d.form(smooth([(-250, -4, 0.2), (250, -4, 0.2), (246, 20, 0.4), (180, 30), (110, 18), (40, 32), (-30, 18), (-100, 32), (-170, 18), (-246, 24, 0.4)]), "teal", 5)
     d.form(box(-252, -8, 504, 13, 6), light("teal", 0.45), 2)
 
 
 def couch(d):
-    """For whoever wants to lie down: 4 long, head end left."""
+    """A couch to lie on, 4 units long, with its head end on the left."""
     d.contact(0, 2, 214, 12)
     for x in (-160, 160):
         d.form(oval(x, -16, 18), "slate", 4)
@@ -78,7 +78,7 @@ def couch(d):
 
 
 def table(d):
-    """A round tree of coral holds its plate. 3.8 wide, 1.5 high."""
+    """A table whose top rests on a coral. It is 3.8 units wide and 1.5 high."""
     d.contact(0, 2, 110, 10)
     for s in (-1, 1):
         d.line(smooth([(0, -8), (s * 14, -70), (s * 90, -134)], closed=False), "rose", 22)
@@ -88,7 +88,7 @@ def table(d):
 
 
 def lamp(on):
-    """A jellyfish that hangs from the ceiling. Its pivot is up there."""
+    """A lamp like a jellyfish that hangs from the ceiling. The pivot is its upper end."""
     def draw(d):
         d.room(-90, 0, 180, 230)
         d.line(line((0, 0), (0.1, 70)), "white", 5)
@@ -106,7 +106,7 @@ def lamp(on):
 
 
 def chart(d):
-    """For eyes: animals that grow smaller. Hangs from its pivot."""
+    """A chart for testing eyes, with animals that get smaller and smaller. The pivot is where it hangs."""
     d.line(line((-60, 18), (0, 0), (60, 18)), "wood", 5)
     d.form(box(-84, 16, 168, 232, 14), "white", 5, glint=0)
     d.flat(box(-84, 16, 168, 16, 6), "coral")
@@ -125,7 +125,7 @@ def bear(d, x, y, r, colour):
 
 
 def ruler(d):
-    """How tall somebody is: a sea horse with a scale, 3.4 high, on the wall above the floor."""
+    """A seahorse with a scale for measuring how tall a friend is. It hangs on the wall and is 3.4 units high."""
     d.form(box(-36, -340, 72, 340, 20), "butter", 6)
     for i in range(1, 16):
         long = 34 if i % 3 == 0 else 18
@@ -151,7 +151,7 @@ def poster(d):
 
 
 def mobile(d):
-    """Fish that turn over the bed."""
+    """A mobile with fish that turn above the bed."""
     d.line(line((0, 0), (0.1, 44)), "white", 4)
     d.line(line((-92, 52), (0, 44), (92, 52)), "wood", 8)
     for x, long, colour in ((-88, 46, "coral"), (-30, 76, "butter"), (32, 52, "sky"), (88, 80, "lilac")):
@@ -162,7 +162,7 @@ def mobile(d):
 
 
 def basin(d):
-    """A shell to wash in, with the tap where all washbasins have it."""
+    """A washbasin like a shell. Its tap is at the same spot as in all washbasins."""
     d.contact(0, 0, 50, 6)
     d.form(smooth([(-18, -100), (18, -100), (16, -20), (36, 0, 0.3), (-36, 0, 0.3), (-16, -20)], pull=0.7), "white", 5, glint=0)
     shell = smooth([(-92, -142, 0.3), (92, -142, 0.3), (76, -106), (36, -86), (-36, -86), (-76, -106)])

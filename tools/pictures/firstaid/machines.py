@@ -1,4 +1,5 @@
-"""Machines with a face: the seashell that sees bones, the elephant that breathes, the snail that listens, and the model bear."""
+"""Machines with a face: the seashell that shows bones, the elephant that helps to breathe, the snail that listens, and the model
+bear."""
 import math
 
 from drawing import down, glow
@@ -7,7 +8,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def fan(wide, high, waves=9):
-    """A scallop's outline, standing on its hinge."""
+    """Returns the outline of a scallop that stands on its hinge."""
     points = [(-wide * 0.2, 0, 0.2)]
     for i in range(waves * 2 + 1):
         a = math.pi * (1.08 - 1.16 * i / (waves * 2))
@@ -17,7 +18,7 @@ def fan(wide, high, waves=9):
 
 
 def scanner(d):
-    """7 wide. Who lies on the cushion on the left is seen in the shell."""
+    """The seashell machine, 7 units wide. The shell shows the bones of the friend who lies on the cushion on the left."""
     d.contact(0, 3, 350, 16)
     with d.placed(90, -46):
         outline = smooth(fan(248, 500))
@@ -40,7 +41,7 @@ def scanner(d):
 
 
 def wait(d):
-    """What the shell shows while nobody is there: a dotted friend, and an arrow to the cushion."""
+    """What the shell shows while nobody is on the cushion: a dotted friend, and an arrow to the cushion."""
     d.room(-150, -310, 300, 312)
     for x, y, r, n in ((0, -200, 66, 16), (0, -74, 48, 12)):
             d.stamp(oval(0, 0, 6), "#8fc4ee", [(x + r * math.cos(i * math.tau / n), y + r * math.sin(i * math.tau / n)) for i in range(n)])
@@ -68,10 +69,10 @@ def film(kind):
     return draw
 
 
-# The elephant whose trunk puts to sleep
+# The elephant whose trunk puts patients to sleep
 
 def breather(d):
-    """2.2 high, on wheels. Its trunk is a rope with a mask."""
+    """The elephant on wheels, 2.2 units high. Its trunk is a separate rope with a mask."""
     for x in (-56, 56):
         d.form(oval(x, -13, 17), "slate", 4)
         d.flat(oval(x, -13, 7), "pearl")
@@ -101,7 +102,7 @@ def mask(d):
     d.form(heart(0, 1, 17), "coral", 2)
 
 
-# The snail that cheers up
+# The snail that cheers patients up
 
 def listener(d):
     for x in (-50, 50):
@@ -139,10 +140,10 @@ def listening_head(d):
     d.flat(oval(4, 4, 4.5, 3.6), "coral")
 
 
-# The model
+# The model bear
 
 def model(d):
-    """A bear of wood with three little windows. 2.6 high."""
+    """A wooden bear with three little windows, 2.6 units high."""
     for s in (-1, 1):
         d.form(oval(s * 58, -232, 28), "oak", 5)
         d.flat(oval(s * 58, -230, 14), "blush")
@@ -167,7 +168,7 @@ def model(d):
 
 
 def lid(colour):
-    """A little window that turns about its middle."""
+    """One of the bear's little windows, which turns around its middle."""
     def draw(d):
         d.path(oval(0, 0, 28), "#dff4fb", opacity=0.28)
         d.path(oval(0, 0, 28), None, colour, 7)

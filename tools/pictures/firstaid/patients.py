@@ -1,4 +1,4 @@
-"""Two large patients who have come with a little ache: a giraffe and a crocodile."""
+"""Two large patients with a little ache: a giraffe and a crocodile."""
 from colours import shade
 from drawing import down, glow
 from shapes import box, heart, line, oval, polygon, smooth
@@ -14,7 +14,8 @@ def patches(d, outline, places):
 
 
 def giraffe(d):
-    """It sits on a cushion. 6.2 high without its head, which is another picture: see the point."""
+    """The giraffe sits on a cushion. It is 6.2 units high without its head, a separate picture, whose place is marked by a
+    point."""
     d.contact(0, 2, 210, 14)
     d.form(smooth([(-215, -8, 0.4), (-210, -52), (0, -74), (210, -52), (215, -8, 0.4), (0, 4)]), "rose", 9)
     d.stamp(heart(0, 0, 20), "white", [(-150, -30), (-90, -18), (92, -18), (150, -30)])
@@ -44,7 +45,7 @@ def giraffe(d):
 
 
 def giraffe_head(d):
-    """Its pivot is where it sits on the neck."""
+    """The giraffe's head. The pivot is where it sits on the neck."""
     for s in (-1, 1):
         d.line(line((s * 38, -150), (s * 50, -218)), COAT, 15)
         d.form(oval(s * 51, -226, 18), "walnut", 4)
@@ -93,7 +94,7 @@ def smile(d, x, y, wide, high):
 
 
 def croc(d):
-    """It lies on a beach towel and opens its mouth for whoever looks at its teeth. 8 long."""
+    """A crocodile on a beach towel, 8 units long. It opens its mouth for friends who look at its teeth."""
     d.contact(0, 3, 400, 16)
     d.form(polygon([(-400, -24, 8), (400, -24, 8), (424, 6, 8), (-424, 6, 8)]), "white", 4, glint=0)
     for x in range(-360, 400, 120):
@@ -131,7 +132,7 @@ def croc(d):
 
 
 def croc_face(mood):
-    """Two eyes on top of the head; its pivot is between them."""
+    """The two eyes on top of the crocodile's head. The pivot is between them."""
     def draw(d):
         d.room(-70, -64, 140, 130)
         for x, r in ((-34, 34), (32, 38)):
@@ -162,7 +163,7 @@ def tooth(pressed):
 
 
 def sore_spot(d):
-    """Aches a little, and shows what would help: a dotted plaster."""
+    """A spot that aches. A dotted plaster in it shows what helps."""
     d.path(oval(0, 0, 46), glow("coral", 0.75))
     d.flat(box(-36, -15, 72, 30, 15), "white", 0.55)
     ring = [(-24 + i * 12, s * 15) for i in range(5) for s in (-1, 1)] + [(s * 35, y) for s in (-1, 1) for y in (-6, 6)]

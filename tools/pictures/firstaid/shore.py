@@ -8,7 +8,7 @@ from shapes import box, line, oval, smooth, star
 
 
 def bay(d):
-    """20 wide, repeats. The horizon is 4.6 high."""
+    """The bay, 20 units wide. Repeated side by side. The horizon is 4.6 units high."""
     d.sides = (-1002, 2004)
     with d.inside(box(-1020, -620, 2040, 640)):
         for x, wide, high, colour in ((-620, 260, 120, "#a9dccf"), (-430, 170, 74, "#bfe6d4"), (330, 300, 150, "#a1d8cd"), (600, 190, 84, "#b8e4d3")):
@@ -21,7 +21,7 @@ def bay(d):
 
 
 def beach(d):
-    """20 wide, repeats. Foam runs along its upper edge."""
+    """The beach, 20 units wide. Repeated side by side. Foam runs along its upper edge."""
     d.sides = (-1002, 2004)
     edge = [(-1100 + i * 100, -206 + 12 * math.sin(i * math.tau / 5)) for i in range(23)]
     with d.inside(box(-1020, -250, 2040, 270)):
@@ -65,7 +65,7 @@ def coral_bush(d):
 
 
 def hermit(look):
-    """A great snail shell with somebody in it, perhaps. look: where the eyes go; None without them."""
+    """A big snail shell in which somebody may hide. `look` tells where the eyes look. None: there are no eyes."""
     def draw(d):
         d.room(-124, -206, 248, 208)
         d.contact(0, 2, 120, 12)
@@ -86,7 +86,7 @@ def hermit(look):
 
 
 def whale(d):
-    """Far out in the bay. Its pivot lies in the water."""
+    """A whale far out in the bay. The pivot is at the water's surface."""
     for x, top in ((-26, -96), (-6, -108), (14, -94)):
         d.line(line((-6, -56), (x * 0.7 - 2, top + 12), (x * 1.5, top + 8)), "white", 7, 0.9)
     body = smooth([(-96, 6, 0.2), (-92, -34), (-40, -62), (30, -44), (76, -10), (104, -36, 0.4), (98, -64, 0.3), (124, -48), (150, -62, 0.3), (138, -26), (110, 6, 0.2)])

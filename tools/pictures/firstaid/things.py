@@ -1,4 +1,4 @@
-"""All that lies in the clinic: soft points, round corners, and a smile on most of it."""
+"""Things of the clinic. They have soft points and round corners, and most of them smile."""
 from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
@@ -15,17 +15,17 @@ def smiling(d, x, y, apart=8, size=3):
 # The syringe lies on its side: its point is on the right, and its piston comes out on the left
 
 def barrel(d):
-    """Behind the medicine."""
+    """The part of the syringe behind the medicine."""
     d.path(box(-42, -46, 84, 32, 9), "#f4fbff", opacity=0.75)
 
 
 def liquid(d):
-    """White, since the game tints it. Its pivot is its right end."""
+    """The medicine in the syringe. White, because the game tints it. The pivot is its right end."""
     d.path(box(-74, -12, 74, 24, 5), "white")
 
 
 def piston(d):
-    """Its pivot is the stopper that pushes."""
+    """The piston. The pivot is the stopper that pushes the medicine."""
     d.line(line((-6, 0), (-62, 0.1)), "pearl", 9)
     d.form(box(-11, -13, 14, 26, 5), "slate", 3)
     d.form(oval(-66, 0, 11, 19), "coral", 4)
@@ -33,7 +33,7 @@ def piston(d):
 
 
 def glass(d):
-    """Before all: rim, marks, and a soft drop for a point."""
+    """The part of the syringe in front of the medicine: rim, marks, and a soft drop as its point."""
     d.path(box(-42, -46, 84, 32, 9), None, "#8ec5dd", 4)
     for x in (-24, -6, 12):
         d.line(line((x, -43), (x + 0.1, -35)), "#8ec5dd", 3)
@@ -44,7 +44,7 @@ def glass(d):
 
 
 def bottle(colour):
-    """Upright. Its cap is another picture."""
+    """An upright bottle. Its cap is a separate picture."""
     def draw(d):
         body = smooth([(-14, -66, 0.2), (14, -66, 0.2), (15, -54), (29, -40), (30, -6, 0.5), (22, 0, 0.5), (-22, 0, 0.5), (-30, -6, 0.5), (-29, -40), (-15, -54)])
         d.form(body, "#eaf7fb", 5)
@@ -66,7 +66,7 @@ def cap(colour):
 
 
 def patch(colour):
-    """Its middle is 0.13 up."""
+    """A plaster. Its middle is 0.13 units above the pivot."""
     def draw(d):
         d.form(box(-33, -27, 66, 27, 13), colour, 3)
         d.form(box(-14, -25, 28, 23, 5), light(colour, 0.65), 1.5, glint=0)
@@ -89,10 +89,10 @@ def roll(full):
     return draw
 
 
-# Scissors: two blades that turn about the screw
+# Scissors: two blades that turn around the screw
 
 def blade(flip):
-    """Upright, its pivot is the screw; the handle is below."""
+    """One upright blade, with its handle at the bottom. The pivot is the screw."""
     def draw(d):
         s = -1 if flip else 1
         d.form(smooth([(-s * 7, 6, 0.2), (s * 8, 6, 0.2), (s * 10, -24), (s * 1, -56, 0.5), (-s * 6, -48, 0.4)]), "pearl", 3)
@@ -106,7 +106,7 @@ def blade(flip):
 # The chest with its lid
 
 def chest(front):
-    """A red crab's house. 1.7 wide."""
+    """The chest, which looks like a red crab, 1.7 units wide. `front` draws its front; otherwise, its inside."""
     def draw(d):
         if not front:
             d.path(box(-80, -78, 160, 74, 12), down("#8a3350", "#b3505f"))
@@ -127,10 +127,10 @@ def chest_lid(d):
     d.path(smooth([(-24, -38), (-20, -58), (20, -58), (24, -38)], closed=False), None, "butter", 10)
 
 
-# Fish bones to put together
+# Fish bones to be put together
 
 def fish_frame(d):
-    """A board with a fish cut out. 2.2 wide."""
+    """A board with the shape of a fish cut out, 2.2 units wide."""
     d.form(box(-112, -92, 224, 92, 18), "oak", 6)
     d.flat(smooth([(-98, -46), (-62, -76), (10, -72), (64, -50), (98, -78, 0.3), (98, -14, 0.3), (64, -42), (10, -18), (-62, -16)]), "#b5764a")
 
@@ -152,10 +152,10 @@ def fish_spine(d):
     d.form(smooth([(8, -30, 0.3), (32, -58, 0.4), (27, -30), (32, -2, 0.4)]), "white", 4, glint=0)
 
 
-# This and that
+# Other things
 
 def carrier(part):
-    """A travelling whale for pets: behind the pet, and before it."""
+    """A carrier for pets that looks like a whale: the part behind the pet or the part in front."""
     from petcare import travel
 
     def draw(d):
@@ -178,7 +178,7 @@ def bone_toy(d):
 
 
 def water_bottle(d):
-    """For drinking from, with a duck's beak."""
+    """A drinking bottle with a duck's beak."""
     d.form(smooth([(-19, -62, 0.3), (19, -62, 0.3), (23, -8, 0.4), (14, 0, 0.5), (-14, 0, 0.5), (-23, -8, 0.4)]), "#a9e3f5", 5)
     d.flat(box(-20, -32, 40, 15, 4), "white", 0.85)
     d.stamp(heart(0, 0, 10), "coral", [(-11, -24), (0, -24), (11, -24)])
@@ -208,7 +208,7 @@ def cup_liquid(d):
 
 
 def photo(d):
-    """All who are well again, in a frame."""
+    """A framed photo of patients who are well again."""
     d.form(box(-50, -76, 100, 76, 9), "butter", 4)
     d.path(box(-41, -67, 82, 58, 5), down("#a8def0", "#d8f3e2"))
     for x, colour in ((-22, "#ffd27a"), (22, "#86cf8f"), (0, "#8fd9a8")):
@@ -226,7 +226,7 @@ def tray(d):
 
 
 def swim_ring(d):
-    """A duck to swim in."""
+    """A swimming ring like a duck."""
     ring = oval(0, -40, 72, 40)
     d.form(ring, "butter", 8)
     d.path(oval(0, -46, 32, 14), down("#c98a2c", "#e8ae42"))
@@ -238,7 +238,7 @@ def swim_ring(d):
 
 
 def chair_back(d):
-    """Seat and back of the wheelchair. The wheels are pictures of their own."""
+    """The wheelchair's seat and back. Its wheels are separate pictures."""
     d.form(smooth([(-62, -74, 0.3), (-70, -190), (-50, -206, 0.5), (50, -206, 0.5), (70, -190), (62, -74, 0.3)]), "sky", 8)
     for s in (-1, 1):
         d.form(oval(s * 46, -208, 20), "sky", 4)
@@ -253,7 +253,7 @@ def chair_back(d):
 
 
 def chair_front(d):
-    """Arms, and a board for the feet."""
+    """The wheelchair's arms, and a board for the feet."""
     for s in (-1, 1):
         d.line(line((s * 72, -84), (s * 78, -116)), "slate", 9)
         d.form(box(s * 78 - 19, -128, 38, 15, 7), "coral", 3)
@@ -269,7 +269,7 @@ def wheel(d):
 
 
 def award(d):
-    """For the brave: a golden cup with a heart."""
+    """A prize for brave patients: a golden cup with a heart."""
     for s in (-1, 1):
         d.path(oval(s * 29, -58, 13, 16), None, "marigold", 7)
     d.form(smooth([(-31, -82, 0.2), (31, -82, 0.2), (25, -46), (7, -30), (-7, -30), (-25, -46)]), "butter", 5)
@@ -287,7 +287,7 @@ def crutch(d):
 
 
 def floss(d):
-    """A little box with a thread for teeth."""
+    """A little box of dental floss."""
     d.line(smooth([(16, -42), (40, -52), (38, -24), (52, -32)], closed=False), "white", 4)
     d.form(box(-25, -46, 50, 46, 14), "teal", 5)
     tooth = smooth([(-13, -32), (0, -34), (13, -32), (12, -18), (7, -8, 0.4), (0, -16), (-7, -8, 0.4), (-12, -18)])
@@ -296,7 +296,7 @@ def floss(d):
 
 
 def fish_food(d):
-    """A tin for fish that are patients."""
+    """A tin of food for the fish."""
     d.form(box(-19, -54, 38, 54, 12), "rose", 4)
     d.form(smooth([(-21, -48, 0.3), (-18, -62), (18, -62), (21, -48, 0.3)]), "white", 2)
     d.stamp(oval(0, 0, 2), "slate", [(-9, -55), (0, -57), (9, -55)])

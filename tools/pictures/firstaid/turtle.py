@@ -1,4 +1,4 @@
-"""The turtle. Its shell is cut open, 40 wide: behind the plates lies the clinic. Its head looks out on the left."""
+"""The turtle. Its shell is 40 units wide and cut open: the clinic is behind the plates. Its head looks out on the left."""
 import math
 
 from colours import light, mix, shade
@@ -11,13 +11,13 @@ ROOM = [(-1850, 0), (-1862, -250), (-1705, -500), (-1300, -705), (-650, -835), (
 
 
 def arch(half, pull=0.2):
-    """From the ground on the left over the top to the ground on the right."""
+    """Returns an outline from the ground on the left over the top to the ground on the right. `half` is its left half."""
     points = half + [(-x, y) for x, y in reversed(half[:-1])]
     return [(*points[0], 0), *points[1:-1], (*points[-1], 0)]
 
 
 def along(half, t):
-    """A point on the arch, t from 0 to 1."""
+    """Returns a point on the arch. `t` runs from 0, on the left, to 1."""
     points = half + [(-x, y) for x, y in reversed(half[:-1])]
     at = t * (len(points) - 1)
     i = min(int(at), len(points) - 2)
@@ -76,7 +76,7 @@ def shell(d):
 
 
 def part(left, right):
-    """Of the shell: it is far too wide for one picture."""
+    """A part of the shell, which is too wide for one picture."""
     def draw(d):
         shell(d)
         d.sides = (left, right - left)
@@ -100,7 +100,7 @@ def tail(d):
 
 
 def neck(d):
-    """Its pivot is where it leaves the shell, on the ground."""
+    """The neck. The pivot is on the ground, where the neck leaves the shell."""
     outline = smooth([(60, -130, 0.2), (-110, -150), (-250, -260), (-330, -420), (-340, -560, 0.2), (-610, -560, 0.2), (-600, -380), (-480, -170), (-300, -40), (60, -10, 0.2)])
     d.form(outline, SKIN, 16)
     with d.inside(outline):
@@ -112,7 +112,7 @@ def neck(d):
 
 
 def head(d):
-    """Its pivot is the chin. The face is another picture."""
+    """The head without its face, which is a separate picture. The pivot is the chin."""
     for s in (-1, 1):
         d.form(oval(s * 208, -150, 30, 40), shade(SKIN, 0.1), 4)
     d.form(smooth([(0, -392), (150, -368), (232, -250), (224, -110), (120, -14), (0, 6), (-120, -14), (-224, -110), (-232, -250), (-150, -368)]), SKIN, 17)
@@ -127,7 +127,7 @@ def head(d):
 
 
 def face(eyes, mouth=0.0):
-    """eyes: 0 shut, 1 open. mouth: how wide it says Aah."""
+    """The face. `eyes`: 0 is shut, 1 is open. `mouth`: how wide it is open, from 0 to 1."""
     def draw(d):
         d.room(-150, -270, 300, 275)
         for s in (-1, 1):

@@ -1,4 +1,4 @@
-"""The cash machine, a money pig with a screen for a face. Coins come out of its belly."""
+"""The cash machine: a pig with a screen as its face. Coins come out of its belly."""
 from colours import light, shade
 from drawing import down
 from shapes import box, line, oval, polygon, star
@@ -8,13 +8,13 @@ SCREEN = box(-64, -52, 128, 104, 22)
 
 
 def back(d):
-    """What is seen through the opening."""
+    """The inside, which is seen through the opening."""
     d.contact(0, 0, 104, 9)
     d.flat(box(-86, -150, 172, 120, 12), shade(DEEP, 0.45))
 
 
 def front(d):
-    """Coins lie behind it; they can be seen and taken in the opening, from 0.5 to 1.05 above the floor."""
+    """The front, which hides the coins. They can be seen and taken in its opening, from 0.5 to 1.05 units above the floor."""
     for s in (-1, 1):
         d.form(polygon([(s * 34, -322, 8), (s * 96, -350, 14), (s * 84, -276, 8)]), DEEP, 4)
         d.form(box(s * 58 - 24, -22, 48, 22, (4, 4, 10, 10)), DEEP, 4)
@@ -31,7 +31,7 @@ def front(d):
 
 
 def face(eyes, mouth, glow="#2f7f9f", extra=None):
-    """On its screen."""
+    """A face on the machine's screen."""
     def draw(d):
         d.path(SCREEN, down(glow, shade(glow, 0.25)))
         with d.inside(SCREEN):
@@ -73,7 +73,7 @@ def pout(lean):
 
 
 def counting(step):
-    """Coins rain past, and then an arrow points at what came out."""
+    """The screen while the machine pays: coins rain down, and then an arrow points at the coins below the screen."""
     def draw(d):
         d.path(SCREEN, down("#3f8fd2", "#2c5f9f"))
         with d.inside(SCREEN):
@@ -90,7 +90,7 @@ def counting(step):
 
 
 def nothing(step):
-    """It shakes its head."""
+    """The sad face on the screen when there is no money. It shakes its head."""
     lean = (0, -9, -14, -9, 0, 9, 14, 9)[step]
     return face(sad_eyes(lean), pout(lean), "#8a6fb0")
 

@@ -1,4 +1,4 @@
-"""The revolving door in the great window."""
+"""The revolving door in the big window."""
 import math
 
 from colours import shade
@@ -10,7 +10,7 @@ GOLD = "#f0b54a"
 
 
 def door(step):
-    """Four leaves in a round cabin of glass; eight pictures are a quarter of a turn."""
+    """The door's four leaves in a round cabin of glass. Eight steps are a quarter of a turn."""
     def draw(d):
         d.contact(0, 0, R + 26, 10)
         d.form(oval(0, -10, R + 16, 19), "#8fb8c4", 4)

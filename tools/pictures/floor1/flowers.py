@@ -1,4 +1,4 @@
-"""Flowers that sing. Each has its pivot where it grows, and a second picture for the head while it sings."""
+"""Flowers that sing. A flower's pivot is where it grows from the ground. A second picture shows its head while it sings."""
 from colours import light, shade
 from home.parts import leaf
 from shapes import flower, line, oval, smooth
@@ -39,7 +39,7 @@ def singing(colour, height):
 
 
 def bed(d):
-    """Where they grow, 4.4 wide."""
+    """The flower bed, 4.4 units wide."""
     d.form(smooth([(-214, 0, 0.2), (-206, -34), (-110, -46), (0, -50), (110, -46), (206, -34), (214, 0, 0.2)]), "walnut", 5)
     for i in range(9):
         x = -200 + i * 50

@@ -1,14 +1,14 @@
-"""The fountain before the great window: a whale and four fish that spout when they are tapped."""
+"""The fountain in front of the big window: a whale and four fish that spout when they are tapped."""
 from colours import shade
 from drawing import down
 from shapes import line, oval, smooth
 
-WIDE = 330      # half of the basin
+WIDE = 330      # half the basin's width in pixels
 TILES = ("#ffd27a", "#ff9f8a", "#7fd3c4", "#8fc9f2")
 
 
 def basin(d):
-    """The far rim and the water."""
+    """The basin's far rim, and the water."""
     d.contact(0, 0, WIDE + 14, 15)
     d.form(oval(0, -86, WIDE, 48), "cream", 6)
     d.path(oval(0, -84, WIDE - 20, 37), down("#3fb2d8", "#9be8ee"))
@@ -17,7 +17,7 @@ def basin(d):
 
 
 def basin_front(d):
-    """Before whatever swims in it."""
+    """The basin's near side, in front of everything that swims in it."""
     outline = smooth([(-WIDE, -86, 0), (-240, -54), (0, -40), (240, -54), (WIDE, -86, 0), (WIDE - 18, -22, 0.5), (210, 4), (0, 12), (-210, 4), (-WIDE + 18, -22, 0.5)])
     d.form(outline, "teal", 9)
     with d.inside(outline):
@@ -30,7 +30,7 @@ def basin_front(d):
 
 
 def whale(d):
-    """Spouts from "spout"."""
+    """The whale. Its water comes out at the point "spout"."""
     d.form(smooth([(96, -34), (128, -84), (104, -126, 0.3), (140, -112), (162, -134, 0.3), (160, -78), (126, -10)]), "#4f9fd8", 5)
     body = smooth([(-118, 6), (-124, -62), (-70, -114), (0, -120), (70, -92), (112, -40), (126, 6)])
     d.form(body, "#62b3e8", 9)
@@ -48,7 +48,7 @@ def whale(d):
 
 
 def fish(colour, stripe):
-    """Stands on its tail, with its mouth to the sky."""
+    """A fish that stands on its tail, with its mouth up."""
     def draw(d):
         d.form(smooth([(-8, -4), (-38, 12, 0.4), (0, 6), (38, 12, 0.4), (8, -4)]), shade(colour, 0.12), 3)
         for s in (-1, 1):
@@ -66,7 +66,7 @@ def fish(colour, stripe):
 
 
 def jet(high, open_, shift):
-    """A column of water that opens at its top like a palm, 3 high at most."""
+    """A column of water that opens at its top like a palm tree, at most 3 units high."""
     def draw(d):
         d.room(-130, -330, 260, 340)
         if high < 8:

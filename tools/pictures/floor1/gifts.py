@@ -7,10 +7,10 @@ from drawing import down
 from home.wraps import bow
 from shapes import box, heart, line, oval, polygon, smooth
 
-PAPERS = {  # as the parcels are made of
+PAPERS = {  # colour and pattern of each paper, the same as on wrapped things
     "Blue": ("ocean", "stars"), "Green": ("leaf", "flowers"), "Orange": ("tangerine", "dots"), "Yellow": ("butter", "hearts"),
 }
-WIDE, HIGH = 560, 138   # of the table
+WIDE, HIGH = 560, 138   # size of the table in pixels
 
 
 def print_on(d, outline, colour, print_, area):
@@ -20,7 +20,7 @@ def print_on(d, outline, colour, print_, area):
 
 
 def rack(d):
-    """On the wall; the rolls hang from its rod, 1.35 apart. Pivot in the middle of the rod."""
+    """The rack on the wall. The rolls hang from its rod, 1.35 units apart. The pivot is the middle of the rod."""
     d.form(box(-296, -34, 592, 30, 14), "wood", 5)
     for s in (-1, 1):
         d.form(box(s * 280 - 12, -48, 24, 74, 10), "raspberry", 4)
@@ -29,7 +29,7 @@ def rack(d):
 
 
 def roll(name, step):
-    """Its paper comes down and is rolled up again."""
+    """A roll, from which paper comes down and is rolled up again."""
     colour, print_ = PAPERS[name]
     low = 92 + 74 * math.sin(step / 9 * math.pi)
 
@@ -48,7 +48,7 @@ def roll(name, step):
 
 
 def sheet(name):
-    """In the hand, from its middle."""
+    """A sheet of paper to carry. The pivot is its middle."""
     colour, print_ = PAPERS[name]
 
     def draw(d):
@@ -59,7 +59,7 @@ def sheet(name):
 
 
 def table(d):
-    """Things stand on its top; there is a niche in its front to show goods, "shelf"."""
+    """The table. Things stand on its top. Goods are shown in a niche in its front, at the point "shelf"."""
     d.contact(0, 0, WIDE / 2 + 12, 11)
     d.form(box(-WIDE / 2 + 14, -HIGH + 8, WIDE - 28, HIGH - 8, 12), "#ffc4cf", 7)
     d.path(box(34, -HIGH + 34, 216, 88, 12), down(shade("raspberry", 0.4), "#c05f8a"))
@@ -72,7 +72,7 @@ def table(d):
 
 
 def table_paper(name):
-    """Lies over the table's edge. Pivot on the table's top."""
+    """Paper that hangs over the table's edge. The pivot is on the table's top."""
     colour, print_ = PAPERS[name]
 
     def draw(d):
@@ -84,7 +84,7 @@ def table_paper(name):
 
 
 def scissors(d):
-    """They lie on the table for good."""
+    """The scissors that always lie on the table."""
     d.path(oval(-20, -8, 11, 7), None, "cherry", 6)
     d.path(oval(-14, -18, 11, 7), None, "cherry", 6)
     d.line(line((-8, -10), (30, -14)), "stone", 5)

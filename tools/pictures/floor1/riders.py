@@ -1,4 +1,5 @@
-"""Two rides on springs, a duck and a car. The seat moves, its spring is squeezed. Seats have their pivot on the spring."""
+"""Two rides on springs, a duck and a car. The seat moves and squeezes its spring. The seat's pivot is the upper end of the
+spring."""
 from colours import light, shade
 from shapes import box, line, oval, smooth, star
 
@@ -12,21 +13,21 @@ def base(colour):
 
 
 def spring(d):
-    """0.6 high."""
+    """The spring, 0.6 units high."""
     for i in range(5):
         y = -6 - i * 12
         d.line(line((-24, y), (0, y + 7), (24, y - 4)), "stone" if i % 2 else "slate", 8)
 
 
 def duck(d):
-    """Behind who sits on it."""
+    """The part of the duck behind its rider."""
     d.form(smooth([(64, -66), (96, -104, 0.4), (112, -68), (96, -22), (60, -12)]), "marigold", 4)
     d.form(smooth([(-86, -74), (-72, -20), (-30, 2), (40, 2), (84, -20), (88, -62), (50, -74), (-40, -82)]), "butter", 8)
     d.point("seat", 12, -74)
 
 
 def duck_front(d):
-    """Its head, its handles and its wing."""
+    """The duck's head, handles and wing, in front of its rider."""
     d.form(smooth([(-52, -34), (-96, -62), (-104, -112), (-70, -120), (-44, -84)]), "butter", 5)
     d.form(oval(-86, -142, 45, 42), "butter", 7)
     d.form(smooth([(-120, -150), (-158, -142), (-150, -124), (-120, -120)]), "tangerine", 3)

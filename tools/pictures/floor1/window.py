@@ -1,5 +1,5 @@
-"""A little stage in the toy shop's window, and the pig on it. All pictures have their pivot in the middle of the stage's
-lower edge."""
+"""A little stage in the toy shop's window, and the pig on it. All pictures have their pivot in the middle of the stage's lower
+edge."""
 import math
 
 from colours import shade
@@ -28,7 +28,7 @@ def stage(d):
 
 
 def pig(lift=0, lean=0, arms=30, eyes="open", squash=1.0, hat=False, width=1.0, back=False):
-    """It dances on the drum. `arms` in degrees, `width` below 1 while it spins."""
+    """The pig that dances on the drum. `arms` is their angle in degrees. `width` is below 1 while the pig spins."""
     def draw(d):
         d.room(-110, -260, 220, 260)
         d.path(oval(0, -30, 40 - lift * 0.12, 7), "ink", opacity=0.22)
@@ -68,7 +68,7 @@ def pig(lift=0, lean=0, arms=30, eyes="open", squash=1.0, hat=False, width=1.0, 
 
 
 def idle(i):
-    """Breathes, waves and blinks."""
+    """The waiting pig, which breathes, waves and blinks."""
     wave = math.sin(i / 12 * math.tau)
     return pig(arms=30 + 12 * wave, squash=1 + 0.025 * wave, eyes="shut" if i in (8, 9) else "open", lean=2.5 * wave)
 
@@ -90,7 +90,7 @@ def dance(i):
 
 
 def twinkle(i):
-    """Stars fly out of the drum; longer than any dance."""
+    """Stars that fly out of the drum. The last of these 15 pictures is empty, and the pig's dances have only 12."""
     def draw(d):
         d.room(-180, -290, 360, 290)
         if i >= 14:

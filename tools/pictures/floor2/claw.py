@@ -10,7 +10,7 @@ BULBS = [(-160 + i * 40, -636) for i in range(9)]
 
 
 def back(d):
-    """Behind the toys."""
+    """The inside of the case, behind the toys."""
     d.contact(0, 0, 206, 12)
     d.path(CASE, down("#7b5cc4", "#b08fe6", "#e3c7f7"))
     with d.inside(CASE):
@@ -18,7 +18,7 @@ def back(d):
             d.flat(star(x, y, 12 + i % 3 * 4, r=2), "#fff3c4", 0.55)
         d.form(box(-176, -184, 352, 20, 2), "#ffe3f0", 3)
     d.form(box(-160, -468, 320, 14, 7), "pearl", 3)
-    # The way down to the tray.
+    # The chute down to the tray.
     d.form(smooth([(-172, -272, 0), (-38, -272, 0), (-52, -166, 0), (-158, -166, 0)]), light("#6cc9c4", 0.1), 5)
     d.flat(oval(-105, -271, 66, 10), "#35506e")
     d.line(line((-105, -246), (-104.9, -204)), "white", 9)
@@ -27,7 +27,7 @@ def back(d):
 
 
 def front(d):
-    """The cabinet before them; the tray is its opening at the left, from 0.16 above the ground."""
+    """The cabinet, in front of the toys. The tray is the opening on the left, from 0.16 units above the ground."""
     d.flat(box(-176, -482, 352, 316, 8), "white", 0.06)
     gleams(d, CASE, 60, -470, 200, 0.22)
     for s in (-1, 1):
@@ -40,7 +40,7 @@ def front(d):
     d.form(polygon([(4, -118, 10), (158, -118, 10), (170, -58, 12), (-8, -58, 12)]), light(DEEP, 0.2), 6)
     for x in (-6, 170):
         d.flat(heart(x * 0.94 + 5, -30, 18), "#ffd9e6")
-    # The sign, as high as the claw's rod needs it.
+    # The sign, which is high enough to hide the end of the claw's rod.
     d.form(box(-200, -664, 400, 190, (46, 46, 10, 10)), BODY, 8)
     d.form(box(-172, -612, 344, 112, 24), DEEP, 5)
     for s in (-1, 1):
@@ -81,7 +81,7 @@ def carriage(d):
 
 
 def claw(d):
-    """Its foot is where a toy's foot is, 1.25 below the jaws' joints; the rod reaches up behind the sign."""
+    """The claw without its jaws. The pivot is where a toy in the claw has its foot, 1.25 units below the jaws' joints."""
     d.form(box(-6, -300, 12, 150, 4), "pearl", 3)
     d.form(smooth([(-42, -126, 0.3), (-38, -160), (0, -176), (38, -160), (42, -126, 0.3)]), "#6cc9c4", 5)
     for s in (-1, 1):
@@ -92,7 +92,7 @@ def claw(d):
 
 
 def jaw(side):
-    """Hangs from its joint."""
+    """A jaw of the claw. The pivot is its joint."""
     def draw(d):
         d.path(smooth([(0, 0), (side * 28, 28), (side * 20, 62), (-side * 4, 74)], closed=False), None, shade("#6cc9c4", 0.28), 15)
         d.path(smooth([(0, 0), (side * 28, 27), (side * 20, 60), (-side * 4, 72)], closed=False), None, "#8be0da", 9)

@@ -1,4 +1,4 @@
-"""The photo corner: a little stage, the camera before it, and the printer on its table."""
+"""The photo corner: a little stage, the camera in front of it, and the printer on its table."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, heart, line, oval, polygon, smooth, star
@@ -7,14 +7,14 @@ PHOTO = box(-35, -93, 70, 70, 3)
 
 
 def photo(d):
-    """A photo's paper; its picture is 0.7 wide and stands 0.23 above the foot."""
+    """The paper of a photo. Its picture is 0.7 units wide and begins 0.23 units above the lower edge."""
     d.form(box(-42, -100, 84, 100, 5), "white", 2, glint=0)
     d.flat(PHOTO, "pearl")
     d.flat(heart(0, -12, 11), "rose")
 
 
 def photo_cover(d):
-    """Hangs over the picture until that is printed, from its upper edge."""
+    """The cover over a photo's picture until that is printed. The pivot is its upper edge."""
     area = box(-35, 0, 70, 70, 3)
     d.path(area, down("#e6dcf6", "#cdbce9"))
     d.flat(oval(0, 35, 15), "white", 0.7)
@@ -22,7 +22,7 @@ def photo_cover(d):
 
 
 def stage(d):
-    """Whoever stands on it, at "top", is in the picture."""
+    """The stage. Friends who stand on it, at the point "top", are in the picture."""
     d.contact(0, 0, 214, 12)
     back = smooth([(-178, -30, 0), (-178, -300), (-120, -392), (0, -420), (120, -392), (178, -300), (178, -30, 0)], pull=0.9)
     d.form(back, "#f7a8c4", 8)
@@ -43,7 +43,7 @@ def stage(d):
 
 
 def camera(d):
-    """On three legs, seen from behind: its display is 0.96 wide, in the middle 2.36 above the ground."""
+    """The camera on three legs, seen from behind. Its display is 0.96 units wide, with its middle 2.36 units above the ground."""
     d.contact(0, 0, 66, 7)
     for x in (-58, 58, 0):
         d.line(line((x * 0.22, -180), (x, -6)), "slate", 10)
@@ -58,14 +58,14 @@ def camera(d):
 
 
 def shutter(d):
-    """The button on top."""
+    """The button on top of the camera."""
     d.flat(oval(0, 0, 24, 11), shade("marigold", 0.3))
     d.form(smooth([(-19, -2), (-15, -18), (0, -23), (15, -18), (19, -2), (0, 5)]), "cherry", 4)
     d.gleam(oval(-6, -15, 5, 3), 0.7)
 
 
 def printer_table(d):
-    """Photos land on the right half of its top, 1.4 above the ground."""
+    """The printer's table. Photos land on the right half of its top, 1.4 units above the ground."""
     d.contact(0, 0, 158, 9)
     for x in (-126, 126):
         d.form(polygon([(x - 12, -120, 2), (x + 12, -120, 2), (x + 8, 0, 5), (x - 8, 0, 5)]), "#9d74c9", 4)
@@ -75,7 +75,7 @@ def printer_table(d):
 
 
 def printer(d):
-    """Stands before the photos in it; they come out at its right."""
+    """The printer, in front of the photos in it. They come out on its right."""
     d.form(box(-66, -118, 132, 118, (22, 22, 10, 10)), "#6cc9c4", 7)
     d.form(box(-54, -134, 108, 26, (12, 12, 4, 4)), "white", 3, glint=0)
     d.flat(box(48, -96, 10, 78, 5), shade("#6cc9c4", 0.45))

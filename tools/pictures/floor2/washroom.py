@@ -25,7 +25,7 @@ def cubicle(d):
 
 
 def lamp(occupied):
-    """Over the door, from its middle."""
+    """The lamp above the door, which tells if the cubicle is occupied. The pivot is its middle."""
     def draw(d):
         if occupied:
             d.path(oval(0, 0, 54, 36), glow("#ff9a86", 0.7))
@@ -38,7 +38,7 @@ def lamp(occupied):
 
 
 def door(step):
-    """From shut, 0, to open, 3: it turns about its left edge."""
+    """The door, which turns around its left edge. `step` 0 is shut, and 3 is open."""
     def draw(d):
         d.room(-146, -452, 292, 452)
         width = (284, 200, 104, 34)[step]
@@ -62,13 +62,13 @@ def bowl(d):
 
 
 def bowl_front(d):
-    """Before what falls in."""
+    """The toilet's front, which hides what falls in."""
     d.form(smooth(RIM, pull=0.9), "white", 5, glint=0)
     d.flat(heart(0, -52, 20), "#ffc4d6")
 
 
 def lid(step):
-    """From shut, 0, to open, 3."""
+    """The toilet's lid. `step` 0 is shut, and 3 is open."""
     def draw(d):
         d.room(-58, -192, 116, 116)
         top, height = ((-98, 18), (-116, 30), (-130, 42), (-138, 46))[step]
@@ -78,7 +78,7 @@ def lid(step):
 
 
 def paper_box(d):
-    """On the wall, from its middle; the paper is behind it."""
+    """The box on the wall, in front of the paper. The pivot is its middle."""
     d.form(box(-36, -34, 72, 66, 18), "marigold", 5)
     d.form(box(-26, -24, 52, 30, 10), light("marigold", 0.35), 3)
     for s in (-1, 1):
@@ -87,7 +87,7 @@ def paper_box(d):
 
 
 def paper(d):
-    """Hangs out of the box."""
+    """The paper that hangs out of the box."""
     d.form(polygon([(-21, 0, 1), (21, 0, 1), (21, 44, 3), (-21, 40, 3)]), "white", 3, glint=0)
     d.stamp(oval(0, 0, 2.6), "#bfe3ff", [(-11, 12), (9, 14), (-5, 27), (12, 30)])
 

@@ -1,4 +1,4 @@
-"""What lives in the windows: a puppy, birds, a neon sign; and the pet shop's door."""
+"""Decoration of the shop windows: a puppy, birds and a neon sign. Also the pet shop's door."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, heart, line, oval, polygon, smooth
@@ -7,7 +7,7 @@ FUR, EAR = "#f0c08a", "#c98a5a"
 
 
 def puppy(d):
-    """In its basket, 1.5 wide. The face goes to the point "face"."""
+    """A puppy in its basket, 1.5 units wide. Its face is a separate picture at the point "face"."""
     d.form(smooth([(-56, -26), (-50, -62), (0, -76), (52, -62), (58, -26)]), FUR, 5)
     d.form(smooth([(48, -56), (74, -78), (80, -62), (60, -40)]), FUR, 3)
     d.form(smooth([(-78, 0), (-80, -40), (-66, -44), (-40, -30), (40, -30), (66, -44), (80, -40), (78, 0)], pull=0.8), "#7fb3ec", 6)
@@ -52,7 +52,7 @@ def bird(colour, wing):
 
 
 def house(colour):
-    """Hangs in the window; a bird hides behind it."""
+    """A birdhouse that hangs in the window. A bird hides behind it."""
     def draw(d):
         d.line(line((0, -74), (0.1, -100)), "oak", 5)
         d.form(box(-32, -48, 64, 56, 8), colour, 4)
@@ -63,7 +63,7 @@ def house(colour):
 
 
 def neon(step):
-    """Scissors and a heart in glowing tubes; the colours run through them."""
+    """A neon sign with scissors and a heart. Its colours change with each `step`."""
     def draw(d):
         pink, blue, yellow = (("#ff6fb1", "#58e0ff", "#ffe066"), ("#58e0ff", "#ffe066", "#ff6fb1"), ("#ffe066", "#ff6fb1", "#58e0ff"))[step % 3]
         d.path(oval(0, 0, 132, 96), glow("#6b4a9c", 0.75))
@@ -81,7 +81,7 @@ def neon(step):
 
 
 def door(step):
-    """Of the pet shop, 2.2 wide, from shut, 0, to open, 3; it has a flap for small customers."""
+    """The pet shop's door, 2.2 units wide, with a flap for small customers. `step` 0 is shut, and 3 is open."""
     def draw(d):
         d.room(-112, -394, 224, 394)
         width = (224, 160, 92, 40)[step]

@@ -7,20 +7,21 @@ WIDE = 400
 
 
 def checkout(d):
-    """Goods lie on its left, over the glass of the scanner; the till stands on its right, over its drawer."""
+    """The counter of the checkout. Goods lie on the left, on the scanner's glass. The till stands on the right, above its
+    drawer."""
     counter(d, WIDE, "#7a62c0", 150)
     d.flat(box(62, -116, 124, 62, 8), "#3c2d66")
 
 
 def checkout_top(d):
-    """Before the upper part of the open drawer."""
+    """The upper part of the counter, in front of the open drawer."""
     d.form(box(54, -156, 140, 46, 7), CREAM, 4, glint=0)
     d.form(box(-176, -163, 216, 16, 7), "slate", 3)
     d.path(box(-164, -160, 192, 9, 4), down("#9ff0d8", "#4fc9ae"))
 
 
 def till(d):
-    """The display lies around "display"."""
+    """The till. Its display is at the point "display"."""
     d.form(polygon([(-58, -62, 8), (58, -62, 8), (66, 0, 6), (-66, 0, 6)]), "#ffb63d", 5)
     for i in range(8):
         x, y = -34 + i % 4 * 22.5, -44 + i // 4 * 20
@@ -34,7 +35,7 @@ def till(d):
 
 
 def drawer(d):
-    """Its tray lies behind its front; the pivot is the middle of the front's lower edge."""
+    """The till's drawer, with its tray behind its front. The pivot is the middle of the front's lower edge."""
     d.form(polygon([(-50, -74, 3), (50, -74, 3), (56, -42, 2), (-56, -42, 2)]), "#6b4736", 3)
     for x in (-17, 17):
         d.line(line((x, -72), (x * 1.08, -44)), "#4d3227", 3)
@@ -49,7 +50,7 @@ def scan_light(d):
 
 
 def cloud(d):
-    """Of gold dust, when something is paid."""
+    """A puff of gold dust, which appears when something is paid."""
     d.form(oval(0, 0, 17), "#ffd25e", 4)
     d.flat(star(0, 0, 10, 4.6, r=1), "#fff3c4")
 

@@ -1,4 +1,4 @@
-"""The food belt with its two hatches, the glass cabinet over it, and the freezer."""
+"""The food belt with its two hatches, the glass cabinet above it, and the freezer."""
 import math
 
 from colours import light, shade
@@ -8,8 +8,8 @@ from home.parts import gleams
 from shapes import box, heart, line, oval, polygon
 
 WIDE = 760
-TOP = -HIGH - 6     # where things ride
-RUNS = 5            # pictures of the belt that moves on by one plate
+TOP = -HIGH - 6     # height at which food rides on the belt
+RUNS = 5            # number of pictures in which the belt moves on by one plate
 
 
 def belt(step):
@@ -26,13 +26,13 @@ def belt(step):
 
 
 def doily(d):
-    """Marks a place on the belt."""
+    """A doily that marks a place on the belt."""
     d.form(oval(0, 0, 54, 11), "white", 2, glint=0)
     d.path(oval(0, -0.5, 41, 7), None, "#ffc9c4", 3)
 
 
 def hatch(mirror):
-    """A little house over the end of the belt: food comes out of one, and goes into the other."""
+    """A little house over the end of the belt. Food comes out of one of the two, and goes into the other."""
     def draw(d):
         s = -1 if mirror else 1
         roof = ("#f2786a", "cream")
@@ -61,10 +61,10 @@ def hatch(mirror):
     return draw
 
 
-# --- On the wall
+# --- The cabinet on the wall
 
 def cabinet(d):
-    """Two halves with a shelf each, 6 wide and 2.3 high."""
+    """The cabinet: two halves with a shelf each, 6 units wide and 2.3 high."""
     d.form(box(-306, -236, 612, 236, 16), WOOD, 8)
     for s in (-1, 1):
         d.path(box(s * 148 - 142, -222, 284, 200, 10), down("#ffe9bd", "#f6c98d"))
@@ -75,7 +75,7 @@ def cabinet(d):
 
 
 def cabinet_door(d):
-    """3 wide, from the middle of its lower edge."""
+    """A door of the cabinet, 3 units wide. The pivot is the middle of its lower edge."""
     pane = box(-148, -208, 296, 200, 8)
     d.path(pane, "#d9f3fc", opacity=0.3)
     gleams(d, pane, -90, -200, 150, 0.42)
@@ -87,7 +87,7 @@ def cabinet_door(d):
 # --- The freezer
 
 def freezer(d):
-    """Its inside, with two shelves at "shelf1" and "shelf2"."""
+    """The freezer's inside, with two shelves at the points "shelf1" and "shelf2"."""
     d.contact(0, 0, 122, 9)
     d.form(box(-116, -390, 232, 382, 20), "#8fd6f2", 8)
     d.path(box(-94, -302, 188, 276, 10), down("#5aa9d6", "#bfeafa"))
@@ -106,7 +106,7 @@ def freezer(d):
 
 
 def freezer_door(step):
-    """Of frosted glass, 0 shut to 5 wide open, hinged at the left."""
+    """The freezer's door of frosted glass, hinged on the left. `step` 0 is shut, and 5 is wide open."""
     def draw(d):
         open_ = step / 5
         width = 196 * math.cos(math.radians(open_ * 76))
@@ -124,10 +124,10 @@ def freezer_door(step):
     return draw
 
 
-# --- Over the bar
+# --- The sign over the bar
 
 def bar_sign(d):
-    """A cup with a straw in neon tubes; hangs on the wall from its middle."""
+    """A neon sign for the wall: a cup with a straw. The pivot is its middle."""
     d.form(box(-150, -74, 300, 148, 40), "#3a2f5c", 6)
     d.path(box(-138, -62, 276, 124, 32), None, "#ffc7f0", 5)
     d.path(oval(0, 0, 118, 60), glow("#ff9ae0", 0.35))

@@ -1,4 +1,4 @@
-"""The great entrance of the cinema: a theatre's front, two leaves that slide apart, and two signs that turn."""
+"""The big entrance of the cinema: a theatre's front, two door leaves that slide apart, and two signs that turn."""
 import math
 
 from colours import light
@@ -8,7 +8,7 @@ from home.parts import gleams
 from shapes import box, line, oval, polygon, smooth, star
 
 WIDE, HIGH = 1000, 560
-OPEN, TALL = 220, 430          # half the doorway, and its height
+OPEN, TALL = 220, 430          # half the doorway's width, and its height, in pixels
 WINE = "#a8345a"
 
 
@@ -36,7 +36,7 @@ def rocket(d, x):
 
 
 def front(d):
-    """Without the doorway's leaves. The pivot is the middle of its foot."""
+    """The entrance without its door leaves. The pivot is the middle of its lower edge."""
     d.contact(0, 0, WIDE / 2, 12)
     d.form(box(-WIDE / 2, -HIGH, WIDE, HIGH, (30, 30, 4, 4)), WINE, 9)
     for x in (-478, 478, -240, 240):
@@ -44,7 +44,7 @@ def front(d):
         d.form(box(x - 24, -34, 48, 34, 5), GOLD, 4)
     poster(d, -360, "#6d8fe0", whale)
     poster(d, 360, "#7a58b8", rocket)
-    # The foyer: a lit carpet leads into the dark.
+    # The foyer: a lit carpet that leads into the dark.
     doorway = box(-OPEN, -TALL, OPEN * 2, TALL, (26, 26, 0, 0))
     d.path(doorway, down("#2b1f46", "#4c2a55"))
     with d.inside(doorway):
@@ -56,7 +56,7 @@ def front(d):
             d.form(smooth([(s * 220, -440, 0), (s * 120, -440, 0), (s * 140, -250), (s * 190, -120), (s * 196, 0, 0), (s * 220, 0, 0)]), "#d0466a", 7)
             d.line(line((s * 150, -205), (s * 200, -190)), GOLD, 10)
     d.path(doorway, None, GOLD, 13)
-    # The marquee with its bulbs.
+    # The marquee above the entrance, with its bulbs.
     d.form(box(-WIDE / 2 - 22, -HIGH - 12, WIDE + 44, 118, 26), "#5d2a70", 8)
     d.path(box(-WIDE / 2 - 10, -HIGH, WIDE + 20, 94, 20), None, GOLD, 7)
     lamp_row(d, -WIDE / 2, -HIGH + 18, WIDE, 20, 9)
@@ -66,7 +66,7 @@ def front(d):
 
 
 def leaf(d):
-    """Hangs from a rail, 2.2 wide; its pivot is the middle of its foot."""
+    """A door leaf that hangs from a rail, 2.2 units wide. The pivot is the middle of its lower edge."""
     w = OPEN / 2
     body = box(-w - 1, -TALL - 2, w * 2 + 2, TALL, 5)
     d.form(body, "#8e2348", 7)
@@ -79,7 +79,7 @@ def leaf(d):
 
 
 def reel(d):
-    """Turns about its middle."""
+    """The sign with a film reel, which turns around its middle."""
     d.form(oval(0, 0, 82), "#7ed3e8", 7)
     d.path(oval(0, 0, 82), None, "white", 7)
     for i in range(5):

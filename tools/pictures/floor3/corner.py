@@ -1,4 +1,4 @@
-"""Photo booth with its three backdrops, the board for photos, and the frog that eats what nobody needs."""
+"""A photo booth with three backdrops, the board for photos, and the frog that eats things nobody needs."""
 from colours import shade
 from drawing import down
 from floor3.parts import WOOD, lamp_row, sparkle
@@ -8,21 +8,21 @@ BACK = box(-162, -362, 324, 330, 12)
 
 
 def booth(d):
-    """Behind whoever sits in it; backdrops hang before it."""
+    """The back of the booth. The backdrops and the friend in the booth are in front of it."""
     d.contact(0, 0, 200, 11)
     d.form(box(-192, -430, 384, 430, (30, 30, 8, 8)), "#f98fa9", 8)
     d.flat(BACK, "#6b4a7e")
 
 
 def booth_bench(d):
-    """Somebody sits at "seat"."""
+    """The bench. A friend sits at the point "seat"."""
     d.form(box(-174, -88, 300, 26, 12), "#ffd25e", 5)
     d.form(box(-136, -64, 272, 52, 6), shade("#ffb63d", 0.12), 5)
     d.point("seat", 0, -84)
 
 
 def booth_front(d):
-    """The frame before it, with lamp and lens."""
+    """The frame with lamp and lens, in front of the friend in the booth."""
     for s in (-1, 1):
         d.form(box(s * 178 - 16, -400, 32, 400, 8), "#ef6f92", 6)
     d.form(box(-196, -20, 392, 20, 6), "#d9567c", 4)
@@ -80,7 +80,7 @@ def meadow(d):
 # --- The board
 
 def board(d):
-    """On two legs, 2.5 wide; things are pinned over its middle."""
+    """The board for photos on two legs, 2.5 units wide. Things are pinned to its middle."""
     d.contact(0, 0, 116, 8)
     for s in (-1, 1):
         d.line(line((s * 74, -120), (s * 100, -5)), WOOD, 15)
@@ -95,7 +95,7 @@ def board(d):
 # --- The frog
 
 def frog(step):
-    """A bin whose lid is its upper head, 0 shut to 4 wide open. Behind what falls in."""
+    """The back of a bin whose lid is the upper half of a frog's head. `step` 0 is shut, and 4 is wide open."""
     def draw(d):
         tilt = (0, -14, -30, -44, -52)[step]
         d.room(-80, -236, 170, 236)
@@ -112,7 +112,7 @@ def frog(step):
 
 
 def frog_body(d):
-    """Before what falls in."""
+    """The frog's body, in front of the things that fall into it."""
     d.contact(0, 0, 64, 8)
     for s in (-1, 1):
         d.form(oval(s * 44, -9, 26, 11), "#6fb34c", 3)

@@ -5,15 +5,15 @@ from drawing import down
 from floor3.parts import CREAM, GOLD, HIGH, counter, glass, lamp_row, round_button, shine
 from shapes import box, line, oval, polygon, smooth
 
-STEPS = 16                       # pictures of the juice that rises
-JAR_LOW, JAR_HIGH = -262, -452   # inside the jar
+STEPS = 16                       # number of pictures in which the juice rises
+JAR_LOW, JAR_HIGH = -262, -452   # y of the jar's inside, at its bottom and its top
 
 MIDDLE = {"JuiceLever", "SodaBubble", "CornPop"}
 JAR = smooth([(-92, -456, 0.1), (92, -456, 0.1), (86, -330), (64, -262, 0.5), (-64, -262, 0.5), (-86, -330)], pull=0.9)
 
 
 def juicer(d):
-    """Without the front of its jar. The glass stands at "glass", the juice comes out over it."""
+    """The machine without the front of its jar. The glass stands at the point "glass", below the tap for the juice."""
     counter(d, 260, "#f2786a")
     d.form(box(-122, -HIGH - 26, 244, 24, 8), "slate", 4)
     d.flat(box(-48, -HIGH - 20, 96, 8, 4), "#4a4f6e")
@@ -28,12 +28,12 @@ def juicer(d):
 
 
 def juicer_front(d):
-    """The near side of the jar and its lid, open for fruit."""
+    """The front half of the jar, and its lid, which is open for fruit."""
     shine(d, JAR, -70, -440, 120)
     d.form(smooth([(-106, -458, 0.2), (106, -458, 0.2), (94, -438, 0.4), (-94, -438, 0.4)]), GOLD, 4)
     for s in (-1, 1):
         d.form(box(s * 100 - 8, -300, 16, 40, 6), GOLD, 3)
-    # Two happy eyes: it likes fruit.
+    # Two happy eyes.
     for s in (-1, 1):
         d.flat(oval(s * 26, -264, 6, 7.5), "ink")
         d.flat(oval(s * 26 - 2, -267, 2.2), "white")
@@ -42,7 +42,7 @@ def juicer_front(d):
 
 
 def juice_lever(d):
-    """Points to the right from its pivot, which is the picture's middle."""
+    """The lever, which points to the right. The pivot is the middle of the picture."""
     d.room(-96, -34, 192, 68)
     d.line(line((0, 0), (62, 0.1)), "pearl", 14)
     d.form(oval(0, 0, 19), "slate", 4)
@@ -51,7 +51,7 @@ def juice_lever(d):
 
 
 def juice(step, front):
-    """White, to be tinted: how high it stands, and waves on it. As large as the jar."""
+    """The juice in the jar, with waves on it. `step` tells how high it stands. White, because the game tints it."""
     def draw(d):
         d.room(-92, -458, 184, 200)
         high = JAR_LOW + (JAR_HIGH + 34 - JAR_LOW) * (step + 1) / STEPS
@@ -69,7 +69,7 @@ def juice(step, front):
 
 
 def soda_tap(d):
-    """A cup stands at "cup", under the spout."""
+    """The soda tap. A cup stands below it, at the point "cup"."""
     counter(d, 190, "#3f8fd2")
     d.form(box(-62, -HIGH - 22, 124, 20, 8), "slate", 4)
     d.form(box(-58, -400, 116, 118, (46, 46, 16, 16)), "#58b7ee", 7)
@@ -89,7 +89,7 @@ def coffee_counter(d):
 
 
 def coffee_machine(d):
-    """Stands on the counter. A cup stands at "cup"."""
+    """A coffee machine for the counter. A cup stands at the point "cup"."""
     d.form(box(-104, -26, 208, 26, 8), "slate", 4)
     d.flat(box(-70, -20, 100, 7, 3), "#4a4f6e")
     d.form(box(44, -170, 56, 148, 8), "#2f9a8c", 5)
@@ -125,7 +125,7 @@ BOWL = oval(0, -348, 98, 92)
 
 
 def popcorn_machine(d):
-    """A box stands at "box", under the glass ball."""
+    """The popcorn machine. A box stands below its glass ball, at the point "box"."""
     counter(d, 240, "#c9405a")
     d.form(box(-86, -HIGH - 20, 172, 20, 8), GOLD, 4)
     for s in (-1, 1):
@@ -138,7 +138,7 @@ def popcorn_machine(d):
 
 
 def corn(step):
-    """What jumps about in the ball, in six pictures; the first lies still."""
+    """The popcorn that jumps about in the glass ball. At `step` 0 it lies still."""
     def draw(d):
         d.room(-98, -440, 196, 186)
         with d.inside(BOWL):
@@ -172,7 +172,7 @@ def corn_pop(d):
 
 
 def stream(d):
-    """A drop of what pours, in white, to be tinted."""
+    """A drop of the drink that is poured. White, because the game tints it."""
     d.path(smooth([(0, -16, 0.3), (8, 0), (6, 10), (0, 14), (-6, 10), (-8, 0)]), "white")
 
 

@@ -1,4 +1,4 @@
-"""What hangs before the window of the theatre's floor: a moon to swing on, and stars that ring. The pivot is where they hang."""
+"""Decoration in front of the third floor's window: a moon to swing on, and stars that ring. The pivot is where they hang."""
 from colours import light
 from drawing import glow
 from shapes import line, oval, smooth, star
@@ -7,7 +7,7 @@ MOON = [(-58, 196, 0.3), (-128, 262), (-140, 352), (-84, 430), (18, 448), (112, 
 
 
 def moon(awake):
-    """Who sits in it sits at the point "seat"."""
+    """The moon. A friend sits on it at the point "seat"."""
     def draw(d):
         for x, y in ((-62, 144), (138, 266)):
             d.line(line((x * 0.6, 0), (x, y)), "#f6e2a8", 6)
@@ -44,7 +44,7 @@ def chime(lit):
 
 
 def moonlight(d):
-    """Both shine by night."""
+    """The moon's glow at night."""
     d.path(oval(4, 270, 230), glow("#ffb95a", 0.2))
     with d.placed(0, -60):
         d.path(smooth(MOON), "#ffc76a", opacity=0.35)

@@ -1,15 +1,15 @@
-"""What all pieces of the coffee bar have in common: cream and walnut with golden trim, before the dark wall."""
+"""Parts that the furniture of the coffee bar shares: cream and walnut with golden trim, in front of a dark wall."""
 from colours import light, shade
 from drawing import down
 from home.parts import gleams
 from shapes import box, line, oval, star
 
 GOLD, CREAM, WOOD = "#f0b54a", "#fff0d4", "#9a5f42"
-HIGH = 130          # of a counter
+HIGH = 130          # height of a counter in pixels
 
 
 def counter(d, width, colour, high=HIGH):
-    """Stands on 0, 0. Machines stand on its top."""
+    """Draws a counter whose foot is at 0, 0. Machines stand on its top."""
     d.contact(0, 0, width / 2 + 8, 9)
     d.flat(box(-width / 2 + 12, -14, width - 24, 14, 3), "#4c3350")
     d.form(box(-width / 2, -high + 8, width, high - 20, 10), colour, 7)
@@ -22,7 +22,7 @@ def counter(d, width, colour, high=HIGH):
 
 
 def glass(d, outline, back="#dff4fb", opacity=0.5):
-    """A vessel of glass, drawn before what is in it."""
+    """Draws a glass vessel. Its contents are drawn after it."""
     d.path(outline, back, opacity=opacity)
 
 
@@ -32,7 +32,7 @@ def shine(d, outline, x, y, length):
 
 
 def round_button(colour, sign, lit=False):
-    """From its middle, 0.62 wide. Lit, it shines as long as the machine runs."""
+    """A button, 0.62 units wide, that shines while its machine runs. The pivot is its middle."""
     def draw(d):
         if lit:
             d.flat(oval(0, 1, 41), "#fff09a", 0.8)

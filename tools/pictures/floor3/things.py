@@ -1,10 +1,10 @@
-"""What one drinks and eats from here."""
+"""Drinks and snacks from the coffee bar."""
 from floor3.drinks import kernel
 from shapes import box, line, oval, polygon, star
 
 
 def soda_cup(d):
-    """Of clear plastic with a straw."""
+    """A clear plastic cup with a straw."""
     d.line(line((8, -12), (20, -86)), "#ff8f9f", 6)
     cup = polygon([(-26, -62, 4), (26, -62, 4), (20, 0, 6), (-20, 0, 6)])
     d.path(cup, "#e3f6fd", opacity=0.72)
@@ -13,7 +13,7 @@ def soda_cup(d):
 
 
 def soda_liquid(d):
-    """Its content, in white."""
+    """The drink in the cup. White, because the game tints it."""
     d.path(polygon([(-22, -50, 3), (22, -50, 3), (17.5, -4, 5), (-17.5, -4, 5)]), "white", opacity=0.86)
     for x, y, r in ((-9, -20, 3), (6, -34, 3.6), (9, -14, 2.4), (-4, -40, 2.4)):
         d.flat(oval(x, y, r), "#d9eef5")
@@ -30,7 +30,7 @@ def popcorn_box(d):
 
 
 def popcorn_heap(d):
-    """What is in the box: it looks out over its edge."""
+    """The popcorn in the box, which shows above its edge."""
     for x, y in ((-22, -60), (-8, -63), (8, -62), (22, -60), (-14, -71), (2, -74), (16, -70), (-4, -82), (8, -81)):
         kernel(d, x, y, 10, ("#fff6d2", "#ffe7a3")[(x + y) % 2])
 

@@ -1,10 +1,10 @@
-"""Balloons: limp, blown up, and knotted into animals. Their pivot is the knot."""
+"""Balloons: limp, blown up, and twisted into animals. Their pivot is the knot."""
 from colours import light, shade
 from shapes import heart, line, oval, polygon, smooth
 
 
 def limp(colour):
-    """Still small and asleep, with a wide neck to blow into."""
+    """A limp balloon with a wide neck to blow into."""
     def draw(d):
         d.room(-42, -92, 84, 92)
         d.form(polygon([(-6, -18, 2), (6, -18, 2), (13, 0, 3), (-13, 0, 3)]), colour, 2)
@@ -31,13 +31,13 @@ def big(colour):
 
 
 def string(d):
-    """Hangs from the knot."""
+    """The balloon's string, which hangs from the knot."""
     d.line(smooth([(0, 2), (6, 60), (-6, 130), (5, 200), (-5, 270), (3, 340), (0, 400)], closed=False), "slate", 3.4)
     d.form(heart(0, 396, 17), "rose", 1.5)
 
 
 class Knots:
-    """Long balloons, twisted into bubbles: each is put between two knots."""
+    """Draws animals from long balloons that are twisted into bubbles. Each bubble lies between two points."""
 
     def __init__(self, d, colour):
         self.d, self.colour = d, colour
@@ -140,7 +140,7 @@ KINDS = {"Red": ("cherry", dog), "Yellow": ("marigold", giraffe), "Blue": ("ocea
 
 
 def scrap(colour):
-    """A shred of one that popped."""
+    """A scrap of a balloon that has popped."""
     return lambda d: d.form(smooth([(-12, -4), (-4, -13), (10, -9), (13, 3), (3, 12), (-7, 7)]), colour, 2)
 
 

@@ -1,13 +1,12 @@
-"""The big dinosaur before the playground. It sleeps with its chin on the floor; its open mouth is a doorway.
-
-All parts share one pivot: the floor in the middle of its mouth."""
+"""The big dinosaur in front of the playground. It sleeps with its chin on the floor; its open mouth is the doorway. All parts
+share one pivot: the floor in the middle of its mouth."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, line, oval, polygon, smooth
 
 SKIN, SPIKE = "lilac", "coral"
-BACK = shade(SKIN, 0.1)      # so that the head stands out against it
-LIFT = 292      # how far the upper jaw goes up
+BACK = shade(SKIN, 0.1)      # darker than the skin, so that the head stands out
+LIFT = 292      # how far the upper jaw rises, in pixels
 FRAMES = 8
 
 
@@ -17,7 +16,7 @@ def spike(d, x, y, turn, size=1.0):
 
 
 def body(d):
-    """A hill of a back, left of the head."""
+    """The dinosaur's back, on the left of the head."""
     d.contact(-190, 0, 330, 12)
     for x, y, turn, size in ((-404, -250, -52, 0.8), (-330, -352, -36, 0.95), (-236, -420, -20, 1.1), (-128, -452, -6, 1.2), (-10, -452, 6, 1.15)):
         spike(d, x, y, turn, size)
@@ -30,7 +29,7 @@ def body(d):
 
 
 def tail(swing):
-    """Its pivot is where it leaves the body."""
+    """The tail. The pivot is where it leaves the body."""
     def draw(d):
         d.room(-150, -190, 180, 200)
         with d.placed(0, 0, swing):
@@ -41,7 +40,7 @@ def tail(swing):
 
 
 def eyes(d, lift, shut):
-    """`shut` from 0, wide awake, to 1, asleep."""
+    """Draws the eyes. `shut` goes from 0, wide awake, to 1, asleep."""
     for s in (-1, 1):
         x, y = s * 112, -298 - lift
         d.form(oval(x, y, 66, 62), light(SKIN, 0.16), 7)
@@ -59,7 +58,7 @@ def eyes(d, lift, shut):
 
 
 def head(open_, shut):
-    """`open_` from 0 to 1."""
+    """The head. `open_` opens the mouth, from 0 to 1."""
     def draw(d):
         lift = LIFT * open_ - 32 * (1 - open_)
         d.room(-262, -640, 524, 650)
@@ -67,7 +66,7 @@ def head(open_, shut):
             mouth = smooth([(-196, -26, 0.4), (-204, -60 - lift * 0.5), (-176, -78 - lift), (0, -96 - lift), (176, -78 - lift), (204, -60 - lift * 0.5), (196, -26, 0.4)])
             d.path(mouth, down(shade("raspberry", 0.35), shade("raspberry", 0.15)))
             with d.inside(mouth):
-                # Deep in it, one sees where it leads to.
+                # The lit entrance deep in the mouth.
                 high = max(20, lift * 0.8)
                 door = box(-104, -40 - high, 208, high + 20, (104, 104, 0, 0))
                 d.path(oval(0, -40 - high / 2, 170, high * 0.8), glow("#fff3b8", 0.8))
@@ -79,12 +78,12 @@ def head(open_, shut):
                 d.path(door, None, "butter", 9)
                 d.form(smooth([(-150, 10), (-120, -42), (0, -58), (120, -42), (150, 10)]), "rose", 6)
                 d.line(line((0, -54), (0.1, -20)), shade("rose", 0.16), 5)
-        # The lower jaw lies on the floor.
+        # The lower jaw, which lies on the floor.
         d.form(smooth([(-232, 0, 0.4), (-238, -34), (-200, -52, 0.6), (0, -34), (200, -52, 0.6), (238, -34), (232, 0, 0.4)]), light(SKIN, 0.24), 8)
         if open_ > 0.1:
             for x in (-160, -84, 84, 160):
                 d.form(polygon([(x - 17, -38, 3), (x + 17, -38, 3), (x, -70, 7)]), "white", 2)
-        # The upper one.
+        # The upper jaw.
         for x in (-150, -70, 70, 150):
             if open_ > 0.1:
                 d.form(polygon([(x - 20, -84 - lift, 3), (x + 20, -84 - lift, 3), (x, -84 - lift + 40, 8)]), "white", 2)
@@ -102,7 +101,7 @@ def head(open_, shut):
 
 
 def bubble(d):
-    """From its nose while it sleeps. The pivot is at the nostril."""
+    """The bubble at the nose of the sleeping dinosaur. The pivot is the nostril."""
     d.room(-70, -150, 150, 160)
     ball = oval(10, -62, 58)
     d.flat(polygon([(-8, -8, 4), (14, -14, 3), (2, 2, 3)]), "#bfe8f8", 0.8)

@@ -1,4 +1,4 @@
-"""The balloon terrace: a cart with limp balloons, the pump, the hat and the table to which big ones are tied."""
+"""The balloon terrace: a cart with limp balloons, the pump, the hat, and the table to which blown-up balloons are tied."""
 from colours import light, shade
 from shapes import box, heart, line, oval, polygon, smooth, star
 
@@ -13,7 +13,7 @@ def wheel(d, x, r=30):
 
 
 def cart(d):
-    """Two trays under a striped roof."""
+    """The cart with two trays under a striped roof."""
     d.contact(0, 0, 172, 8)
     for x in (-142, 132):
         d.form(box(x, -440, 12, 420, 4), "white", 3)
@@ -37,7 +37,7 @@ def cart(d):
 
 
 def pump(d):
-    """A fat cylinder. The handle is drawn apart, since it goes up and down; the nozzle points to the right."""
+    """The pump. Its nozzle points to the right. The handle is a separate picture, as it moves up and down."""
     d.contact(0, 0, 96, 7)
     d.line(smooth([(40, -60), (92, -62), (104, -110), (92, -156), (112, -186), (136, -190)], closed=False), "slate", 15)
     d.line(smooth([(40, -63), (90, -65), (100, -110), (88, -156), (110, -189), (134, -193)], closed=False), light("slate", 0.3), 4)
@@ -57,7 +57,7 @@ def pump(d):
 
 
 def pump_handle(d):
-    """Its pivot is where the rod goes in."""
+    """The pump's handle. The pivot is where its rod goes into the pump."""
     d.form(box(-7, -96, 14, 140, 4), "pearl", 3)
     d.form(box(-74, -122, 148, 36, 18), "ocean", 5)
     d.gleam(box(-56, -115, 60, 8, 4), 0.45)
@@ -67,7 +67,7 @@ HAT = [(-92, -232, 0), (-84, -150), (-76, -116), (0, -104), (76, -116), (84, -15
 
 
 def hat_back(d):
-    """What one sees in the hat. It stands upside down on a little round table."""
+    """The upside-down hat on a little round table, with its dark inside."""
     d.contact(0, 0, 70, 6)
     d.form(box(-9, -74, 18, 70, 4), "butter", 3)
     d.form(oval(0, -8, 58, 10), "marigold", 3)
@@ -86,7 +86,7 @@ def hat_front(d):
 
 
 def table(d):
-    """Three rings on its edge, where strings are tied."""
+    """The table. Balloons are tied to three rings on its edge."""
     d.contact(0, 0, 216, 9)
     for x in (-186, 170):
         d.form(box(x, -110, 16, 108, 5), "oak", 3)

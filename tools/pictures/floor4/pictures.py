@@ -1,4 +1,4 @@
-"""What stands on the top floor of the shopping centre."""
+"""Furniture and things of the top floor of the shopping centre."""
 from drawing import drawn
 from floor4 import balloons, dinosaur, party, stage
 

@@ -1,4 +1,4 @@
-"""The little stage, the violin case, and the wall on which blocks fall."""
+"""The little stage, the violin case, and the wall on which blocks fall in a game."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, heart, line, oval, smooth, star
@@ -35,7 +35,7 @@ def stage(d):
 
 
 def microphone(d):
-    """With a cradle for an instrument, whose foot stands at the point."""
+    """A microphone with a holder for an instrument, at the point "cradle"."""
     d.form(oval(0, -4, 44, 8), "navy", 3)
     d.line(line((0, -8), (0.1, -196)), "slate", 9)
     d.line(line((0, -190), (-46, -222)), "slate", 8)
@@ -61,7 +61,7 @@ def case_closed(d):
 
 
 def case_open(d):
-    """The lid stands behind; a violin lies on the velvet."""
+    """The open violin case. Its lid stands at the back, and a violin can lie on the velvet."""
     d.form(box(-96, -170, 192, 100, 30), "plum", 5)
     d.flat(box(-86, -161, 172, 84, 24), "rose")
     d.stamp(heart(0, 0, 15), light("rose", 0.35), [(x, -126) for x in (-54, -18, 18, 54)])
@@ -72,7 +72,7 @@ def case_open(d):
 
 
 def wall(d):
-    """Its pivot is the upper left corner of the first cell."""
+    """The wall of the game with falling blocks. The pivot is the upper left corner of the first cell."""
     wide, high = COLUMNS * SIZE, ROWS * SIZE
     d.line(line((wide / 2 - 20, -30), (wide / 2 - 66, -86)), "slate", 7)
     d.line(line((wide / 2 + 20, -30), (wide / 2 + 66, -86)), "slate", 7)

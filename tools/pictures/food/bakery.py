@@ -11,7 +11,7 @@ def bread(d):
 
 
 def slice_of_bread(d):
-    """What sandwiches begin with."""
+    """A slice of bread, from which sandwiches are made."""
     with d.placed(scale=1.1):
         d.form(smooth([(-22, -2, 0.3), (-23, -26), (-29, -38), (-18, -50), (0, -52), (18, -50), (29, -38), (23, -26),
                        (22, -2, 0.3)]), "wood", 3)
@@ -26,7 +26,7 @@ def wrap(d):
 
 
 def cake(icing, filling, fruit):
-    """On its white plate, with a cherry."""
+    """A cake on a white plate, with a cherry."""
     def draw(d):
         d.form(oval(0, -3, 56, 6), "white", 2, glint=0)
         d.form(box(-46, -46, 92, 42, 8), "#ffe0a8", 4)
@@ -40,7 +40,7 @@ def cake(icing, filling, fruit):
 
 
 def piece(cream, sponge, filling, top):
-    """Of a cake: sponge, filling, sponge, and icing that runs down."""
+    """A piece of cake: sponge, filling, sponge, and icing that runs down."""
     def draw(d):
         front, above = wedge(62, 40, 12)
         d.form(above, light(cream, 0.25), 1)
@@ -82,7 +82,7 @@ def cupcake(case, icing, on_top):
 
 
 def biscuit(outline, icing, details):
-    """Cut out of dough, with icing of the same shape: `outline` makes one of any size."""
+    """A biscuit with icing of the same shape. `outline` is a function that returns the shape in any size."""
     def draw(d):
         d.form(outline(1), "oak", 3.5)
         d.form(outline(0.78), icing, 2, glint=0)
@@ -122,7 +122,7 @@ def donut(icing):
 
 
 def pie(d):
-    """With a lattice, in its tin."""
+    """A pie with a lattice, in its tin."""
     lid = smooth([(-44, -20), (-30, -32), (0, -38), (30, -32), (44, -20), (0, -14)])
     d.form(lid, "coral", 2)
     with d.inside(lid):
@@ -172,7 +172,7 @@ def flan(d):
 
 
 def rolls(d):
-    """Three of them in a checked napkin."""
+    """Three rolls in a checked napkin."""
     for x, y, turn in ((-20, -26, -14), (20, -26, 14), (0, -34, 0)):
         with d.placed(x, y, turn=turn):
             d.form(oval(0, 0, 21, 16), "#e0a05c", 4)

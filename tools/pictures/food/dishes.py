@@ -1,4 +1,4 @@
-"""What becomes of two kinds of food."""
+"""Dishes that are made from two kinds of food."""
 from colours import light, shade
 from food.parts import (bowl, broccoli, bun, crust, cubes, fried_egg, frill, heap, leaves, mushroom, noodles, oven_dish, spots,
                         steam, tomato_slice, wedge)
@@ -6,7 +6,7 @@ from shapes import box, line, oval, polygon, smooth, star
 
 
 def in_bowl(colour, base, height, toppings, loops=False, sign=None):
-    """A heap in a bowl with something on it."""
+    """A heap of food in a bowl, with something on top."""
     def draw(d):
         def content(d):
             if loops:
@@ -28,7 +28,7 @@ def in_oven_dish(colour, toppings, lid="butter"):
 
 
 def on_toast(toppings):
-    """A slice of bread that lies flat."""
+    """A slice of bread that lies flat, with something on it."""
     def draw(d):
         d.form(smooth([(-42, -10, 0.5), (-36, -19), (0, -22), (36, -19), (42, -10, 0.5), (40, -1, 0.5), (-40, -1, 0.5)]), "wood", 3)
         d.form(smooth([(-37, -12, 0.5), (-32, -18), (0, -20), (32, -18), (37, -12, 0.5), (0, -7)]), "#ffe6b3", 1)
@@ -37,7 +37,7 @@ def on_toast(toppings):
 
 
 def burger(filling, under=0):
-    """Between the halves of a roll; `filling` draws upwards from -15 to about -31."""
+    """A burger. `filling` draws what is between the halves of the roll, from y = -15 up to about -31."""
     def draw(d):
         d.form(smooth([(-37, -16, 0.3), (37, -16, 0.3), (33, -2), (0, 0), (-33, -2)]), "oak", 3)
         filling(d)
@@ -46,7 +46,7 @@ def burger(filling, under=0):
 
 
 def pancake(colour, toppings, count=3):
-    """A stack, with something on top."""
+    """A stack of pancakes with something on top."""
     def draw(d):
         for i in range(count):
             d.form(smooth([(-40 + i * 2, -6 - i * 9), (0, -12 - i * 9), (40 - i * 2, -6 - i * 9), (36, -i * 9), (0, 1 - i * 9), (-36, -i * 9)]),
@@ -56,7 +56,7 @@ def pancake(colour, toppings, count=3):
 
 
 def rolled(filling):
-    """A wrap with its end open to the right."""
+    """A rolled-up wrap, whose right end is open."""
     def draw(d):
         filling(d)
         d.form(smooth([(-42, -26), (-38, -36), (26, -40, 0.5), (36, -20), (28, -1, 0.5), (-38, -4), (-45, -14)]), "sand", 5)
@@ -74,7 +74,7 @@ def taco(filling):
 
 
 def balls(colours, extra=None):
-    """Six of them in a pile."""
+    """Six balls in a pile."""
     def draw(d):
         for i, (x, y) in enumerate(((-27, -13), (0, -13), (27, -13), (-14, -33), (14, -33), (0, -52))):
             colour = colours[i % len(colours)]
@@ -103,7 +103,7 @@ def lettuce_wraps(d):
 
 
 def pizza(d):
-    """Whole, seen from above at a slant."""
+    """A whole pizza, seen at a slant from above."""
     d.form(oval(0, -22, 47, 22), "wood", 4)
     d.form(oval(0, -24, 40, 17.5), "butter", 2)
     for x, y in ((-22, -28), (4, -34), (24, -24), (-4, -18)):
@@ -136,7 +136,7 @@ def naan(d):
 
 
 def murtabak(d):
-    """Folded and cut: two squares with their filling."""
+    """A folded pancake, cut into two squares that show their filling."""
     for x in (-22, 22):
         d.form(box(x - 21, -34, 42, 34, 5), "oak", 3.5)
         d.flat(box(x - 21, -20, 42, 8), "butter")
@@ -152,7 +152,7 @@ def curry_bread(d):
 
 
 def poached_eggs(d):
-    """In their pan of tomato sauce."""
+    """Eggs in a pan of tomato sauce."""
     for s in (-1, 1):
         d.form(box(s * 49 - 9, -21, 18, 8, 4), "slate", 1.5)
     d.form(oval(0, -22, 45, 12), "slate", 2)
@@ -165,7 +165,7 @@ def poached_eggs(d):
 
 
 def steamed_tomatoes(d):
-    """In a steamer of bamboo."""
+    """Tomatoes in a bamboo steamer."""
     for x, y in ((-19, -24), (19, -24), (0, -28)):
         d.form(oval(x, y, 14, 13), "cherry", 3)
         d.flat(star(x, y - 10, 7, 2.6, 6, r=0.6), "forest")

@@ -1,4 +1,4 @@
-"""What flies when somebody eats, drinks or brushes their teeth. White ones are tinted by the game."""
+"""Crumbs, drops and foam that fly when somebody eats, drinks or brushes their teeth. The game tints the white ones."""
 from drawing import Gradient
 from shapes import line, oval, smooth
 

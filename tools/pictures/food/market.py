@@ -1,4 +1,4 @@
-"""Fruit, vegetables and what else is bought to cook with."""
+"""Fruit, vegetables and other food to cook with."""
 from colours import light, shade
 from food.parts import broccoli, fried_egg, leaves, mushroom, sprinkles
 from home.parts import leaf
@@ -6,7 +6,7 @@ from shapes import box, line, oval, polygon, smooth, star
 
 
 def dipped(d, outline, edge):
-    """In chocolate, below that edge."""
+    """Draws chocolate on the part of the fruit below `edge`."""
     with d.inside(outline):
         d.form(edge, "walnut", 4)
 
@@ -33,7 +33,7 @@ def cherries(d):
 
 
 def acorn(d):
-    """It lies on its tip, as it hangs."""
+    """An acorn with its tip at the bottom, as it hangs on a tree."""
     d.form(smooth([(-16, -30), (16, -30), (12, -8), (0, 2, 0.4), (-12, -8)]), "marigold", 3)
     d.gleam(oval(-7, -20, 2.6, 6), 0.5)
     d.form(smooth([(-21, -28), (-15, -45), (0, -50), (15, -45), (21, -28), (0, -23)]), "walnut", 3)
@@ -187,7 +187,7 @@ def big(draw, scale=1.25):
 
 
 def egg_in_pan(d):
-    """Fried, and done: it gets no browner."""
+    """A fried egg. The point "fireproof" tells the game that it gets no browner."""
     fried_egg(d, 0, 1, 1.35)
     d.point("fireproof", 0, 0)
 

@@ -1,4 +1,4 @@
-"""Grains, drinks, and what pets get."""
+"""Grains, drinks, and food for pets."""
 from colours import light
 from food.parts import bowl, heap, noodles, spots
 from shapes import box, heart, line, oval, polygon, smooth, star
@@ -17,7 +17,7 @@ def pasta(d):
 
 
 def glass(colour, straw=None, slice_of=None):
-    """Full, with a straw: to be drunk up as it is."""
+    """A full glass, which is drunk up as it is."""
     def draw(d):
         if straw:
             d.line(line((6, -50), (11, -80), (22, -84)), straw, 5)
@@ -48,7 +48,7 @@ def medicine(d):
 
 
 def wrapper(d):
-    """Dough, rolled out."""
+    """A sheet of dough, rolled out."""
     d.form(smooth([(-36, -8), (-20, -16), (0, -18), (22, -16), (37, -8), (22, 0), (0, 2), (-22, 0)]), "cream", 3, glint=0)
     d.stamp(oval(0, 0, 3, 1.2), "white", [(-14, -9), (4, -12), (16, -7), (-2, -5)])
 

@@ -1,20 +1,20 @@
-"""What returns in many kinds of food: bowls and oven dishes, heaps, noodles, and the vegetables on top."""
+"""Parts that many kinds of food share: bowls and oven dishes, heaps, noodles, and the vegetables on top."""
 import math
 
 from colours import light, shade
 from shapes import box, heart, line, oval, polygon, smooth
 
-RIM = 30        # how high a bowl's rim is
+RIM = 30        # height of a bowl's rim in pixels
 
 
 def spots(d, places, size, colours, flat=0.8):
-    """Small soft pieces, their colours in turn."""
+    """Draws small soft pieces, with `colours` in turn."""
     for i, (x, y) in enumerate(places):
         d.form(oval(x, y, size, size * flat), colours[i % len(colours)], size * 0.25)
 
 
 def heap(colour, height=22, half=34, foot=-RIM):
-    """A mound that stands in a bowl; its outline is for what lies on it."""
+    """Returns a function that draws a heap in a bowl. Its field `outline` is the heap's shape, for things that lie on it."""
     outline = smooth([(-half, foot), (-half * 0.66, foot - height * 0.8), (0, foot - height), (half * 0.66, foot - height * 0.8),
                       (half, foot), (0, foot + 6)])
 
@@ -25,7 +25,7 @@ def heap(colour, height=22, half=34, foot=-RIM):
 
 
 def bowl(d, colour, content, sign=None, half=40):
-    """What `content` draws rises from the bowl, and the front hides its lower end."""
+    """Draws a bowl and its contents. `content` draws these; the bowl's front hides their lower end."""
     d.flat(oval(0, -RIM, half, 7.5), shade(colour, 0.3))
     content(d)
     d.form(smooth([(-half, -RIM, 0), (0, -RIM + 7.5), (half, -RIM, 0), (half * 0.7, -5), (half * 0.36, 0, 0.4),
@@ -36,7 +36,7 @@ def bowl(d, colour, content, sign=None, half=40):
 
 
 def oven_dish(d, colour, content):
-    """Two handles, and a crust that `content` draws along its upper edge."""
+    """Draws an oven dish with two handles. `content` draws the crust along its upper edge."""
     for s in (-1, 1):
         d.form(box(s * 47 - 9, -27, 18, 9, 4), shade(colour, 0.1), 1.5)
     d.flat(oval(0, -28, 43, 7), shade(colour, 0.3))
@@ -48,14 +48,14 @@ def oven_dish(d, colour, content):
 
 
 def crust(d, colour, y=-28, half=40, up=11):
-    """Baked cheese: an uneven lid with brown spots."""
+    """Draws a crust of baked cheese, with an uneven edge and brown spots."""
     d.form(smooth([(-half, y), (-half * 0.7, y - up), (-half * 0.3, y - up * 0.8), (0, y - up * 1.2), (half * 0.4, y - up * 0.8),
                    (half * 0.75, y - up), (half, y), (0, y + 6)]), colour, 2.5)
     d.stamp(oval(0, 0, 4, 2.2), shade(colour, 0.16), [(-half * 0.6, y - 3), (-half * 0.1, y - 7), (half * 0.45, y - 3)])
 
 
 def noodles(d, colour="butter", height=20, half=34, foot=-RIM):
-    """A heap of them, in loops."""
+    """Draws a heap of noodles in loops."""
     mound = heap(colour, height, half, foot)
     mound(d)
     with d.inside(mound.outline):
@@ -83,7 +83,7 @@ def mushroom(d, x, y, size=1.0, colour="wood"):
 
 
 def leaves(d, places, size=16, colour="leaf"):
-    """Small salad leaves: (x, y, turn)."""
+    """Draws small salad leaves. Each place is x, y and an angle in degrees."""
     for x, y, turn in places:
         with d.placed(x, y, turn=turn):
             d.form(smooth([(0, 0, 0.3), (size * 0.5, -size * 0.4), (size * 0.42, -size * 0.85), (0, -size), (-size * 0.42, -size * 0.85),
@@ -109,7 +109,7 @@ def cubes(d, places, size=12, colour="cream"):
 
 
 def bun(d, x, y, half, colour="oak", seeds=True):
-    """The upper half of a roll; y is its lower edge."""
+    """Draws the upper half of a roll. y is its lower edge."""
     d.form(smooth([(x - half, y, 0.3), (x - half * 0.9, y - half * 0.5), (x, y - half * 0.86), (x + half * 0.9, y - half * 0.5),
                    (x + half, y, 0.3), (x, y + 2)]), colour, 4)
     if seeds:
@@ -118,7 +118,7 @@ def bun(d, x, y, half, colour="oak", seeds=True):
 
 
 def frill(x0, x1, y, depth, count):
-    """A wavy band, from left to right and back: lettuce, icing."""
+    """Returns the outline of a wavy band, as for lettuce or icing."""
     step = (x1 - x0) / count
     low = [(x1 - i * step / 2, y + (depth if i % 2 else depth * 0.3)) for i in range(count * 2 + 1)]
     return smooth([(x0, y - 3, 0.3), (x1, y - 3, 0.3)] + low)
@@ -137,7 +137,7 @@ def steam(d, x, y):
 
 
 def wedge(width, height, back=10):
-    """A piece of cake or cheese seen from its cut side: front face and lit top."""
+    """Returns the outlines of a piece of cake or cheese: its cut side, and its upper surface."""
     w = width / 2
     return (polygon([(-w, 0, 4), (-w, -height, 3), (w, -height, 3), (w, 0, 4)]),
             polygon([(-w, -height, 2), (w * 0.5, -height - back, 4), (w, -height, 2)]))

@@ -1,4 +1,4 @@
-"""Every kind of food that the cookbook knows, and what flies at a meal."""
+"""Every kind of food that the cookbook knows, and the crumbs and drops that fly at a meal."""
 from drawing import drawn
 from food import bakery, dishes, effects, forpets, market, pantry, sweets
 

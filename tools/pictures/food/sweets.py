@@ -1,4 +1,4 @@
-"""Sweets, ice cream, and what is eaten at a fair."""
+"""Sweets, ice cream, and food that is sold at a fair."""
 import patterns
 from colours import light, shade
 from food.parts import sprinkles
@@ -20,7 +20,7 @@ def sugar_cube(d):
 
 
 def honeycomb(d):
-    """A piece out of the hive, dripping."""
+    """A dripping piece of honeycomb."""
     d.form(smooth([(-30, -50, 0.4), (0, -58), (30, -50, 0.4), (32, -16, 0.4), (24, -12), (20, 0, 0.6), (13, -10), (2, -12), (-6, 4, 0.6), (-14, -10), (-32, -16, 0.4)]), "marigold", 5)
     for x, y in ((-17, -41), (0, -46), (17, -41), (-17, -23), (0, -28), (17, -23)):
         d.flat(polygon([(x + 9 * a, y + 9 * b, 2) for a, b in ((0, -1), (0.87, -0.5), (0.87, 0.5), (0, 1), (-0.87, 0.5), (-0.87, -0.5))]), "#e8922e" if (x + y) % 2 else "butter")
@@ -63,7 +63,7 @@ def empty_cone(d):
 
 
 def paper_cone(d):
-    """From the café: a cone in a striped sleeve."""
+    """An ice cream cone from the café, in a striped paper sleeve."""
     empty_cone(d)
     sleeve = polygon([(-13, -34, 2), (13, -34, 2), (0, 0, 3)])
     d.form(sleeve, "white", 2, glint=0)
@@ -72,7 +72,7 @@ def paper_cone(d):
 
 
 def scoop(colour, x=0, y=0, size=1.0, bits=()):
-    """A ball of ice cream with its frill; it stands on y."""
+    """A ball of ice cream with its frilly edge. y is its lower edge."""
     def draw(d):
         with d.placed(x, y, scale=size):
             d.form(smooth([(-25, -9), (-25, -28), (-12, -44), (0, -47), (12, -44), (25, -28), (25, -9), (28, -3), (18, 0), (8, -4), (-3, 1),
@@ -97,7 +97,7 @@ def ice_cream(lower, upper, is_dipped=False):
 
 
 def one_ball(colour, bits=()):
-    """Fresh from the hand: what else lies on it are balls of their own."""
+    """A cone with one ball of ice cream. Further balls on it are separate things."""
     def draw(d):
         cone(d)
         scoop(colour, 0, -43, 0.95, bits)(d)
@@ -146,14 +146,14 @@ def popcorn(d):
 
 
 def popcorn_piece(d):
-    """One alone, fresh from the popper."""
+    """A single piece of popcorn."""
     for x, y, r in ((-10, -13, 13), (11, -13, 13), (0, -25, 14), (-12, -24, 9), (13, -25, 8)):
         d.form(oval(x, y, r), "#ffeaa6", 3.5)
     d.form(oval(1, -13, 7, 5.4), "marigold", 1)
 
 
 def paper_umbrella(d):
-    """Stuck into milkshakes, with a cherry."""
+    """A paper umbrella with a cherry, for milkshakes."""
     d.line(line((0, 0), (0.1, -54)), "oak", 4)
     canopy = smooth([(-32, -38, 0.2), (-20, -56), (0, -64), (20, -56), (32, -38, 0.2), (16, -42), (0, -38), (-16, -42)])
     d.form(canopy, "raspberry", 3)
@@ -172,7 +172,7 @@ def cannon_ball(d):
 
 
 def skewer(d):
-    """From the grill."""
+    """A skewer from the grill."""
     d.line(line((-54, -14), (50, -13.9)), "oak", 4.5)
     for i, colour in enumerate(("cherry", "wood", "marigold", "leaf", "wood")):
         x = -32 + i * 15.5

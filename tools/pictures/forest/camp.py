@@ -1,4 +1,4 @@
-"""The camp: a tent like a fox, and the fire with its stones and boughs."""
+"""The camp: a tent like a fox, and the fireplace."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import leaf
@@ -9,9 +9,9 @@ OPENING = smooth([(0, -226, 0.3), (64, -150), (112, -30), (118, 0, 0.2), (-118, 
 
 
 def tent(d):
-    """Behind who sits in it."""
+    """The part of the tent behind the friend who sits in it."""
     d.contact(0, 0, 260, 16)
-    # Its tail lies beside it.
+    # The fox's tail, which lies beside the tent.
     d.form(smooth([(190, -10), (260, -64), (312, -150), (340, -190), (362, -120), (344, -40), (290, 0), (220, 6)]), FUR, 11)
     d.form(smooth([(318, -150), (340, -196, 0.5), (362, -124), (350, -108), (332, -122), (320, -108)]), "#fff3dc", 4, glint=0)
     for s in (-1, 1):
@@ -31,7 +31,7 @@ def tent(d):
 
 
 def face(eyes):
-    """Pivot between the eyes."""
+    """The fox's face. The pivot is between the eyes."""
     def draw(d):
         for s in (-1, 1):
             x = s * 74
@@ -50,14 +50,14 @@ def face(eyes):
 
 
 def flaps(d):
-    """Before who sits in it."""
+    """The tent's flaps, in front of the friend who sits in it."""
     for s in (-1, 1):
         d.form(smooth([(s * 118, 2, 0.2), (s * 112, -30), (s * 86, -104), (s * 74, -128, 0.3), (s * 96, -60), (s * 60, -14), (s * 52, 4, 0.3)]), light(FUR, 0.35), 5)
     d.room(-120, -140, 240, 144)
 
 
 def fireplace(d):
-    """A ring of stones and logs; the flames stand behind it."""
+    """A ring of stones with logs. The flames are drawn behind it."""
     d.contact(0, 4, 190, 16)
     for x, y, turn in ((-60, -34, 14), (62, -34, -14), (0, -42, 3)):
         with d.placed(x, y, turn):
@@ -71,7 +71,7 @@ def fireplace(d):
 
 
 def grate(d):
-    """Two forked boughs with a bar across, from which cups hang on hooks. The pot stands between them."""
+    """Two forked branches with a bar across. Cups hang from hooks on the bar, and the pot stands below it."""
     for s in (-1, 1):
         d.form(smooth([(s * 190, 0), (s * 176, -200), (s * 168, -372), (s * 190, -414, 0.4), (s * 150, -384), (s * 128, -412, 0.4), (s * 148, -340), (s * 156, -190), (s * 166, 0)]), "#a9734c", 7)
     d.form(smooth([(-226, -372), (0, -382), (226, -372), (228, -354), (0, -360), (-228, -354)]), "#bd8358", 6)
@@ -120,7 +120,7 @@ def stump(d):
 
 
 def table(d):
-    """A slice of a tree on three legs."""
+    """A table made from a slice of a tree trunk, on three legs."""
     d.contact(0, 0, 130, 10)
     for x in (-86, 0, 86):
         d.form(smooth([(x - 13, -110, 0), (x + 13, -110, 0), (x * 1.15 + 9, 0, 0.3), (x * 1.15 - 9, 0, 0.3)]), "walnut", 4)

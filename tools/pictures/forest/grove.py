@@ -1,4 +1,4 @@
-"""Where the small animals live: a tree that is too high to see its top, flowers as high as friends, and a hive."""
+"""The home of the small animals: a tree higher than the view, flowers as high as friends, and a beehive."""
 from colours import light, shade
 from drawing import down
 from home.parts import leaf
@@ -8,7 +8,7 @@ BARK = "#a8755a"
 
 
 def tree(d):
-    """Its boughs carry birds: they are marked perch1 to perch4."""
+    """The tree. Birds sit on its branches, at the points "perch1" to "perch4"."""
     d.contact(0, 0, 290, 18)
     for side, y, reach, rise in ((-1, -470, 392, 44), (1, -360, 380, 40), (1, -620, 330, 46), (-1, -680, 300, 40)):
         d.form(smooth([(side * 90, y + 62), (side * 200, y + 22), (side * reach, y, 0.6), (side * (reach + 6), y - 20, 0.6), (side * 210, y - 16), (side * 80, y - rise)]), BARK, 8)
@@ -19,14 +19,14 @@ def tree(d):
         d.line(smooth([(x, y - 50), (x + 10, y), (x - 4, y + 48)], closed=False), shade(BARK, 0.26), 7, 0.55)
     d.form(smooth([(-268, -24), (-200, -66), (-150, -50), (-120, -14), (-190, 0)]), "#86c765", 6)
     d.form(smooth([(170, -30), (210, -66), (258, -40), (280, -10), (200, 0)]), "#74bb62", 6)
-    # A ladder of toadstools.
+    # Toadstools that form a ladder.
     for x, y, wide in ((118, -270, 54), (-126, -350, 48), (124, -470, 44)):
         s = 1 if x > 0 else -1
         d.form(smooth([(x - s * 20, y), (x + s * wide, y + 4, 0.4), (x + s * wide * 0.7, y - 26), (x - s * 16, y - 30)]), "#ffb27a", 4)
 
 
 def burrow(look):
-    """A round door in the trunk; `look` is who peeps out, or None when it is empty."""
+    """A round door in the trunk. `look` tells who looks out of it; None: it is empty."""
     def draw(d):
         d.form(smooth([(-98, 0, 0.3), (-106, -90), (-72, -174), (0, -204), (72, -174), (106, -90), (98, 0, 0.3), (0, 6)]), light(BARK, 0.3), 9)
         hole = smooth([(-76, -8, 0.2), (-82, -88), (-54, -152), (0, -176), (54, -152), (82, -88), (76, -8, 0.2), (0, -4)])
@@ -44,7 +44,7 @@ def burrow(look):
 
 
 def tall_flower(colour, second, high, petals, face="smile"):
-    """Its middle is a seat for somebody with wings: the point "seat"."""
+    """A tall flower. Somebody with wings can sit in its middle, at the point "seat"."""
     def draw(d):
         d.contact(0, 0, 60, 8)
         d.line(smooth([(0, 0), (12, -high * 0.35), (-8, -high * 0.7), (0, -high)], closed=False), "#5aa860", 17)
@@ -66,7 +66,7 @@ def tall_flower(colour, second, high, petals, face="smile"):
 
 
 def hive(d):
-    """Hangs from a bough: its pivot is the rope's upper end."""
+    """A beehive that hangs from a branch. The pivot is the upper end of its rope."""
     d.line(line((0, 0), (1, 66)), "#f2dfbb", 9)
     for i, (y, w) in enumerate(((74, 62), (112, 96), (152, 112), (192, 102), (230, 70))):
         d.form(smooth([(-w, y, 0.8), (-w * 0.9, y - 23), (0, y - 28), (w * 0.9, y - 23), (w, y, 0.8), (w * 0.9, y + 23), (0, y + 27), (-w * 0.9, y + 23)]), "#f6b84c" if i % 2 else "#ffca66", 7)

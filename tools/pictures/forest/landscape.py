@@ -1,4 +1,5 @@
-"""Toadstools as high as trees, one behind the other, in green and golden light. What repeats is 20 wide."""
+"""Toadstools as high as trees, one behind the other, in green and golden light. Pictures that are 20 units wide are repeated
+side by side."""
 from colours import light, mix, shade
 from drawing import Gradient, down, glow
 from horizon import OVERLAP, WIDE, endless, ridge, sky
@@ -6,7 +7,7 @@ from shapes import box, flower, line, oval, polygon, smooth
 
 
 def toadstool(d, x, y, size, cap, stem, dots, flat=0.62):
-    """In the haze: a cap on its stem, y is its foot."""
+    """Draws a distant, pale toadstool. y is its foot."""
     with d.placed(x, y, scale=size):
         d.path(smooth([(-15, -210, 0), (15, -210, 0), (14, -90), (30, 0, 0), (-30, 0, 0), (-14, -90)]), down(stem, light(stem, 0.3)))
         hat = smooth([(-110, -196, 0.25), (-92, -250 - 40 * flat), (0, -300 - 60 * flat), (92, -250 - 40 * flat), (110, -196, 0.25), (0, -184)])
@@ -24,7 +25,8 @@ def fir(d, x, y, size, colour):
 
 
 def wood(plants, edge, ground):
-    """Each plant is a function, its place and what it takes; those at the seam are drawn on both sides."""
+    """Each plant is a function, its place, and further arguments. Plants at the left or right edge are drawn at both, so that no
+    seam shows."""
     def draw(d):
         with d.inside(box(-WIDE / 2 - OVERLAP, -1000, WIDE + 2 * OVERLAP, 1000)):
             for kind, x, y, *rest in plants:
@@ -69,7 +71,7 @@ def moss(d):
 
 
 def path(d):
-    """Soft earth, strewn with leaves."""
+    """Soft earth with fallen leaves."""
     low = ridge((142, 150, 138, 152, 144))
     with d.inside(box(-WIDE / 2 - OVERLAP, -180, WIDE + 2 * OVERLAP, 181)):
         d.path(ridge((156, 164, 152, 166, 158)), "#4c9a62")
@@ -84,7 +86,7 @@ def path(d):
 
 
 def canopy(d):
-    """Leaves hang in from above; the pivot is at the view's upper edge."""
+    """Leaves that hang down into the view. The pivot is at the view's upper edge."""
     clumps = ((-900, 20, 92), (-770, 4, 74), (-640, 30, 98), (-500, 0, 70), (-380, 16, 88), (-240, -8, 66), (-120, 12, 84), (20, 34, 104), (170, 6, 76), (300, 18, 90), (430, -6, 66),
               (550, 14, 86), (690, 34, 100), (830, 4, 74), (950, 12, 80))
     with d.inside(box(-WIDE / 2 - OVERLAP, -30, WIDE + 2 * OVERLAP, 260)):
@@ -97,7 +99,7 @@ def canopy(d):
 
 
 def rays(d):
-    """Light that falls in slantwise."""
+    """Slanting rays of light."""
     for x, wide in ((-560, 120), (-260, 70), (60, 150), (430, 90)):
         d.path(polygon([(x, -780), (x + wide, -780), (x + wide * 1.9 - 330, 0), (x - 330, 0)]), Gradient([("#fff6c0", 0.5), ("#fff6c0", 0.26), ("#fff6c0", 0)]))
 

@@ -1,4 +1,4 @@
-"""The river, cut open, and the rock from which it falls. Its water line is 300 above the view's lower edge."""
+"""The river, cut open, and the waterfall. The water's surface is 3 units above the view's lower edge."""
 from colours import mix, shade
 from drawing import Gradient, down
 from shapes import box, flower, line, oval, polygon, smooth
@@ -9,7 +9,7 @@ BED = [(-868, -LINE - 26), (-800, -LINE + 10), (-740, -190), (-640, -96), (-480,
 
 
 def river(d):
-    """What is behind the swimmers."""
+    """The water behind the swimmers."""
     d.path(WATER, down("#98e6d4", "#56c7c1", "#36a0b4", "#327f9f"))
     with d.inside(WATER):
         for x in (-520, -170, 200, 520):
@@ -20,7 +20,7 @@ def river(d):
 
 
 def bed(d):
-    """Pebbles; before them lies what sinks."""
+    """The river bed with pebbles. Things that sink lie in front of it."""
     ground = smooth([(-868, -LINE - 26, 0.4), *BED[1:], (910, 40, 0), (-640, 40, 0), (-742, -74), (-836, -200)])
     with d.inside(box(-880, -420, 1782, 452)):
         d.path(ground, down("#d7c59a", "#c3aa83", "#a98f74"))
@@ -32,7 +32,7 @@ def bed(d):
 
 
 def front(d):
-    """The water before the swimmers, hardly to be seen, and its edge with small waves."""
+    """The water in front of the swimmers, which is almost clear, and its surface with small waves."""
     with d.inside(WATER):
         d.path(box(-840, -LINE, 1750, 330), Gradient([("#7fe0d8", 0.3), ("#3fa6c0", 0.42), ("#2f7fb0", 0.3)]))
         for i in range(15):
@@ -43,7 +43,8 @@ def front(d):
 
 
 def cliff(d):
-    """Stands in the water's right end: pivot at the water line below the fall."""
+    """The rock from which the waterfall comes, at the right end of the river. The pivot is at the water's surface, below the
+    fall."""
     for x, y, w, h, c in ((-236, 0, 150, 250, "#b0a9c3"), (190, 0, 190, 420, "#a49cb9"), (-150, 0, 150, 520, "#beb7ce"), (110, 0, 150, 640, "#b5adc6")):
         d.form(smooth([(x - w * 0.6, y + 24, 0.3), (x - w * 0.56, y - h * 0.5), (x - w * 0.4, y - h, 0.6), (x + w * 0.36, y - h * 1.03, 0.6), (x + w * 0.58, y - h * 0.55), (x + w * 0.62, y + 24, 0.3)]), c, 14)
     d.form(smooth([(-216, -690, 0.4), (-180, -742), (0, -756), (220, -740), (330, -700, 0), (330, 24, 0), (250, 24, 0), (210, -300), (150, -640), (0, -660), (-150, -640)]), "#b0a9c3", 12)
@@ -57,7 +58,7 @@ def cliff(d):
 
 
 def fall(step):
-    """Pivot at the water line."""
+    """The waterfall. The pivot is at the water's surface."""
     def draw(d):
         d.path(smooth([(-104, -712, 0.5), (0, -728), (104, -712, 0.5), (112, -400), (122, 6, 0.3), (-122, 6, 0.3), (-112, -400)]), down("#c9f4ee", "#8fe0df", "#bff1ec"))
         for i, x in enumerate((-78, -40, -6, 34, 74)):
@@ -80,7 +81,7 @@ def lily(d):
 
 
 def frog(step):
-    """Sits on a leaf; pivot at its feet."""
+    """A frog that sits on a leaf. The pivot is at its feet."""
     def draw(d):
         lift, skin = (0, 0, 46, 92, 46)[step], "#8bd45c"
         with d.placed(0, -lift):
@@ -104,7 +105,7 @@ def frog(step):
 
 
 def otter(step):
-    """Floats on its back with a shell; pivot at the water line."""
+    """An otter that floats on its back with a shell. The pivot is at the water's surface."""
     def draw(d):
         fur = "#a8755a"
         rock = (0, 5, 0, -5)[step % 4]

@@ -1,4 +1,4 @@
-"""What is carried about in the forest: the net, the pot, the extinguisher and the swim ring."""
+"""Things to carry about in the forest: the net, the pot, the extinguisher and the swimming ring."""
 from colours import light, shade
 from drawing import Gradient
 from shapes import box, line, oval, smooth
@@ -7,7 +7,7 @@ BAG = smooth([(-88, -240, 0.3), (88, -240, 0.3), (84, -176), (46, -112), (0, -92
 
 
 def net(d):
-    """Its handle and the far side of the bag; what is caught sits before that."""
+    """The net's handle, and the far side of its bag. The things in the net are in front of it."""
     d.form(box(-8, -232, 16, 232, 8), "oak", 4)
     d.form(box(-11, -54, 22, 44, 9), "coral", 4)
     d.path(BAG, Gradient([("#f2fbff", 0.75), ("#cfeaf7", 0.8)]))
@@ -28,7 +28,7 @@ POT = smooth([(-104, -118, 0.3), (104, -118, 0.3), (112, -70), (92, -20), (50, -
 
 
 def pot(d):
-    """The inside and the far rim. Food swims before that, and PotFront hides its lower half."""
+    """The inside of the pot and the far half of its rim. Food floats in front of it, and PotFront hides the food's lower half."""
     d.line(smooth([(-98, -116), (-88, -196), (0, -226), (88, -196), (98, -116)], closed=False), "slate", 9)
     d.line(line((-30, -222), (0, -227), (30, -222)), "oak", 15)
     d.form(oval(0, -118, 108, 25), "slate", 4)
@@ -36,7 +36,7 @@ def pot(d):
 
 
 def soup(d):
-    """White: the game gives it its colour."""
+    """The soup in the pot. White, because the game gives it its colour."""
     d.flat(oval(0, -113, 93, 17), "#ffffff")
 
 
@@ -47,7 +47,7 @@ def soup_shine(d):
 
 
 def bubble(step):
-    """Rises out of the soup and bursts; white, to be coloured like the soup."""
+    """A bubble that rises from the soup and bursts. White, because the game gives it the soup's colour."""
     def draw(d):
         size, y = (0, 7, 11, 15, 17, 0, 0)[step], (0, -3, -6, -10, -15, -18, 0)[step]
         if size:
@@ -75,7 +75,7 @@ def pot_front(d):
 
 
 def extinguisher(spraying=False):
-    """A little dragon: its head is the nozzle, looking left."""
+    """A fire extinguisher like a little dragon. Its head is the nozzle and points to the left."""
     def draw(d):
         d.line(smooth([(26, -128), (58, -130), (60, -90), (46, -62)], closed=False), "ink", 9)
         d.form(box(-38, -116, 76, 116, (34, 34, 14, 14)), "cherry", 10)
@@ -84,7 +84,7 @@ def extinguisher(spraying=False):
         d.form(oval(0, -54, 25, 27), "white", 3, glint=0)
         d.flat(smooth([(0, -76, 0.3), (15, -50), (0, -34), (-15, -50)]), "sky")
         d.form(box(-13, -134, 26, 24, 6), "slate", 3)
-        # Its head.
+        # The dragon's head.
         d.form(smooth([(24, -146), (10, -166), (-18, -168), (-40, -158), (-62, -152), (-64, -136), (-38, -130), (4, -128)]), "#ffb63d", 5)
         for x in (2, 17):
             d.form(smooth([(x - 7, -160), (x + 4, -180, 0.4), (x + 10, -154)]), "coral", 2)
@@ -104,12 +104,12 @@ def foam(d):
     d.path(oval(0, 0, 22), Gradient([("white", 0.95), ("white", 0.75), ("#dff2ff", 0)], radial=True))
 
 
-# The ring: a frog, its back first.
+# The swimming ring, a frog. Its back half comes first.
 
 def ring(d):
     d.form(smooth([(-150, -46), (-120, -84), (0, -98), (120, -84), (150, -46), (100, -18), (-100, -18)]), "leaf", 10)
     d.flat(smooth([(-92, -52), (-64, -70), (0, -76), (64, -70), (92, -52), (50, -34), (-50, -34)]), shade("leaf", 0.42))
-    # The head looks over the ring's left end.
+    # The frog's head, above the left end of the ring.
     d.form(smooth([(-206, -92), (-198, -134), (-158, -148), (-112, -140), (-96, -100), (-116, -62), (-180, -60)]), "leaf", 9)
     for x in (-186, -128):
         d.form(oval(x, -146, 23), "leaf", 5)

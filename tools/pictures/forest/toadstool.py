@@ -1,4 +1,4 @@
-"""The toadstool house: a room in the stem, below a cap as wide as a roof. And its smaller relatives."""
+"""The toadstool house, a room in the stem below a cap as wide as a roof, and smaller toadstools."""
 from colours import light, shade
 from drawing import down
 from home.parts import leaf
@@ -14,7 +14,7 @@ def dot(d, x, y, rx, ry, turn=0):
 
 
 def house(d):
-    """The stem with its room. The cap lies on it at 425."""
+    """The stem with its room. The cap lies on it, 4.25 units above the ground."""
     d.contact(0, 0, 330, 20)
     for s in (-1, 1):
         d.form(smooth([(s * 210, -70), (s * 300, -34), (s * 332, 0, 0.4), (s * 200, 8)]), shade(STEM, 0.06), 8)
@@ -42,7 +42,7 @@ def house(d):
 
 
 def cap(d):
-    """Its pivot is where it lies on the stem."""
+    """The cap. The pivot is where it lies on the stem."""
     for x in (-150, 150):
         d.path(oval(x * 0.2, 8, 240, 26), shade(STEM, 0.3), opacity=0.25)
     under = smooth([(-462, -26, 0.3), (-240, 16), (0, 32), (240, 16), (462, -26, 0.3), (300, -120), (0, -140), (-300, -120)])
@@ -56,7 +56,7 @@ def cap(d):
         d.path(smooth([(-430, -150), (-300, -290), (-100, -364), (-240, -240), (-350, -120)]), "white", opacity=0.14)
         for args in ((-330, -168, 58, 50, -34), (-196, -290, 44, 34, -24), (-190, -108, 36, 30, 0), (250, -250, 52, 42, 30), (368, -132, 46, 42, 40), (-410, -66, 30, 26, -30), (222, -104, 34, 28, 6), (90, -342, 40, 22, 8), (450, -50, 30, 24, 20)):
             dot(d, *args)
-    # A small round window, in which somebody lives.
+    # The spot for a small round window in which a snail lives.
     d.point("dormer", 10, -196)
 
 
@@ -112,7 +112,7 @@ def bed(d):
 
 
 def blanket(d):
-    """A leaf."""
+    """A blanket made of a leaf."""
     cover = smooth([(-22, -176), (50, -196), (140, -172), (204, -116, 0.4), (196, -66), (110, -38), (30, -34), (-26, -48, 0.5), (-12, -110)])
     d.form(cover, "#5cb37c", 10)
     with d.inside(cover):
@@ -125,13 +125,13 @@ def blanket(d):
 
 
 def shelf(d):
-    """A bracket fungus on the wall."""
+    """A mushroom that grows on the wall and is a shelf."""
     d.form(smooth([(-112, -22, 0.4), (112, -22, 0.4), (86, 10), (0, 22), (-86, 10)]), "#ffb27a", 8)
     d.form(smooth([(-116, -24, 0.4), (0, -30), (116, -24, 0.4), (96, -12), (0, -6), (-96, -12)]), "#ffe3bd", 3)
 
 
 def lamp(lit):
-    """A small toadstool that glows by night."""
+    """A small toadstool that glows at night."""
     def draw(d):
         d.contact(0, 0, 56, 8)
         d.form(smooth([(-20, 0, 0.4), (-15, -90), (-18, -196, 0), (18, -196, 0), (15, -90), (20, 0, 0.4)]), STEM, 5)
@@ -152,7 +152,7 @@ def lamp(lit):
 
 
 def bouncer(high, wide, colour):
-    """A soft cap to jump on; `high` is how far it springs up."""
+    """A soft toadstool to jump on. `high` is how far its cap springs up, in pixels."""
     def draw(d):
         d.contact(0, 0, 120 * wide, 12)
         top = -118 - high

@@ -1,17 +1,17 @@
-"""What was cut off lies in a heap, in which somebody sits."""
+"""A heap of cut hair in which somebody hides."""
 from math import cos, sin
 
 from colours import shade
 from shapes import line, oval, smooth
 from world.hiding import eyes
 
-# Where a curl lies, how large it is, and in whose colour.
+# For each curl: its place, its size and its colour.
 CURLS = [(-56, -34, 32, "cocoa"), (56, -34, 31, "coral"), (-40, -84, 32, "butter"), (40, -84, 33, "plum"), (0, -122, 33, "ocean"),
          (-36, -22, 27, "mint"), (36, -22, 27, "butter"), (0, -18, 26, "cocoa")]
 
 
 def curl(d, x, y, r, colour):
-    """A lock, rolled up."""
+    """Draws a rolled-up lock of hair."""
     side = -1 if x < 0 else 1
     d.form(smooth([(x - side * r, y + r * 0.1), (x - side * r * 0.6, y - r * 0.8), (x + side * r * 0.2, y - r), (x + side * r * 0.9, y - r * 0.75),
                    (x + side * r * 1.45, y - r * 0.95, 0.4), (x + side * r * 1.1, y - r * 0.1), (x + side * r * 0.75, y + r * 0.7), (x, y + r), (x - side * r * 0.75, y + r * 0.7)]),
@@ -21,7 +21,7 @@ def curl(d, x, y, r, colour):
 
 
 def heap(look):
-    """`look` None: nobody is in it; "shut": eyes closed."""
+    """The heap. `look` tells where the eyes in it look. "shut": they are shut. None: nobody is in the heap."""
     def draw(d):
         d.room(-104, -164, 208, 172)
         d.contact(0, 0, 86, 8)

@@ -1,4 +1,4 @@
-"""The salon's counter, with a pearl on its till, and its door to the deep sea."""
+"""The salon's counter, with a pearl on its till, and its door, which looks like the way to the deep sea."""
 from colours import light, shade
 from drawing import down
 from home.houses import door_frame, open_doorway
@@ -9,7 +9,7 @@ from shapes import box, line, oval, smooth, star
 
 
 def waves(d):
-    """Before the counter swim a comb and starfish."""
+    """Draws the front of the counter: waves, a comb and starfish."""
     area = box(-194, -124, 274, 98, 10)
     d.path(area, down("#ffe3dc", "#ffd0cd"))
     with d.inside(area):
@@ -60,7 +60,7 @@ def door_open(d):
 
 
 def scallop(d, x, y, wide, high, colour):
-    """A shell that stands on its hinge."""
+    """Draws a shell that stands on its hinge."""
     tips = [(x + wide * (i / 6 - 1), y - high * (0.5 + 0.5 * (1 - (i / 6 - 1) ** 2) ** 0.5) + (10 if i % 2 else 0)) for i in range(13)]
     d.form(smooth([(x - wide * 0.62, y, 0)] + tips + [(x + wide * 0.62, y, 0)]), colour, 7)
     for i in range(2, 12, 2):
@@ -68,7 +68,7 @@ def scallop(d, x, y, wide, high, colour):
 
 
 def sofa(d):
-    """Two shells to lean on, between two snails."""
+    """A sofa with two shells to lean on, between two snails."""
     d.contact(0, 0, 226, 9)
     for x in (-160, 160):
         d.form(star(x, -14, 25, 14, r=8), "butter", 3)
@@ -86,7 +86,7 @@ def sofa(d):
 
 
 def washbasin(d):
-    """A clam on a fish's tail."""
+    """A clam on a fish's tail, as a washbasin."""
     d.contact(0, 0, 48, 5)
     d.form(smooth([(-20, -104, 0), (20, -104, 0), (12, -44), (46, -4, 0.2), (0, -16), (-46, -4, 0.2), (-12, -44)]), "teal", 5)
     for y in (-84, -64):
@@ -100,7 +100,7 @@ def washbasin(d):
 
 
 def table(d):
-    """A board on two corals."""
+    """A table on two corals."""
     d.contact(0, 0, 120, 7)
     for x in (-76, 76):
         for path in (((x, -4), (x + 0.1, -62)), ((x, -26), (x - 16, -36), (x - 24, -60)), ((x, -18), (x + 18, -30), (x + 24, -58))):

@@ -6,7 +6,7 @@ from shapes import box, line, oval, polygon, smooth
 
 
 def chair(d):
-    """Large and soft; whoever sits in it is drawn over it."""
+    """A large soft chair. The friend who sits in it is drawn in front of it."""
     d.contact(0, 0, 112, 8)
     d.form(oval(0, -10, 78, 13), "marigold", 4)
     d.form(box(-15, -62, 30, 54, 5), "marigold", 4)
@@ -21,7 +21,7 @@ def chair(d):
 
 
 def housing(d):
-    """Hangs from the ceiling over the chair; the hood's tube comes out of it. Its pivot is the chair's."""
+    """The housing on the ceiling, from which the hood's tube comes. It has the same pivot as the chair below it."""
     d.form(box(-30, -780, 60, 90, 4), "marigold", 5)
     d.form(smooth([(-150, -640, 0.3), (-132, -712), (0, -742), (132, -712), (150, -640, 0.3), (0, -622)]), "white", 8, glint=0)
     for i, colour in enumerate(("coral", "butter", "leaf", "sky", "plum")):
@@ -29,19 +29,19 @@ def housing(d):
 
 
 def tube(d):
-    """From the hood's top upwards; the housing hides its end."""
+    """The tube above the hood. The housing hides its upper end."""
     d.path(box(-17, -470, 34, 320), across("#c9d3e6", "white", "#aab6d0"))
     for y in range(-460, -150, 24):
         d.line(line((-16, y), (0, y + 4), (16, y)), "#97a4c2", 3.5)
 
 
 def hood(d):
-    """Its pivot is the middle of the rim. This half stands behind the head."""
+    """The back half of the hood, behind the friend's head. The pivot is the middle of the hood's rim."""
     d.path(smooth([(-146, 4, 0), (-138, -90), (-70, -158), (70, -158), (138, -90), (146, 4, 0), (0, 22)]), down("#ff9fb0", "#c85c86"))
 
 
 def hood_front(d):
-    """Glass, so that the new hair is seen."""
+    """The front half of the hood. It is made of glass, so that the new hair can be seen."""
     dome = smooth([(-150, 4, 0), (-144, -96), (-74, -172), (0, -184), (74, -172), (144, -96), (150, 4, 0)])
     d.path(dome, down("#ffd9e4", "#ffb3c6"), opacity=0.5)
     gleams(d, dome, -110, -170, 150, 0.7)
@@ -53,7 +53,7 @@ def hood_front(d):
 
 
 def console(d):
-    """The round screen with the next style, over the place of the button."""
+    """The console, with a round screen for the next hairstyle above the spot for the button."""
     d.contact(0, 0, 74, 6)
     d.form(oval(0, -9, 62, 11), "marigold", 3)
     d.form(box(-24, -250, 48, 244, 8), "white", 5, glint=0)
@@ -65,7 +65,7 @@ def console(d):
 
 
 def face(d):
-    """The doll on the console's screen. Its pivot is the crown, as with all heads."""
+    """The doll on the console's screen. Its pivot is the top of the head, as with all heads."""
     d.form(smooth([(0, 0), (56, 14), (78, 62), (62, 112), (0, 134), (-62, 112), (-78, 62), (-56, 14)]), "#ffe3cf", 4)
     for s in (-1, 1):
         d.flat(oval(s * 32, 74, 7, 9), "ink")
@@ -79,7 +79,7 @@ def button(pressed):
         d.form(oval(0, 8, 50, 42), shade("cherry", 0.35), 3)
         with d.placed(0, 8 if pressed else -4):
             d.form(oval(0, 0, 46, 38), light("cherry", 0.25) if pressed else "cherry", 4)
-            for turn in (0, 180):       # two arrows in a ring: another one
+            for turn in (0, 180):       # two arrows in a ring, which mean "another one"
                 with d.placed(0, 0, turn):
                     d.line(line((-19, -4), (0, -19), (17, -8)), "white", 6)
                     d.flat(polygon([(24, -18), (23, 3), (7, -5)], 2), "white")

@@ -1,4 +1,4 @@
-"""The hair salon: a grotto by the sea, with a great shell over the machine."""
+"""The hair salon: a grotto by the sea, with a big shell above the machine."""
 from drawing import drawn
 from hairsalon import curls, furniture, machine, room, tools
 

@@ -1,4 +1,4 @@
-"""Walls of water, a floor of scales, the shell in the middle and what hangs and stands around it."""
+"""The hair salon's walls of water, its floor of scales, the shell in the middle, and the furniture around it."""
 import math
 
 from drawing import down, glow
@@ -10,7 +10,7 @@ GLASS = box(-110, -452, 220, 264, 4)  # the dresser's mirror
 
 
 def wall(d):
-    """4 wide. Waves, from dark below to light above, with a row of portholes."""
+    """A wall of waves, dark at the bottom and light at the top, with a row of portholes. 4 units wide."""
     d.slice()
     area = box(-203, -WALL, 406, WALL)
     d.path(area, down("#d6f6ee", "#a3e3dc", "#6fcdcb"))
@@ -29,7 +29,7 @@ def wall(d):
 
 
 def ground(d):
-    """4 wide: shining scales, smaller towards the wall."""
+    """A floor of shining scales, which are smaller towards the wall. 4 units wide."""
     d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#f7c3c8", "#fbd8d6"))
@@ -51,7 +51,7 @@ def rib(angle, inner, outer):
 
 
 def shell(d):
-    """Behind the machine, 9 wide. Its pivot is on the floor."""
+    """The big shell behind the machine, 9 units wide. The pivot is on the floor."""
     count, spread = 11, 172
     edge = []
     for i in range(count * 2 + 1):
@@ -77,7 +77,7 @@ def shell(d):
 
 
 def dresser(d):
-    """A table before a mirror with bulbs. The game shows in the mirror who sits beside it."""
+    """A dressing table with bulbs around its mirror. In the mirror, the game shows the friend beside the table."""
     d.contact(0, 0, 160, 8)
     for s in (-1, 1):
         d.line(line((s * 116, -130), (s * 126, -6)), "marigold", 13)
@@ -94,12 +94,12 @@ def dresser(d):
 
 
 def mirror_shine(d):
-    """Over what the dresser's mirror shows."""
+    """The gleams on the dressing table's mirror."""
     gleams(d, GLASS, -80, -440, 160, 0.3)
 
 
 def stool(d):
-    """A round one that turns."""
+    """A round stool that turns."""
     d.contact(0, 0, 56, 5)
     d.form(oval(0, -8, 48, 9), "marigold", 3)
     d.line(line((0, -10), (0.1, -66)), "marigold", 13)
@@ -109,7 +109,7 @@ def stool(d):
 
 
 def shelf(d):
-    """On the wall: a plank of driftwood on two starfish."""
+    """A shelf on the wall: a plank of driftwood on two starfish."""
     for x in (-112, 112):
         d.form(star(x, 14, 30, 15, 5, r=7), "coral", 4)
     d.path(box(-166, 2, 332, 12, 6), down(("ink", 0.16), ("ink", 0)))
@@ -118,7 +118,7 @@ def shelf(d):
 
 
 def television(d):
-    """Its screen is open; what is on lies behind. The pivot is where it hangs."""
+    """A television whose screen is a hole. The programme is drawn behind it. The pivot is where the television hangs."""
     for s in (-1, 1):
         d.line(line((0, -4), (s * 130, 74)), "marigold", 7)
     d.form(oval(0, -2, 13), "marigold", 3)
@@ -133,7 +133,7 @@ def television(d):
 
 
 def screen(colours, decorate):
-    """Behind whoever is on television; its pivot is the middle."""
+    """The background of a television programme. The pivot is its middle."""
     def draw(d):
         area = box(-166, -156, 332, 312, 30)
         d.path(area, down(*colours))
@@ -149,7 +149,7 @@ def beams(d):
 
 
 def plant(d):
-    """A little palm."""
+    """A little palm in a pot."""
     for turn, length in ((-62, 62), (-34, 78), (-8, 88), (22, 80), (52, 66)):
         leaf(d, 0, -40, length, turn, "leaf" if turn % 4 else "forest", 0.3)
     pot(d, "white", 26, 34)
@@ -169,14 +169,14 @@ def orchid(d):
 
 
 def rug(d):
-    """Flat on the floor before the machine."""
+    """The carpet in front of the machine."""
     d.form(oval(0, 0, 330, 58), "white", 5, glint=0)
     d.form(oval(0, -2, 296, 46), "#7fd9d0", 3)
     d.path(oval(0, -2, 240, 34), None, "white", 6)
 
 
 def bubble_lamp(d):
-    """Hangs from its pivot."""
+    """A lamp like a bubble. The pivot is where it hangs."""
     d.line(line((0, 0), (0.1, 70)), "marigold", 6)
     d.path(oval(0, 120, 110), glow("#fff3c0", 0.6))
     d.form(oval(0, 118, 52), "#fffbe6", 5, glint=0)

@@ -1,15 +1,16 @@
-"""What the hairdresser holds."""
+"""The hairdresser's tools."""
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def spray_can(d):
-    """White: the game gives it the colour of what is in it. The pivot is its middle, about which it tips over."""
+    """A spray can. White, because the game gives it the colour of its contents. The pivot is its middle, around which it tips
+    over."""
     d.form(box(-17, -26, 34, 66, 8), "white", 4, glint=0)
     d.form(smooth([(-17, -22, 0.3), (-9, -38), (9, -38), (17, -22, 0.3)]), "white", 2, glint=0)
 
 
 def spray_top(d):
-    """What keeps its own colour."""
+    """The parts of the spray can that keep their own colour."""
     d.form(box(-6, -50, 12, 14, 4), "pearl", 1.5, glint=0)
     d.flat(oval(0, -47, 2.4), "ink")
     d.form(box(-17, -2, 34, 26, 2), "cream", 2, glint=0)
@@ -17,7 +18,7 @@ def spray_top(d):
 
 
 def half_scissors(side, colour):
-    """The pivot is the screw; the handle is on this side, the blade crosses over to the other."""
+    """One half of the scissors. Its handle is on `side`, and its blade on the other. The pivot is the screw."""
     def draw(d):
         s = -side
         d.form(polygon([(-s * 5, 4, 2), (s * 3, 6, 2), (s * 13, -46, 2), (s * 4, -48, 3)]), "pearl", 2, glint=0)
@@ -37,7 +38,7 @@ def comb(d):
 
 
 def clipper(d):
-    """The pivot is its foot."""
+    """A hair clipper. The pivot is its foot."""
     d.form(smooth([(-16, 0, 0.3), (-18, -30), (-15, -62, 0.3), (15, -62, 0.3), (18, -30), (16, 0, 0.3)]), "teal", 4)
     d.form(box(-17, -70, 34, 11, 3), "marigold", 2)
     for x in range(-14, 18, 7):
@@ -48,7 +49,7 @@ def clipper(d):
 
 
 def dryer(d):
-    """Blows to the left."""
+    """A hair dryer, which blows to the left."""
     d.form(smooth([(2, -40, 0.3), (26, -40, 0.3), (30, -4), (20, 0), (8, -2)]), "raspberry", 3)
     d.form(smooth([(-34, -68, 0.2), (8, -74), (36, -60), (36, -42), (8, -30), (-34, -38, 0.2)]), "rose", 5)
     d.form(box(-44, -70, 13, 34, 4), "white", 2, glint=0)

@@ -1,17 +1,16 @@
-"""The shopping centre itself: walls, galleries and what is seen through its great window, one look for each floor.
+"""The shopping centre: walls, floors, and the view through its big window. Each floor has its own look.
 
-Slices are 4 wide and go on side by side. The pivot of a wall and of a railing is where it meets the floor, that of a
-floor its front edge; the gallery's own thickness, with the lamps of the floor below, hangs under it.
-"""
+Slices are 4 units wide and repeated side by side. The pivot of a wall and of a railing is where it meets the floor, and the
+pivot of a floor is on its front edge. The floor's thickness, with the lamps of the floor below, is under it."""
 from colours import light, shade
 from drawing import Drawing, across, down, glow
 from home.parts import gleams, strip
 from home.sky import cloud_big, cloud_long, cloud_small, moon, sun, sun_glow
 from shapes import box, flower, heart, line, oval, smooth, star
 
-WALL = 810          # from the floor to the ceiling
-DEEP = 190          # how far a floor goes back
-SLAB = 268          # what hangs under it
+WALL = 810          # pixels from the floor to the ceiling
+DEEP = 190          # pixels from a floor's front edge to the wall
+SLAB = 268          # pixels of a floor's thickness below its front edge
 NIGHT_SKY = ("#20245c", "#343c80", "#5a5fa6")
 
 
@@ -23,7 +22,7 @@ def panel(d, x, width, height, colour, trim):
 
 
 def garden_wall(d, colour, trim, night=False):
-    """Warm plaster with tall arches, and ivy that hangs from the ledge."""
+    """Warm plaster with tall arches, and ivy that hangs down from the ledge."""
     for x in (-100, 100):
         panel(d, x, 150, 560, colour, light(trim, 0.55))
     strip(d, -640, 26, trim)
@@ -42,7 +41,7 @@ def garden_wall(d, colour, trim, night=False):
 
 
 def ribbon_wall(d, colour, trim):
-    """Wide soft stripes under a scalloped cloth."""
+    """Wide soft stripes below a scalloped cloth."""
     for x in (-150, -50, 50, 150):
         d.path(box(x - 25, -600, 50, 600), light(colour, 0.35))
     d.stamp(heart(0, 0, 26), light(trim, 0.45), [(x, y) for y in (-480, -320, -160) for x in (-100, 0, 100)])
@@ -55,7 +54,7 @@ def ribbon_wall(d, colour, trim):
 
 
 def evening_wall(d, colour, trim):
-    """As in front of a theatre: dark panels, gold, and rows of bulbs."""
+    """A wall like that of a theatre: dark panels, gold, and rows of bulbs."""
     for x in (-100, 100):
         outline = box(x - 80, -570, 160, 540, 12)
         d.path(outline, down(shade(colour, 0.12), light(colour, 0.1)))
@@ -70,7 +69,7 @@ def evening_wall(d, colour, trim):
 
 
 def roof_wall(d, colour, trim, night=False):
-    """Low, with the glass roof and the sky over it."""
+    """A low wall with the glass roof and the sky above it."""
     d.path(box(-204, -WALL, 408, WALL - 420), down(*(NIGHT_SKY if night else ("#7cc8f3", "#bfe8f8", "#f2f6e2"))))
     if night:
         d.stamp(star(0, 0, 11, 4, 4, r=1), "#fff3c4", [(-150, -740), (-30, -620), (60, -760), (160, -650)])
@@ -90,7 +89,7 @@ def roof_wall(d, colour, trim, night=False):
                 d.form(smooth([(0, 0, 0), (11, -26), (0, -56, 0), (-11, -26)]), ("leaf", "forest")[i % 2], 2)
 
 
-THEMES = {  # wall, trim, its drawing, floor, second colour of the floor
+THEMES = {  # by floor: the wall's colour, the trim's colour, the function that draws the wall, and two colours for the floor
     1: ("#fbe3ba", "teal", garden_wall, "#f6e7cf", "#eeb694"),
     2: ("#f9c3cd", "raspberry", ribbon_wall, "#f3e6f6", "#d5bdee"),
     3: ("#51609f", "marigold", evening_wall, "#7a5a9c", "#8f6db0"),
@@ -112,7 +111,7 @@ def wall(floor, **look):
 
 
 def pillar(floor):
-    """Between a wing and the open middle, from the floor to the ceiling."""
+    """A pillar between a shop and the open hall, from the floor to the ceiling."""
     def draw(d):
         colour, trim, *_ = THEMES[floor]
         body = "white" if floor != 3 else "#6d7cc0"
@@ -156,7 +155,7 @@ def ground(floor):
 
 
 def railing(floor):
-    """2 wide."""
+    """A piece of railing, 2 units wide."""
     def draw(d):
         trim = THEMES[floor][1]
         pane = box(-96, -104, 192, 98, 6)
@@ -169,7 +168,7 @@ def railing(floor):
     return draw
 
 
-# What is seen through the great window, 20 wide and 12 high.
+# Views through the big window, 20 units wide and 12 high.
 
 def trees(d, y, colour, places):
     for x, r in places:
@@ -215,13 +214,13 @@ def view_sky(d):
             cloud(d)
 
 
-SUN = (-560, -830)      # on the top floor
+SUN = (-560, -830)      # where the sun stands in the top floor's window
 VIEWS = {1: (view_park, ("#a5dcf6", "#d8f1f6", "#fff0d2")), 2: (view_roofs, ("#93d4f5", "#c5ebf7", "#f3f5e4")),
          3: (view_clouds, ("#7fcaf3", "#b2e2f7", "#def3f4")), 4: (view_sky, ("#63bbef", "#94d5f5", "#c9ecf8"))}
 
 
 class Lamps(Drawing):
-    """Takes a view and keeps the lit windows of its houses."""
+    """Draws nothing of a view but the lit windows of its houses."""
 
     def form(self, *rest, **more):
         pass
@@ -234,7 +233,7 @@ class Lamps(Drawing):
 
 
 def window(floor, night=False):
-    """The frame hides nothing of the sun, which can be tapped."""
+    """The big window. Its frame hides no part of the sun, which can be tapped."""
     def draw(d):
         scene, sky = VIEWS[floor]
         area = box(-1002, -1202, 2004, 1204)
@@ -265,11 +264,11 @@ def window(floor, night=False):
 
 
 PICTURES = {}
-for number in (1, 4):        # the walls through which the sky is seen
+for number in (1, 4):        # the walls that show the sky
     PICTURES[f"Wall{number}Night"] = wall(number, night=True)
 for number in THEMES:
     PICTURES |= {f"Window{number}Night": window(number, True)}
     PICTURES |= {f"Wall{number}": wall(number), f"Pillar{number}": pillar(number), f"Ground{number}": ground(number),
                  f"Window{number}": window(number)}
-for number in (2, 3, 4):     # the ground floor needs none
+for number in (2, 3, 4):     # the ground floor needs no railing
     PICTURES[f"Railing{number}"] = railing(number)

@@ -1,5 +1,5 @@
-"""An escalator that climbs 9 to the right and 12 up, from the foot at its pivot to the next floor. Its pictures lie one
-over the other, with the riders between Steps and Front."""
+"""An escalator to the next floor, which is 9 units further right and 12 units higher than the pivot. Its pictures lie one over
+the other, and the riders are between Steps and Front."""
 from colours import light
 from drawing import down
 from shapes import box, line, oval, polygon, smooth
@@ -9,7 +9,7 @@ RUN, RISE = WIDE / STEPS, HIGH / STEPS
 
 
 def band(low, high):
-    """Along the whole way, from so far below the steps to so far above them, with level ends."""
+    """Returns the outline of a band along the whole escalator, from `low` to `high` above the steps. Its ends are level."""
     return polygon([(-110, -high), (0, -high, 40), (WIDE, -HIGH - high, 40), (WIDE + 110, -HIGH - high),
                     (WIDE + 110, -HIGH - low), (WIDE + 20, -HIGH - low, 40), (20, -low, 40), (-110, -low)])
 
@@ -21,7 +21,7 @@ def back(d):
 
 
 def steps(d):
-    """They move on by one and begin anew: so the lowest lies hidden below the floor."""
+    """The steps. The game moves them on by one step and then begins anew, so the lowest one is hidden below the floor."""
     for i in range(STEPS):
         x, y = i * RUN - RUN, -i * RISE + RISE
         d.path(box(x, y - RISE, RUN + 1, RISE), down("#8088aa", "#5f678b"))
@@ -44,7 +44,7 @@ def front(d):
 
 
 def landing(d):
-    """Its upper end, where one steps on to go down: what is seen over the edge of the floor."""
+    """The escalator's upper end, which shows above the edge of the next floor. Friends step on here to go down."""
     glass = polygon([(-52, -2, 4), (6, -78, 14), (104, -78, 22), (104, -2, 4)])
     d.path(glass, down("#e6f8fd", "#b9e2ee"), opacity=0.82)
     with d.inside(glass):
@@ -54,7 +54,7 @@ def landing(d):
     d.line(line((-54, -10), (112, -9.9)), "coral", 6)
     d.line(smooth([(-66, -10), (-30, -56), (2, -92), (50, -96), (98, -92), (120, -62), (112, -24)], closed=False), "navy", 18)
     d.line(smooth([(-56, -30), (-28, -62), (4, -97), (50, -101), (96, -97)], closed=False), "white", 4, 0.4)
-    # The sign says where it goes.
+    # The sign with an arrow down the steps.
     d.line(line((146, -4), (146.1, -190)), "slate", 10)
     d.form(oval(146, -214, 50), "teal", 5)
     d.path(oval(146, -214, 50), None, "white", 7)

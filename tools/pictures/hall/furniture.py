@@ -1,5 +1,4 @@
-"""Benches, a trunk, and what hangs on the walls, each for its floor. A bench's seat is as high as that of the one in the
-street."""
+"""Benches, a trunk and wall decoration for each floor. All seats are as high as that of the bench in the street."""
 from colours import light, shade
 from home.parts import board, cushion, leaf, leg, top
 from house1.surprises import cuckoo_clock, hiding_picture, misty_mirror
@@ -11,7 +10,7 @@ SEAT = -82
 
 
 def garden_bench(d):
-    """Of white iron, with a rose growing through its back."""
+    """A bench of white iron, with a rose that grows through its back."""
     d.contact(0, 0, 150, 9)
     for s in (-1, 1):
         d.line(smooth([(s * 132, -2), (s * 122, -40), (s * 130, -78), (s * 128, -120), (s * 112, -150)], closed=False), "white", 12)
@@ -30,7 +29,7 @@ def garden_bench(d):
 
 
 def boutique_bench(d):
-    """Round and soft, as in a shop for hats."""
+    """A round, soft bench, as in a hat shop."""
     d.contact(0, 0, 150, 9)
     for x in (-118, -40, 40, 118):
         leg(d, x, -46, 46, "marigold", 13, 0.5)
@@ -42,7 +41,7 @@ def boutique_bench(d):
 
 
 def party_bench(d):
-    """Painted like a rainbow."""
+    """A bench painted like a rainbow."""
     d.contact(0, 0, 150, 9)
     for x in (-112, 112):
         leg(d, x, -156, 156, "white", 18)
@@ -68,7 +67,7 @@ def trunk_lid(d, lift):
 
 
 def trunk(lift, look=None):
-    """A magician's. Somebody may look out."""
+    """A magician's trunk, in which somebody may hide. `lift` raises its lid."""
     def draw(d):
         d.contact(0, 0, 122, 8)
         if lift:

@@ -1,4 +1,4 @@
-"""What grows and rolls in the hall."""
+"""Plants and rolling things in the hall."""
 from colours import light, shade
 from home.parts import leaf, pot
 from shapes import box, line, oval, smooth
@@ -7,7 +7,7 @@ STAGES = 6
 
 
 def bloom(open_by):
-    """A big flower in a tub that opens its petals: 0 shut, 1 wide open."""
+    """A big flower in a tub. `open_by` opens its petals, from 0 to 1."""
     def draw(d):
         d.contact(0, 0, 46, 7)
         d.line(smooth([(0, -60), (-6, -130), (4, -196)], closed=False), "forest", 10)
@@ -29,7 +29,7 @@ WAY = [(-118, -366), (-30, -322), (58, -262), (20, -196), (-62, -160), (-86, -10
 
 
 def slide(d):
-    """For goods, from the upper left down to the tray. The game knows the way by the points "way1" and so on."""
+    """A slide for goods, from the upper left down to the tray. The points "way1" and so on tell the game its course."""
     d.contact(10, 0, 140, 9)
     for x, top in ((-112, -350), (66, -250), (-70, -130)):
         d.line(line((x, top), (x + 0.1, -4)), "white", 13)

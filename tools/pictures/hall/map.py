@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the shopping centre on the map, and its sign."""
 import screens.title
 from hub.signs import sticker
 from shapes import polygon, smooth, star

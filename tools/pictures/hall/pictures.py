@@ -1,4 +1,4 @@
-"""The shopping centre as a building. What stands on a floor is drawn in that floor's own folder."""
+"""The building of the shopping centre. The furniture of each floor is drawn in a folder of its own."""
 from drawing import drawn
 from hall import building, escalator, furniture, garden, shops, toys
 

@@ -1,5 +1,5 @@
-"""The fronts of the shops: each has its own colours and its own roof over the window. The sign of the hub map hangs at
-the point "sign", and the door stands at the point "door". The pivot is where the front meets the floor."""
+"""The fronts of the shops. Each has its own colours and its own roof above the window. The shop's sign from the map hangs at the
+point "sign", and the door stands at the point "door". The pivot is where the front meets the floor."""
 import math
 
 from colours import shade
@@ -75,7 +75,7 @@ def toys(d, x):
 
 
 def clothes(d, x):
-    """A ball gown on a doll, between a hat and a little suit."""
+    """A ball gown on a dummy, between a hat and a little suit."""
     for i in range(5):
         d.flat(box(x - 190 + i * 80, -380, 40, 330), "#ffd9dd", 0.8)
     d.form(oval(x, -66, 176, 22), "white", 3, glint=0)
@@ -96,7 +96,7 @@ def clothes(d, x):
 
 
 def salon(d, x):
-    """The shell under which hair is done, a chair on either side, and bubbles."""
+    """The big shell above the hair machine, a chair on each side, and bubbles."""
     d.flat(box(x - 200, -380, 400, 330), "#d8f2f0")
     for turn in range(-75, 76, 25):
         with d.placed(x, -92, turn):

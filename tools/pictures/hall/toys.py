@@ -1,4 +1,4 @@
-"""Plush animals, letter cubes and goods that several shops have."""
+"""Soft toys, letter cubes, and goods that several shops sell."""
 from colours import light, shade
 from drawing import glow
 from home.parts import board
@@ -15,7 +15,7 @@ def face(d, y=-70, wide=13, mouth=True):
 
 
 def plush(fur, belly, ears=None, nose=None, after=None, patch=None):
-    """Sits with its feet towards us. What makes the kind is drawn behind the head and over the face."""
+    """A sitting soft toy, seen from the front. `ears`, `nose`, `after` and `patch` draw what makes it a certain animal."""
     def draw(d):
         for s in (-1, 1):
             d.form(oval(s * 27, -10, 15, 11), fur, 3)
@@ -119,7 +119,7 @@ def stripes(d, fur, belly):
 
 
 def arms(d, fur, belly):
-    """Of a cuttlefish, instead of ears: a frill."""
+    """Draws the arms of a cuttlefish, a frill in place of ears."""
     d.form(smooth([(0, -128), (22, -110), (44, -96), (46, -72), (30, -52), (-30, -52), (-46, -72), (-44, -96), (-22, -110)]), light(fur, 0.25), 4)
 
 
@@ -142,7 +142,7 @@ PLUSH = {
 
 
 def baby_doll(d):
-    """Wrapped up in a blanket, asleep, with a curl on its forehead."""
+    """A sleeping baby doll in a blanket, with a curl on its forehead."""
     blanket = smooth([(-37, -66), (-44, -38), (-30, -6), (0, 0), (30, -6), (44, -38), (37, -66), (0, -56)])
     d.form(blanket, "butter", 5)
     with d.inside(blanket):
@@ -179,7 +179,7 @@ def pallet(d):
 
 
 def carton(d):
-    """What toys come in: one can see through the window that there is something."""
+    """A box for toys. Something in it shows through its window."""
     d.form(box(-46, -104, 92, 104, 6), "ocean", 6)
     d.flat(box(-46, -30, 92, 30, (0, 0, 6, 6)), "butter")
     d.flat(oval(0, -64, 31), "#d8f1fb")
@@ -189,7 +189,7 @@ def carton(d):
 
 
 def hose(d):
-    """The nozzle, as it hangs from its hook. The tube ends at its pivot."""
+    """The nozzle of a hose as it hangs from its hook. The pivot is where the hose begins."""
     d.form(polygon([(-11, -40, 4), (11, -40, 4), (8, 2, 4), (-8, 2, 4)]), "marigold", 4)
     d.form(polygon([(-17, -58, 4), (17, -58, 4), (11, -38, 3), (-11, -38, 3)]), "ocean", 3)
     d.form(box(9, -30, 11, 22, 4), "cherry", 2)

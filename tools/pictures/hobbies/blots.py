@@ -1,12 +1,12 @@
-"""Stains on floors and tables, drawn in pale grey: the game tints them with what was spilt. They lie above their pivot, so
-that none hangs over the floor's edge."""
+"""Stains on floors and tables. They are pale grey, because the game tints them with the colour of the spilt food or drink. Their
+pivot is below them, so that none hangs over the floor's edge."""
 import math
 
 from shapes import oval, smooth
 
 
 def blot(lobes, lean, drops):
-    """A puddle on the floor, seen from the front, that ran out into several lobes."""
+    """A puddle on the floor, seen from the front, with several lobes."""
     def draw(d):
         points = []
         for i in range(36):
@@ -21,7 +21,7 @@ def blot(lobes, lean, drops):
 
 
 def on_board(d):
-    """It stays on the front of a shelf's board."""
+    """A smaller stain, which fits on the front of a shelf's board."""
     with d.placed(0, -12.5, scale=0.48):
         blot(5, 2.2, [(-58, 3, 6), (61, 0, 5)])(d)
 

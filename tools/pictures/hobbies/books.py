@@ -1,4 +1,4 @@
-"""What is read, each shut and open. The sign on the cover is found again inside."""
+"""Books and magazines, each shut and open. The picture on the cover is also inside."""
 import math
 
 from colours import light, shade
@@ -6,7 +6,7 @@ from home.parts import leaf
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
-# Signs, about 34 across, in the middle of x, y.
+# Pictures for covers, about 34 pixels large. x and y are the middle.
 
 def star_sign(d, x, y):
     d.form(star(x, y, 17, 8.5, r=3), "butter", 2)
@@ -89,7 +89,7 @@ def soup_sign(d, x, y):
     d.form(smooth([(x - 18, y, 0), (x + 18, y, 0), (x + 9, y + 14), (x - 9, y + 14)]), "coral", 2)
 
 
-# Shut: standing, the cover to the front.
+# Shut books, which stand with their cover to the front
 
 def book(colour, sign):
     def draw(d):
@@ -102,7 +102,7 @@ def book(colour, sign):
 
 
 def magazine(colour, sign):
-    """Thin and soft; its title runs over the whole width."""
+    """A thin, soft magazine, whose title is as wide as the cover."""
     def draw(d):
         d.form(polygon([(-30, -77, 2), (34, -76, 5), (33, -1, 5), (-30, 0, 2)]), "pearl", 1.5, glint=0)
         d.form(polygon([(-33, -79, 2), (31, -79, 5), (31, -2, 5), (-33, -1, 2)]), colour, 2.5)
@@ -133,7 +133,7 @@ def menu(d):
         d.line(line((-13, y), (13, y + 0.1)), "oak", 3)
 
 
-# Open, as whoever holds it shows it round.
+# Open books, which friends hold with the pages to the front
 
 def pages(d, colour, paper, rim):
     if rim:

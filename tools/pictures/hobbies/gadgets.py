@@ -1,4 +1,4 @@
-"""A suitcase that opens; a bucket of flowers and a pad to take from."""
+"""A suitcase that opens, and a bucket of flowers and a stack of paper from which things are taken."""
 
 from functools import partial
 
@@ -9,7 +9,7 @@ from shapes import box, heart, line, oval, smooth
 
 
 def suitcase_lid(d):
-    """Open, behind what lies in it."""
+    """The suitcase's open lid, behind the contents."""
     d.form(box(-48, -100, 96, 70, 11), "marigold", 4)
     d.form(box(-41, -93, 82, 64, 7), "blush", 2.5, glint=0)
     d.stamp(heart(0, 0, 9), "rose", [(-27, -80), (0, -84), (27, -80), (-14, -66), (14, -66), (-28, -52), (0, -50), (28, -52)])
@@ -24,7 +24,7 @@ def suitcase_front(d):
 
 
 def flower_bucket(d, flowers=True):
-    """For the flower seller; each touch takes one out."""
+    """The flower seller's bucket. Each tap takes out a flower."""
     for x, y, turn, pick in ((-30, -66, -26, sunflower), (30, -64, 24, sunflower), (-14, -62, -12, tulip("rose")), (15, -60, 14, daisy),
                              (0, -70, 0, tulip("tangerine")), (-24, -50, -32, daisy), (22, -58, 30, rose)) if flowers else ():
         with d.placed(x * 0.5, y + 14, turn=turn):
@@ -36,7 +36,7 @@ def flower_bucket(d, flowers=True):
 
 
 def paper_chest(d):
-    """A small chest of drawers for paper; the topmost sheet lies on it."""
+    """A small chest of drawers with a sheet of paper on top."""
     d.contact(0, 1, 60)
     board(d, -56, -92, 112, 90, "mint", 9, 6, False)
     for i, colour in enumerate(("butter", "coral")):

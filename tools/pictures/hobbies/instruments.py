@@ -1,4 +1,4 @@
-"""Instruments. Marked points are where a hand holds them."""
+"""Instruments. The marked points are where a hand holds them."""
 from colours import light, shade
 from home.parts import leaf
 from shapes import box, flower, line, oval, polygon, smooth, star
@@ -16,7 +16,7 @@ def pegs(d, x, ys, colour="butter", r=3.6):
 
 
 def waisted(scale, colour, depth):
-    """The body of everything that is bowed, standing on its foot."""
+    """Draws the body of a violin or a cello, which stands on its lower end."""
     half = [(0, -100), (17, -97), (27, -84), (26, -68), (18, -56), (18, -46), (30, -34), (33, -16), (20, -2), (0, 0)]
     points = half + [(-x, y) for x, y in half[-2:0:-1]]
 
@@ -70,7 +70,7 @@ def cello(d):
 
 
 def plucked(colour, scale, sign):
-    """A guitar, or its small sister."""
+    """A guitar or a ukulele, depending on `scale`."""
     def draw(d):
         with d.placed(0, -4 * scale, scale=scale):
             d.form(box(-6, -168, 12, 96, 3), "walnut", 3)
@@ -151,7 +151,7 @@ def harp(d):
 
 
 def bongos(d):
-    """A pair, the larger one to the left."""
+    """A pair of bongos, with the larger one on the left."""
     d.form(box(-14, -36, 28, 12, 3), "walnut", 2)
     for x, r, high, colour in ((-25, 25, 50, "cherry"), (24, 20, 46, "teal")):
         d.form(polygon([(x - r, -high, 3), (x + r, -high, 3), (x + r * 0.78, 0, 6), (x - r * 0.78, 0, 6)]), colour, 4)
@@ -163,7 +163,7 @@ def bongos(d):
 
 
 def djembe(high, colour, sign):
-    """A tall drum with ropes; the small one sounds high, the large one low."""
+    """A tall drum with ropes. The small one sounds high, and the large one low."""
     def draw(d):
         r = high * 0.3
         d.form(smooth([(-r, -high, 0), (r, -high, 0), (r * 0.94, -high * 0.66), (r * 0.42, -high * 0.36), (r * 0.7, 0, 0.3),
@@ -192,7 +192,7 @@ def xylophone(d):
 
 
 def keys(d, x, y, width, high, count):
-    """White keys, and black ones in twos and threes."""
+    """Draws white piano keys, and black ones in groups of two and three."""
     d.form(box(x, y, width, high, 3), "white", 1.5, glint=0)
     one = width / count
     for i in range(1, count):
@@ -202,7 +202,7 @@ def keys(d, x, y, width, high, count):
 
 
 def toy_piano(d):
-    """A small upright one, to be held before the chest."""
+    """A small upright piano, which a friend holds in front of the chest."""
     for x in (-42, 34):
         d.form(box(x, -20, 8, 20, 3), "cherry-", 1.5)
     d.form(box(-44, -70, 88, 40, 7), "cherry", 4)
@@ -215,7 +215,7 @@ def toy_piano(d):
 
 
 def keyboard(d):
-    """A piano with a neck like a guitar's, for who wants to jump about."""
+    """A keyboard with a neck like a guitar's, for players who want to jump about."""
     d.form(polygon([(28, -40, 5), (70, -48, 6), (70, -34, 5), (28, -18, 4)]), "plum", 3)
     for i, colour in enumerate(("butter", "mint", "sky")):
         d.flat(oval(40 + i * 10, -33 - i * 2.4, 3.4), colour)
@@ -229,7 +229,7 @@ def keyboard(d):
 
 
 def pipe_organ(d):
-    """Small enough for a lap, with pipes like a fair's."""
+    """An organ small enough for a lap, with pipes like a fairground organ's."""
     for i, high in enumerate((58, 70, 84, 84, 70, 58)):
         x = -33 + i * 11.4
         d.form(box(x, -30 - high, 9, high, 4), ("butter", "marigold")[i % 2], 2)
@@ -243,7 +243,7 @@ def pipe_organ(d):
 
 
 def shell_organ(d):
-    """Tubes of coral that grow out of a shell."""
+    """An organ whose coral pipes grow out of a shell."""
     for i, high in enumerate((44, 60, 76, 62, 46)):
         x = -26 + i * 13
         lean = (i - 2) * 3
@@ -260,7 +260,7 @@ def shell_organ(d):
 
 
 def red_drum(d):
-    """For the new year: red and gold, with two rows of studs."""
+    """A drum for New Year: red and gold, with two rows of studs."""
     barrel = smooth([(-34, -58, 0.2), (34, -58, 0.2), (41, -30), (34, -2, 0.2), (-34, -2, 0.2), (-41, -30)])
     d.form(barrel, "cherry", 6)
     d.form(oval(0, -58, 35, 9), "cream", 2, glint=0)

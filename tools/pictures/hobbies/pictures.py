@@ -1,4 +1,4 @@
-"""What is read, played and spilt: books, flowers, instruments and stains; and what opens or gives things."""
+"""Books, flowers, instruments and stains, and things that open or from which others are taken."""
 from drawing import drawn
 from hobbies import blots, books, gadgets, instruments
 

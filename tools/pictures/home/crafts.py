@@ -14,10 +14,10 @@ def paper(d):
     d.line(line((-20, -8), (20, -7.9)), "leaf", 3)
 
 
-# How a pen goes on with it.
+# Drawings that a pen adds to the sheet, one after the other.
 
 def house(d):
-    """Somebody lives there: a door, a window, and the sun shines."""
+    """The house from the sheet gets a door, a window, flowers and a shining sun."""
     paper(d)
     d.flat(box(-5, -25, 10, 12, 3), "ocean")
     d.flat(oval(0, -32, 3.4), "sky")
@@ -47,7 +47,7 @@ def rainbow(d):
 
 
 def cat(d):
-    """The house was her head all the time."""
+    """The house becomes the head of a cat."""
     paper(d)
     for s in (-1, 1):
         d.flat(oval(s * 5.5, -27, 2.4, 3), "ink")
@@ -65,7 +65,7 @@ def present(name, colour, ribbon, pattern):
         d.flat(box(-7, -48, 14, 48), ribbon)
 
     def lid(d):
-        """Its origin is the middle of its lower edge."""
+        """The lid. The pivot is the middle of its lower edge."""
         d.form(box(-42, -18, 84, 18, 5), colour, 3)
         d.form(box(-7, -18, 14, 18, 1), ribbon, 1)
         for s in (-1, 1):

@@ -35,7 +35,7 @@ def table_lamp(lit):
 
 
 def ceiling_lamp(lit):
-    """Hangs from its pivot."""
+    """A ceiling lamp. The pivot is where it hangs."""
     def draw(d):
         d.form(box(-18, 0, 36, 9, 4), "white", 2, glint=0)
         d.line(line((0, 6), (0.1, 74)), "slate", 4)
@@ -47,12 +47,12 @@ def ceiling_lamp(lit):
 
 
 def lamp_glow(d):
-    """The light around any lamp that is on; lies over or behind it at the lamp's point "glow"."""
+    """The light around a lamp that is on. It is drawn in front of or behind the lamp, at the lamp's point "glow"."""
     d.path(oval(0, 0, 190), glow("#ffe59a", 0.55))
 
 
 def wall_clock(d):
-    """Without hands: these turn about the same pivot, the middle."""
+    """A clock without its hands, which are separate pictures. All have their pivot in the middle."""
     d.flat(oval(4, 7, 50), "ink", 0.14)
     d.form(oval(0, 0, 50), "coral", 6)
     d.form(oval(0, 0, 39), "white", 3, glint=0)
@@ -114,7 +114,7 @@ def childs_drawing(d):
 
 
 def mirror(d):
-    """On the wall; pivot in the middle."""
+    """A mirror for the wall. The pivot is its middle."""
     d.flat(oval(4, 7, 58, 78), "ink", 0.13)
     d.form(oval(0, 0, 58, 78), "butter", 6)
     glass = oval(0, 0, 47, 67)
@@ -123,7 +123,7 @@ def mirror(d):
 
 
 def rug_round(d):
-    """Lies on the floor, so it is drawn flat."""
+    """A round carpet, drawn flat because it lies on the floor."""
     for i, colour in enumerate(("coral", "cream", "teal", "butter")):
         k = 1 - i * 0.24
         d.flat(oval(0, -30, 150 * k, 30 * k), shade(colour, 0.16) if i == 0 else colour)

@@ -1,4 +1,4 @@
-"""The friends' room below the view, and the little house that opens it."""
+"""The dock, which is the friends' room at the lower edge of the screen, and the little house that opens it."""
 import copy
 import re
 
@@ -13,11 +13,11 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 CAST = {who.name: who for who in figure.people.CAST}
 HAIR = {name: (style, colour) for name, style, _, colour in STYLES}
-WIDE, DEEP = 800, 430  # of one piece of the room; its pivot is in the middle of the upper edge
+WIDE, DEEP = 800, 430  # size of one piece of the room in pixels; its pivot is the middle of the upper edge
 
 
 def tinted(drawing, colour):
-    """As the game tints white pictures."""
+    """Returns a copy of a white drawing with a colour, as the game tints pictures."""
     tint = rgb(colour)
 
     def multiplied(text):
@@ -31,7 +31,7 @@ def tinted(drawing, colour):
 
 
 def head(d, name, x, y, scale, mood="Happy", turn=0):
-    """Its chin is some 130 below y."""
+    """Draws a friend's head with its top at y. The chin is about 130 pixels lower, times `scale`."""
     who = CAST[name]
     style, colour = HAIR[who.hair]
     front, back = draw_hair(style)
@@ -72,7 +72,7 @@ def round_window(d, x, y):
 
 
 def room(d):
-    """Goes on endlessly to both sides."""
+    """A piece of the room, which is repeated side by side."""
     half = WIDE // 2
     wall = mix("lilac", "white", 0.55)
     d.path(box(-half - 1, 0, WIDE + 2, 262), down(shade(wall, 0.12), wall, light(wall, 0.2)))
@@ -85,13 +85,13 @@ def room(d):
         d.line(line((-half, y), (half, y + 0.1)), shade("oak", 0.2), 2)
         for x in range(-half + shift, half, 200):
             d.line(line((x, y), (x + 0.1, y + high)), shade("oak", 0.2), 2)
-    # The bench that goes all along the wall: children stand on it, so that they are seen beside the grown-ups.
+    # The bench along the whole wall. Children stand on it, so that they can be seen next to grown-ups.
     d.path(box(-half - 1, 316, WIDE + 2, 12), down(shade("oak", 0.35), shade("oak", 0.05)))
     d.path(box(-half - 1, 290, WIDE + 2, 27), down(shade("coral", 0.18), "coral"))
     d.path(box(-half - 1, 262, WIDE + 2, 30), down(light("blush", 0.1), light("blush", 0.45)))
     d.path(box(-half - 1, 288, WIDE + 2, 5), "white")
     d.stamp(star(0, 0, 8, r=2), "butter", [(x, 305) for x in range(-half + 40, half, 80)])
-    # a rug, a lamp, a window, somebody's drawing, cushions to sit on
+    # A rug, a lamp, a window, a child's drawing, and cushions to sit on.
     d.form(oval(0, 366, 300, 32), "teal", 4)
     d.path(oval(0, 364, 262, 23), None, "butter", 5)
     d.line(line((-200, 40), (-199.9, 92)), "slate", 4)
@@ -111,7 +111,7 @@ def room(d):
 
 
 def little_house(d, inside):
-    """Stands on the edge of the room, in the middle of the view."""
+    """Draws the dock's house, which stands in the middle of the room's upper edge."""
     d.path(oval(0, 4, 150, 18), glow("ink", 0.3))
     d.form(box(-104, -106, 208, 118, (10, 10, 16, 16)), "cream", 7)
     window = smooth([(-84, 2, 0.2), (-84, -62), (-50, -96), (0, -104), (50, -96), (84, -62), (84, 2, 0.2)], pull=0.95)
@@ -132,7 +132,7 @@ def friends_at_home(d, window):
 
 
 def friends_are_out(d, window):
-    """Down goes the room again."""
+    """Draws an arrow down into the house's window. It closes the dock."""
     with d.inside(window):
         d.path(oval(0, -50, 90, 70), glow("white", 0.8))
     arrow = polygon([(-54, -62, 12), (-30, -80, 10), (0, -50, 6), (30, -80, 10), (54, -62, 12), (0, -10, 14)])

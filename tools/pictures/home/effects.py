@@ -1,10 +1,10 @@
-"""What flies about things for a moment. Their pivot is their middle; white ones are tinted by the game."""
+"""Small pictures that fly around things for a moment. Their pivot is their middle. The game tints the white ones."""
 from drawing import Gradient
 from shapes import heart, line, oval, smooth, star
 
 
 def steam(d):
-    """A soft puff, several of which make a cloud."""
+    """A soft puff of steam. Several of them make a cloud."""
     puff = smooth([(-34, 6), (-30, -16), (-10, -22), (8, -32), (28, -20), (36, 2), (24, 22), (0, 24), (-22, 24)])
     d.path(puff, Gradient([("white", 0.95), ("white", 0.8), ("#dfe6f6", 0.12)], radial=True))
 
@@ -38,7 +38,7 @@ def ribbon_star(d):
 
 
 def dream(d):
-    """A soft Z that rises from whoever sleeps, with a pale rim to be seen on every wall."""
+    """A soft Z that rises from a sleeping friend. Its pale rim makes it visible in front of every wall."""
     z = [(-13, -16), (14, -16), (-12, 15), (14, 15)]
     d.line(line(*z), "white", 17)
     d.line(line(*z), "ocean", 9)
@@ -49,7 +49,7 @@ def mud(d):
 
 
 def shadow(d):
-    """On the ground under whatever stands there."""
+    """The shadow on the ground below a friend or thing."""
     d.contact(0, 0, 50, 12, 0.5)
 
 

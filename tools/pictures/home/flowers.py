@@ -73,7 +73,7 @@ def flower_pot(d):
 
 
 def leaning(flower):
-    """Cut flowers lean to the left of their foot, as in a vase."""
+    """Returns a function that draws a cut flower leaning to the left, as in a vase."""
     def draw(d):
         with d.placed(turn=-20):
             flower(d)

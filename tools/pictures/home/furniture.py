@@ -1,4 +1,4 @@
-"""Tables, cupboards and other large things of living room, bedroom and hall."""
+"""Tables, cupboards and other large furniture of the living room, the bedroom and the hall."""
 import patterns
 from colours import light, shade
 from drawing import down, glow
@@ -44,7 +44,7 @@ def bedside_table(d):
 
 
 def shelf(colour):
-    """On the wall; its pivot is the middle of the lower edge."""
+    """A shelf for the wall. The pivot is the middle of its lower edge."""
     def draw(d):
         for x in (-88, 88):
             d.line(line((x, -10), (x, 8), (x * 0.86, -6)), "slate", 7)
@@ -82,7 +82,7 @@ def chest_of_drawers(d):
 
 
 def coat_hooks(d):
-    """On the wall; pivot in the middle."""
+    """Coat hooks on the wall. The pivot is their middle."""
     board(d, -100, -14, 200, 28, "oak", 12)
     for i, x in enumerate((-72, -24, 24, 72)):
         d.line(line((x, 0), (x, 14), (x + 7, 17), (x + 10, 9)), "slate", 6)
@@ -104,7 +104,7 @@ def television(d):
 
 
 def toy_box(d):
-    """Open; its front is a picture of its own."""
+    """An open toy box. Its front is a separate picture."""
     d.contact(0, 0, 108, 7)
     d.form(polygon([(-92, -100, 8), (92, -100, 8), (98, -170, 14), (-98, -170, 14)]), "coral", 5)
     d.form(star(0, -136, 22, 12, r=4), "butter", 3)

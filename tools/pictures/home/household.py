@@ -1,4 +1,4 @@
-"""Bathroom things and what else lies about in a home."""
+"""Bathroom things and other small things of a home."""
 import patterns
 from colours import light, shade
 from drawing import down
@@ -24,7 +24,7 @@ def toothpaste(d):
 
 
 def washing_liquid(d):
-    """A bottle to squeeze, with bubbles above."""
+    """A squeezable bottle of washing-up liquid."""
     d.form(polygon([(-5, -92, 2), (5, -92, 2), (8, -78, 2), (-8, -78, 2)]), "coral", 2)
     d.form(box(-13, -80, 26, 12, 4), "coral", 2)
     d.form(smooth([(-14, -69, 0.3), (14, -69, 0.3), (25, -52), (20, -32), (26, -8), (18, 0, 0.4), (-18, 0, 0.4), (-26, -8), (-20, -32), (-25, -52)]), "leaf", 5)
@@ -43,7 +43,7 @@ def towel(colour):
 
 
 def bottle(colour, lid, sign):
-    """For the bath, with a lid to press."""
+    """A bottle for the bath, with a lid to press."""
     def draw(d):
         d.line(line((0, -60), (0.1, -80)), "white", 6)
         d.form(box(-6, -88, 26, 10, 5), lid, 2)
@@ -114,7 +114,7 @@ def watering_can(d):
 
 
 def umbrella(d):
-    """Open, and only so while somebody holds it: the roof is above a grown-up's hair."""
+    """The open umbrella. It is only open while a friend holds it, with its roof above a grown-up's hair."""
     d.line(line((0, -294), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
     dome = smooth([(0, -346), (72, -324), (122, -264, 0), (102, -276), (81, -264, 0), (61, -276), (41, -264, 0),
                    (20, -276), (0, -264, 0), (-20, -276), (-41, -264, 0), (-61, -276), (-81, -264, 0), (-102, -276),
@@ -139,7 +139,7 @@ def umbrella_shut(d):
 
 
 def umbrella_half(d):
-    """On its way between the two."""
+    """The half-open umbrella."""
     d.line(line((0, -190), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
     dome = smooth([(0, -252), (34, -216), (58, -148, 0), (39, -157), (19, -148, 0), (0, -157), (-19, -148, 0), (-39, -157), (-58, -148, 0), (-34, -216)])
     d.form(dome, "cherry", 5)
@@ -206,7 +206,7 @@ def suitcase(d):
 
 
 def chest():
-    """Of wood, with iron bands and a lock for the heart key."""
+    """A wooden chest with metal bands and a lock for the heart-shaped key."""
     def front(d):
         d.form(box(-44, -45, 88, 45, (3, 3, 8, 8)), "wood", 5)
         d.line(line((-40, -24), (40, -23.9)), shade("wood", 0.2), 2.4)
@@ -217,7 +217,7 @@ def chest():
         d.line(line((0, -25), (0.1, -17)), "ink", 3)
 
     def lid(d):
-        """Its origin is the middle of its lower edge."""
+        """The lid. The pivot is the middle of its lower edge."""
         d.form(box(-48, -26, 96, 26, (14, 14, 4, 4)), "oak", 4)
         for x in (-30, 30):
             d.form(box(x - 6, -26, 12, 26, 3), "marigold", 2)
@@ -227,7 +227,7 @@ def chest():
         d.flat(box(-42, -54, 84, 20, 4), "#4b2f4f")
 
     def standing(high):
-        """From within, as it is hinged behind."""
+        """The open lid, seen from inside, as its hinges are at the back. `high` is its height in pixels."""
         def draw(d):
             d.form(polygon([(-47, -46, 3), (47, -46, 3), (45, -46 - high, 12), (-45, -46 - high, 12)]), "oak", 4)
             d.flat(polygon([(-41, -46, 2), (41, -46, 2), (39, -40 - high, 9), (-39, -40 - high, 9)]), shade("wood", 0.25))

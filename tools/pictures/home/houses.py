@@ -7,7 +7,7 @@ from shapes import box, flower, line, oval, polygon, smooth
 
 
 def windows(d, places, *size, **look):
-    """The same window at several places."""
+    """Draws the same window at several places."""
     one = Drawing()
     window(one, 0, 0, *size, **look)
     for x, y in places:
@@ -15,7 +15,7 @@ def windows(d, places, *size, **look):
 
 
 def window(d, x, y, width, height, frame="white", sill=True, curtain="cream", flowers=None):
-    """A house window seen from the street; x, y is its lower middle."""
+    """Draws a window seen from the street. x and y are the middle of its lower edge."""
     left, up = x - width / 2, y - height
     d.flat(box(left - 8, up - 6, width + 18, height + 16, 12), "ink", 0.12)
     d.form(box(left - 9, up - 9, width + 18, height + 18, 12), frame, 4, glint=0)
@@ -43,7 +43,7 @@ def window(d, x, y, width, height, frame="white", sill=True, curtain="cream", fl
 
 
 def door_leaf(d, x, y, width, height, colour, pane_shape=True):
-    """A shut house door; x, y is its lower middle."""
+    """Draws a shut house door. x and y are the middle of its lower edge."""
     left, up = x - width / 2, y - height
     d.form(box(left, up, width, height, (width * 0.3, width * 0.3, 3, 3)), colour, 5)
     if pane_shape:
@@ -72,7 +72,7 @@ def house_door(colour):
 
 
 def open_doorway(d, colour):
-    """The lit room behind a door, and its leaf turned in to the left."""
+    """Draws the lit room behind a door, and the door's leaf, which is open to the left."""
     hole = box(-95, -380, 190, 380, (57, 57, 0, 0))
     d.path(hole, down("#5e3f66", "#8a5a6c", "#e0a679"))
     with d.inside(hole):
@@ -146,7 +146,7 @@ def house_red(d):
 
 
 def studio_window(d, x, y, width, height):
-    """High and arched, with iron bars; x, y is its lower middle."""
+    """Draws a high, arched window with iron bars. x and y are the middle of its lower edge."""
     iron, round_top = "#2b8a86", width * 0.48
     d.form(box(x - width / 2 - 9, y - height - 9, width + 18, height + 12, (round_top, round_top, 6, 6)), iron, 4)
     glass = box(x - width / 2, y - height, width, height, (round_top * 0.92, round_top * 0.92, 3, 3))
@@ -160,10 +160,10 @@ def studio_window(d, x, y, width, height):
 
 
 def house_teal(d):
-    """The artists' house: high windows, a glass house at its side, and a terrace instead of a roof."""
+    """The artists' house, with high windows, a glass house at its side, and a terrace as its roof."""
     iron, wall = "#2b8a86", "#fbeeda"
     d.contact(0, 2, 360, 16)
-    # What stands on the terrace.
+    # The furniture on the terrace.
     d.form(box(-130, -870, 8, 150, 3), "#f3e0bd", 2)
     d.form(smooth([(-206, -838, 0), (-160, -884), (-126, -900), (-92, -884), (-46, -838, 0), (-126, -846)]), "coral", 5)
     d.form(smooth([(-150, -843, 0), (-126, -898, 0), (-102, -843, 0)], pull=0.3), "#fff3dd", 2)
@@ -199,7 +199,7 @@ def house_teal(d):
         studio_window(d, x, -430, 104, 218)
         studio_window(d, x, -84, 84, 200)
     studio_window(d, -5, -478, 104, 170)
-    # A whale over the door tells who lives here.
+    # The whale above the door.
     d.form(smooth([(-46, -424), (-40, -446), (-14, -456), (16, -446), (32, -430), (46, -444, 0.3), (58, -434, 0.4), (46, -416), (20, -408), (-26, -408)]), "#3fa5b5", 4)
     d.flat(oval(-28, -432, 3.4), "ink")
     d.point("door", 0, 0)
@@ -222,7 +222,7 @@ def house_yellow(d):
 
 
 def awning(d, x, y, width, colours=("coral", "white")):
-    """Striped cloth over a door or shop window, from its upper middle."""
+    """Draws striped cloth above a door or shop window. x and y are the middle of its upper edge."""
     step = width / 8
     d.flat(box(x - width / 2 - 4, y + 40, width + 8, 26, 12), "ink", 0.12)
     for i in range(8):

@@ -1,4 +1,4 @@
-"""Kitchen and bathroom."""
+"""Furniture of the kitchen and the bathroom."""
 import math
 from functools import partial
 
@@ -10,7 +10,7 @@ from shapes import box, line, oval, polygon, smooth
 
 
 def cupboard(d, width, doors, height=166, colour="mint"):
-    """A kitchen cupboard up to the worktop."""
+    """Draws a kitchen cupboard with its worktop."""
     d.contact(0, 0, width / 2 + 12, 7)
     left = -width / 2
     d.flat(box(left + 8, -16, width - 16, 16, 2), "slate")
@@ -25,7 +25,7 @@ def cupboard(d, width, doors, height=166, colour="mint"):
 
 
 def counter(d):
-    """Open, with one shelf. Its doors are pictures of their own."""
+    """An open cupboard with one shelf. Its doors are separate pictures."""
     cupboard(d, 200, 0)
     d.flat(box(-92, -146, 184, 124, 5), shade("mint", 0.42))
     d.path(box(-92, -146, 184, 34, 5), down(("ink", 0.24), ("ink", 0)))
@@ -46,7 +46,7 @@ def counter_drawers(d):
 
 
 def sink(d):
-    """The bowl lies in the worktop; the tap's water is a picture of its own."""
+    """A sink in the worktop. The water from the tap is a separate picture."""
     cupboard(d, 200, 2)
     d.form(polygon([(-62, -172, 6), (62, -172, 6), (70, -160, 6), (-70, -160, 6)]), "pearl", 2)
     d.flat(polygon([(-54, -170, 5), (54, -170, 5), (60, -162, 5), (-60, -162, 5)]), "stone")
@@ -65,7 +65,7 @@ def tap(d, x, y, size=1.0):
 
 
 def water(d):
-    """Runs from its pivot down."""
+    """The water from the tap. The pivot is its upper end."""
     d.path(smooth([(-5, 0, 0), (5, 0, 0), (6, 30), (5, 42), (10, 46), (-10, 46), (-5, 42), (-6, 30)]), "#bfe8f7",
            opacity=0.9)
     d.line(line((-1.5, 2), (-1.4, 38)), "white", 2.6, 0.9)
@@ -98,7 +98,7 @@ def stove(d):
 
 
 def stove_flame(d):
-    """Lies on a burner and licks at what stands over it."""
+    """A flame on a burner, which licks at the pot above it."""
     d.path(oval(0, 0, 30, 4), down("tangerine", "ocean"), opacity=0.9)
     for x, height in ((-35, 24), (35, 24), (-25, 17), (25, 17), (-13, 14), (13, 14), (0, 16)):
         lean = x * 0.3
@@ -147,7 +147,7 @@ def fridge_open(d):
 
 
 def hood(d):
-    """Over the stove, on the wall; pivot in the middle of the lower edge."""
+    """The hood on the wall above the stove. The pivot is the middle of its lower edge."""
     d.form(box(-24, -150, 48, 90, 3), "pearl", 4)
     d.form(smooth([(-30, -76, 0.3), (30, -76, 0.3), (92, -14, 0.2), (92, 0, 0.2), (-92, 0, 0.2), (-92, -14, 0.2)],
                   pull=0.8), "pearl", 5)
@@ -155,7 +155,7 @@ def hood(d):
 
 
 def cookie_jar(d, cookies=True):
-    """Stands on a worktop."""
+    """A glass jar for cookies, which stands on a worktop."""
     glass = smooth([(-30, -62, 0), (30, -62, 0), (38, -44), (36, -6), (26, 0, 0.5), (-26, 0, 0.5), (-36, -6), (-38, -44)], pull=0.7)
     d.path(glass, "#dff3fb", opacity=0.75)
     for x, y in ((-20, -11), (4, -10), (24, -13), (-8, -27), (17, -30), (-23, -31), (2, -43)) if cookies else ():
@@ -168,7 +168,7 @@ def cookie_jar(d, cookies=True):
 
 
 def wall_cupboard(d):
-    """On the wall; pivot in the middle of the lower edge."""
+    """A cupboard for the wall. The pivot is the middle of its lower edge."""
     d.path(box(-94, -4, 188, 16, 5), down(("ink", 0.18), ("ink", 0)))
     d.form(box(-100, -130, 200, 130, 8), "mint", 5)
     for s in (-1, 1):
@@ -179,7 +179,7 @@ def wall_cupboard(d):
 
 
 def washing_machine(d):
-    """With a look into its drum; the door is a picture of its own."""
+    """A washing machine with its open drum. The door is a separate picture."""
     d.contact(0, 0, 84, 7)
     d.form(box(-74, -164, 148, 160, 12), "white", 6, glint=0)
     d.form(box(-64, -154, 128, 28, 8), "pearl", 2)
@@ -193,7 +193,7 @@ def washing_machine(d):
 
 
 def washing_door(part):
-    """Round, with a window; it swings to the right."""
+    """The washing machine's round door, which swings to the right."""
     turn = math.cos(math.radians(118 * part))
 
     def draw(d):
@@ -211,7 +211,7 @@ def washing_door(part):
 
 
 def bathtub(d):
-    """Back wall and inside; the front is a picture of its own, so that somebody can sit in it."""
+    """The bathtub's back and inside. The front is a separate picture, so that a friend can sit in between."""
     d.contact(0, 0, 180, 8)
     d.form(smooth([(-176, -112, 0.3), (-150, -126), (150, -126), (176, -112, 0.3), (150, -60), (-150, -60)], pull=0.7),
            "pearl", 4)
@@ -230,7 +230,7 @@ def bathtub_front(d):
 
 
 def foam(d):
-    """Between the bathtub's back and front, over the bather's lap."""
+    """Foam between the bathtub's back and front, over the bather's lap."""
     d.form(smooth([(-156, -96), (-150, -126), (-118, -138), (-92, -124), (-66, -146), (-30, -136), (-4, -150),
                    (30, -134), (60, -146), (88, -126), (122, -136), (148, -118), (154, -96), (0, -80)]), "white", 6,
                    glint=0)
@@ -266,7 +266,7 @@ MIRROR_GLASS = box(-50, -62, 100, 124, 20)
 
 
 def bath_mirror(d):
-    """On the wall; pivot in the middle."""
+    """A mirror for the bathroom wall. The pivot is its middle."""
     d.flat(box(-56, -66, 120, 142, 26), "ink", 0.12)
     d.form(box(-60, -72, 120, 144, 26), "white", 4, glint=0)
     pane(d, MIRROR_GLASS, ("#c4e6f1", "#f2fbfd"))

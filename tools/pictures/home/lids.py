@@ -1,10 +1,11 @@
-"""Small boxes that a tap opens. Each is drawn in parts, which the game puts together: NAME shut, NAMELid1 to 3 as its lid
-goes up behind what lies in it, and NAMEFront before that."""
+"""Small boxes that a tap opens. The game puts each together from several pictures: NAME is the shut box, NAMELid1 to 3 are the
+rising lid behind the contents, and NAMEFront is the part in front of them."""
 
 
 def opens(name, front, lid, inside, ways):
-    """`front` and `lid` are drawn as they are when it is shut; `inside` is seen below the open lid. Each of the `ways` says how
-    the lid stands: x, y, and how far it is turned about its own origin, or how else it is drawn. The first is the shut one."""
+    """Returns the pictures of a box by their names. `front` and `lid` draw the parts of the shut box, and `inside` what is seen
+    below the open lid. `ways` are the lid's positions, the shut one first: either x, y and an angle, or a function that draws
+    the lid."""
     def place(d, way):
         if callable(way):
             return way(d)

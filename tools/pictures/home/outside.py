@@ -1,4 +1,4 @@
-"""What grows and stands in the street and the garden."""
+"""Plants and furniture of the street and the garden."""
 from colours import light, shade
 from drawing import down
 from home.parts import board, gleams, leaf, leg, top
@@ -70,7 +70,7 @@ def flower_bed(d):
 
 
 def fence(d):
-    """Six boards; repeats every 3 units."""
+    """A fence of six boards, which is repeated every 3 units."""
     for y in (-82, -34):
         d.form(box(-150, y, 300, 13, 2), "white", 3, glint=0)
     for x in range(-125, 150, 50):
@@ -132,7 +132,7 @@ def fountain(d):
 
 
 def butterfly(fold):
-    """Two frames for a flip-book."""
+    """One of two pictures of a flying butterfly. `fold` is how wide its wings are open."""
     def draw(d):
         for s in (-1, 1):
             d.form(smooth([(0, 0), (s * 14 * fold, -22), (s * 30 * fold, -22), (s * 28 * fold, -4), (s * 8 * fold, 2)]),
@@ -145,14 +145,14 @@ def butterfly(fold):
 
 
 def speech_bubble(d):
-    """Texts go on its point; its tail points down to the pivot."""
+    """A speech bubble. Its text is at the point "text", and its tail points down to the pivot."""
     d.form(smooth([(-14, -34, 0), (14, -34, 0), (2, -14), (0, 0, 0), (-6, -16)], pull=0.8), "white", 1, glint=0)
     d.form(box(-112, -126, 224, 96, 44), "white", 6, glint=0)
     d.point("text", 0, -79)
 
 
 def lawn(d):
-    """Ground of the garden, 10 wide, repeats."""
+    """The garden's lawn, 10 units wide. Repeated side by side."""
     d.path(box(-501, -300, 1002, 300), down("#a5d86c", "leaf", shade("leaf", 0.12)))
     d.stamp("M-9 0L-5 -13L-2 -2L2 -17L5 -2L10 -11L9 0Z", shade("leaf", 0.12),
             [(-470 + i * 67, -266 + (i * 97) % 250) for i in range(15)])
@@ -162,7 +162,7 @@ def lawn(d):
 
 
 def play_street(d):
-    """A street for children, without cars: stones that grow towards the viewer. 10 wide, repeats."""
+    """The paving of a street without cars. The stones get larger towards the viewer. 10 units wide; repeated side by side."""
     d.path(box(-503, -175, 1006, 175), "#e9cfb4")
     y, high, row = -160, 22, 0
     while y < 0:
@@ -178,7 +178,7 @@ def play_street(d):
 
 
 def chalk_drawing(d):
-    """What somebody drew on the ground with chalk: the sun over flowers, seen at a low angle."""
+    """A chalk drawing on the ground: the sun above flowers, seen at a low angle."""
     def chalk(shape, colour, wide=5):
         d.path(shape, None, colour, wide, 0.9)
 
@@ -192,7 +192,7 @@ def chalk_drawing(d):
 
 
 def grill(d):
-    """A kettle on three legs, full of embers; things lie on its grate."""
+    """A round grill on three legs, full of embers. Things lie on its grate."""
     d.contact(0, 0, 60, 6)
     for x in (-1, 1):
         d.line(line((x * 34, -70), (x * 46, -4)), "slate", 8)

@@ -1,11 +1,11 @@
-"""Shapes that return in many things of the home: boards, cushions, panels, knobs, glass, leaves."""
+"""Shapes that many pieces of furniture share: boards, cushions, panels, knobs, glass, leaves."""
 from colours import light, shade
 from drawing import down, slant
 from shapes import box, line, oval, polygon, smooth
 
 
 def board(d, x, y, width, height, colour, r=5, depth=4, grain=True):
-    """A piece of wood from its upper left corner."""
+    """Draws a piece of wood. x and y are its upper left corner."""
     outline = box(x, y, width, height, min(r, height / 2))
     d.form(outline, colour, depth)
     if grain:
@@ -22,7 +22,7 @@ def board(d, x, y, width, height, colour, r=5, depth=4, grain=True):
 
 
 def top(d, x, y, width, colour, thick=12, depth=9):
-    """A table top seen a little from above: the lit surface, then its front edge. y is the surface's back edge."""
+    """Draws a table top seen a little from above: its surface, and then its front edge. y is the back edge of the surface."""
     d.form(polygon([(x + depth, y), (x + width - depth, y), (x + width, y + depth + 3), (x, y + depth + 3)], 4),
            light(colour, 0.3), 1)
     d.form(box(x, y + depth, width, thick, 5), colour, 3)
@@ -35,7 +35,7 @@ def leg(d, x, y, height, colour, width=14, foot=0.75):
 
 
 def cushion(d, x, y, width, height, colour, depth=5, bulge=4):
-    """Soft and filled, from its upper left corner."""
+    """Draws a soft cushion. x and y are its upper left corner."""
     b = bulge
     outline = smooth([(x, y + height * 0.2), (x + width * 0.06, y + 1), (x + width * 0.5, y - b),
                       (x + width * 0.94, y + 1), (x + width, y + height * 0.2), (x + width + b * 0.5, y + height * 0.5),
@@ -48,7 +48,7 @@ def cushion(d, x, y, width, height, colour, depth=5, bulge=4):
 
 
 def panel(d, x, y, width, height, colour, r=6):
-    """Set into a door or drawer front."""
+    """Draws a panel that is set into a door or the front of a drawer."""
     d.flat(box(x - 1.5, y - 1.5, width + 3, height + 3, r + 1), shade(colour, 0.2))
     d.flat(box(x + 1, y + 1, width, height, r), light(colour, 0.3))
     d.flat(box(x, y, width, height, r), shade(colour, 0.05))
@@ -82,7 +82,7 @@ def gleams(d, outline, x, y, length, opacity=0.4):
 
 
 def leaf(d, x, y, length, turn, colour="leaf", wide=0.36, vein=True):
-    """From its stalk at x, y; turn 0 points up."""
+    """Draws a leaf. x and y are its stalk. `turn` 0 points up."""
     with d.placed(x, y, turn=turn):
         w = length * wide
         d.form(smooth([(0, 0, 0), (w, -length * 0.42), (w * 0.62, -length * 0.8), (0, -length, 0),
@@ -98,6 +98,7 @@ def pot(d, colour, width=40, height=46):
 
 
 def strip(d, y, high, colour):
-    """Along a slice of wall or floor: even from side to side, so that neighbours match."""
+    """Draws a strip along a slice of wall or floor. Its colour is the same from left to right, so that it matches the next
+    slice."""
     d.path(box(-204, y, 408, high), down(light(colour, 0.22), colour))
     d.path(box(-204, y + high - 4, 408, 4), shade(colour, 0.2))

@@ -1,8 +1,7 @@
-"""Walls and floors in pieces 4 wide that go on endlessly side by side, stairs, windows and inner doors.
+"""Walls and floors in pieces 4 units wide that are repeated side by side, stairs, windows and inner doors.
 
-A storey is 5.6 high: 4.6 of wall over 1 of floor. The pivot of a wall is where it meets the floor,
-that of a floor its front edge.
-"""
+A storey is 5.6 units high: 4.6 of wall above 1 of floor. The pivot of a wall is where it meets the floor, and the pivot of a
+floor is on its front edge."""
 
 from colours import light, mix, shade
 from drawing import Gradient, across, down
@@ -26,7 +25,7 @@ def wall(colour, decorate, skirting="white", wainscot=None):
 
 
 def on_grid(step, draw_at):
-    """A print whose places repeat with the wall's width."""
+    """Returns a function that draws a pattern whose places are repeated with the wall's width."""
     def decorate(d):
         even = [(x, y) for y in range(-440, 0, step) for x in range(-200, 201, step)]
         odd = [(x + step // 2, y + step // 2) for x, y in even]
@@ -89,7 +88,7 @@ def clouds(d):
 
 
 def boards(colour):
-    """A wooden floor, seen from above at a low angle: the boards grow towards the viewer."""
+    """A wooden floor, seen from above at a low angle. The boards get larger towards the viewer."""
     def draw(d):
         d.path(box(-203, -100, 406, 100), down(shade(colour, 0.12), colour, light(colour, 0.15)))
         y, high, row = -100, 14, 0
@@ -104,7 +103,7 @@ def boards(colour):
 
 
 def checked_floor(a, b):
-    """Darker towards the wall; nothing in it is see-through, or the joints would show."""
+    """A checked floor, which gets darker towards the wall. All its colours are opaque, or the seams would show."""
     def draw(d):
         y, high, row = -100, 16, 0
         while y < 0:
@@ -120,14 +119,14 @@ def checked_floor(a, b):
 
 
 def ceiling(d):
-    """The beam between two storeys, 4 wide; pivot at its lower edge."""
+    """The beam between two storeys, 4 units wide. The pivot is on its lower edge."""
     d.path(box(-203, -30, 406, 30), down(light("oak", 0.3), "oak"))
     d.path(box(-203, -7, 406, 7), shade("oak", 0.25))
     d.path(box(-200, 0, 400, 16), down(("ink", 0.2), ("ink", 0)))
 
 
 def room_divider(d):
-    """The end of the wall between two rooms; pivot where it meets the floor."""
+    """The end of the wall between two rooms. The pivot is where it meets the floor."""
     d.path(box(13, -460, 20, 460), Gradient([("ink", 0.13), ("ink", 0)], x2=1, y2=0))
     d.path(box(-33, -460, 20, 460), Gradient([("ink", 0), ("ink", 0.08)], x2=1, y2=0))
     d.path(box(-14, -460, 28, 464), across("#fffaf0", "#fff3e0", "#ecd8c2"))
@@ -136,14 +135,14 @@ def room_divider(d):
 
 
 def house_side(d):
-    """The outer wall at the edge of a cut-open house, one storey high; pivot at the lower middle."""
+    """The outer wall where the house is cut open, one storey high. The pivot is the middle of its lower edge."""
     d.path(box(-20, -560, 40, 560), "#f6d3b0")
     d.stamp(box(0, 0, 34, 17, 4), "brick", [(-17 if i % 2 else -17, -556 + i * 22) for i in range(25)])
     d.path(box(12, -560, 8, 560), "ink", opacity=0.1)
 
 
 def stairs(d):
-    """Up to the right, one storey high. Steps are marked from below."""
+    """Stairs up to the right, one storey high. Points mark the first, a middle and the last step."""
     steps, rise, run = 14, 40, 32
     left = -steps * run / 2
     outline = [(left, 0)]
@@ -190,7 +189,7 @@ def garden_view(d, night):
 
 
 def room_window(night, curtain="coral"):
-    """On the wall; pivot in the middle of the sill."""
+    """A window in a room. The pivot is the middle of its sill."""
     def draw(d):
         d.path(box(-128, 14, 256, 16, 5), down(("ink", 0.16), ("ink", 0)))
         d.form(box(-122, -202, 244, 206, 10), "white", 4, glint=0)
@@ -215,7 +214,7 @@ def room_window(night, curtain="coral"):
 
 
 def round_window(d):
-    """On the wall; pivot in the middle."""
+    """A round window. The pivot is its middle."""
     d.form(oval(0, 0, 78), "white", 5, glint=0)
     view = oval(0, 0, 64)
     with d.inside(view):

@@ -1,4 +1,4 @@
-"""What people sit and lie on. Where somebody is held, back and front are two pictures."""
+"""Seats and beds. If they surround a friend, the back and the front are two pictures."""
 import patterns
 from colours import light, shade
 from home.parts import board, cushion, leg, top
@@ -33,7 +33,7 @@ def high_chair(d):
 
 
 def high_chair_front(d):
-    """The tray, in front of the child."""
+    """The tray of the high chair, in front of the child."""
     top(d, -62, -178, 124, "white", 9, 12)
     d.point("top", 0, -168)
 
@@ -86,7 +86,7 @@ def sofa(colour, pillows):
 
 
 def bed(frame, sheet):
-    """Head end left. The blanket is a picture of its own, in front of the sleeper."""
+    """A bed with its head end on the left. The blanket is a separate picture, in front of the sleeper."""
     def draw(d):
         d.contact(0, 0, 214, 9)
         for x in (-186, 190):
@@ -105,7 +105,7 @@ def bed(frame, sheet):
 
 def blanket(colour, pattern, print_colour):
     def draw(d):
-        # High and low enough for a grown-up's arms, and below the mouth.
+        # The blanket is high and low enough to cover a grown-up's arms, but ends below the mouth.
         outline = smooth([(-42, -166, 0.4), (20, -180), (110, -176), (176, -156), (186, -110), (184, -38, 0.4),
                           (120, -30), (60, -36), (0, -30), (-40, -36), (-50, -100)])
         d.form(outline, colour, 7)
@@ -117,8 +117,8 @@ def blanket(colour, pattern, print_colour):
 
 
 def cot(d):
-    """A baby's bed: back, mattress; the front rails are a picture of their own. The padding leaves no gaps through which a
-    baby's feet would be seen past the bed, and not over it."""
+    """A baby's bed: back and mattress. The front rails are a separate picture. The padding has no gaps, through which a baby's
+    feet would seem to stick out."""
     d.contact(0, 0, 112, 7)
     d.form(box(-96, -158, 192, 126, 8), light("butter", 0.45), 4)
     for x in range(-72, 80, 24):

@@ -1,4 +1,4 @@
-"""What hangs in the sky, and the hills below it."""
+"""Sun, moon and clouds, and the hills below them."""
 from colours import light, mix
 from drawing import down, glow
 from shapes import box, line, oval, smooth, star
@@ -31,7 +31,7 @@ def sun_glow(d):
 
 
 def sun_rays(d):
-    """Behind the sun, with its glow; turns slowly."""
+    """The rays behind the sun, which turn slowly, and its glow."""
     for i in range(12):
         with d.placed(turn=i * 30):
             d.line(line((0, -100), (0.1, -122 - (i % 2) * 14)), "#ffd866", 13)
@@ -63,7 +63,7 @@ cloud_long = cloud([(-210, 0), (-214, -26), (-150, -42), (-96, -76), (-30, -68),
 
 
 def hills(d, heights, colour):
-    """20 wide, repeats."""
+    """Hills, 20 units wide, which are repeated side by side."""
     step = 2000 / len(heights)
     ridge = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-1, len(heights) + 2)]
     low, high = ridge[0][0], ridge[-1][0]

@@ -6,7 +6,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def cup(colour, sign):
-    """Its handle is to the right. One looks into it, deep and dark while it is empty."""
+    """A cup with its handle on the right. While it is empty, its dark inside can be seen."""
     def draw(d):
         d.path(smooth([(16, -40), (32, -42), (36, -28), (28, -15), (15, -13)]), None, shade(colour, 0.1), 7)
         d.form(smooth([(-20, -50, 0), (20, -50, 0), (19, -14), (12, 0, 0.4), (-12, 0, 0.4), (-19, -14)], pull=0.8),
@@ -20,13 +20,13 @@ def cup(colour, sign):
 
 
 def cup_liquid(d):
-    """Full to the brim and a little over it, so that it is seen from afar; the game tints it."""
+    """The drink in the cup. It stands a little above the brim, so that it can be seen from far away. The game tints it."""
     d.flat(smooth([(-18, -50), (-13, -59), (0, -63), (13, -59), (18, -50), (10, -45), (0, -43.6), (-10, -45)]), "#e6e0ea")
     d.flat(smooth([(-13, -53), (-10, -58), (0, -61), (9, -58.6), (4, -56), (-7, -54)]), "white")
 
 
 def glass(straw=None):
-    """Empty. Its drink is a picture of its own."""
+    """An empty glass. The drink is a separate picture."""
     def draw(d):
         if straw:
             d.line(line((4, -8), (9, -70), (22, -75)), straw, 5)
@@ -39,7 +39,7 @@ def glass(straw=None):
 
 
 def glass_liquid(d):
-    """White, for the game to tint."""
+    """The drink in the glass. White, because the game tints it."""
     d.path(polygon([(-16, -47, 1), (16, -47, 1), (12, -4, 4), (-12, -4, 4)]), across("white", "white", "#e4dfee"), opacity=0.92)
     d.path(oval(0, -47, 16, 2.6), "white")
 
@@ -63,7 +63,7 @@ def frying_pan(d):
 
 
 def cooking_pot(d):
-    """Open, full of water; what is put in looks out over the front."""
+    """An open pot full of water. Food in it shows above the front."""
     for s in (-1, 1):
         d.path(smooth([(s * 40, -48), (s * 55, -49), (s * 55, -38), (s * 40, -36)]), None, "walnut", 7)
     d.form(oval(0, -56, 46, 9), light("cherry", 0.15), 1.5)
@@ -87,7 +87,7 @@ def kettle(d):
 
 
 def carton(d):
-    """Milk."""
+    """A carton of milk."""
     d.form(polygon([(-20, -62, 2), (20, -62, 2), (20, 0, 3), (-20, 0, 3)]), "white", 4, glint=0)
     d.form(polygon([(-12, -80, 2), (12, -80, 2), (20, -62, 1), (-20, -62, 1)]), "sky", 2)
     d.form(box(-13, -88, 26, 10, 2), "sky", 1.5)
@@ -110,7 +110,7 @@ def fork(d):
 
 
 def knife(d):
-    """Round at its tip: for butter."""
+    """A butter knife with a round tip."""
     d.line(line((0, -4), (0.1, -26)), "coral", 7)
     d.form(smooth([(-5, -28, 0), (5, -28, 0), (8, -54), (2, -72), (-5, -68)]), "pearl", 2)
     d.point("handRight", 0, -16)

@@ -65,7 +65,7 @@ def bunny(d):
 
 
 def tin_soldier(d):
-    """With a tall hat, a red coat and a drum."""
+    """A tin soldier with a tall hat, a red coat and a drum."""
     for x in (-9, 9):
         d.form(box(x - 8, -26, 16, 22, 3), "ocean", 2)
         d.form(box(x - 10, -9, 21, 10, 5), "ink", 2)
@@ -129,7 +129,7 @@ def soft_ball(colour, band, sign):
 
 
 def rocking_horse(d):
-    """Runners, legs, body, and the head to the right; somebody small can sit on it."""
+    """A rocking horse that looks to the right. A child can sit on it."""
     wood, mane = "#f2c48d", "coral"
     for x, foot in ((-34, -46), (34, 46)):
         d.form(polygon([(x - 11, -62, 4), (x + 11, -62, 4), (foot + 8, -14, 4), (foot - 8, -14, 4)]), wood, 3)
@@ -144,7 +144,7 @@ def rocking_horse(d):
 
 
 def horse_head(d):
-    """Once more before whoever sits there: a grown-up would hide it."""
+    """The horse's head again, in front of the rider. A grown-up would hide it."""
     wood, mane = "#f2c48d", "coral"
     d.form(smooth([(22, -78), (30, -128), (46, -142), (70, -134), (92, -112), (86, -98), (66, -102), (56, -74)]), wood, 5)
     d.form(smooth([(16, -80), (14, -118), (34, -148), (52, -152), (46, -136), (34, -118), (32, -84)]), mane, 3)
@@ -190,12 +190,12 @@ def kite(d):
 
 
 def kite_string(d):
-    """From the kite's middle to the hand that holds it."""
+    """The kite's string, from its middle to the hand that holds it."""
     d.line(line((0, -60), (9, 20), (-7, 130), (0, 250)), "slate", 2.2)
 
 
 def balloon(colour):
-    """Its string hangs below the pivot's hand."""
+    """A balloon on its string. The pivot is the hand at the string's lower end."""
     def draw(d):
         d.line(line((0, -66), (5, -44), (-4, -22), (0, 0)), "slate", 2.2)
         d.form(polygon([(0, -72, 1), (7, -62, 2), (-7, -62, 2)]), colour, 1)

@@ -1,4 +1,4 @@
-"""Parcels around whatever the child has wrapped: big enough to hide most things that can be carried."""
+"""Gift wrapping that is shown in place of the wrapped thing. It is large enough to hide most things."""
 import patterns
 from colours import light, shade
 from shapes import box, flower, heart, line, oval, polygon, smooth
@@ -15,7 +15,7 @@ def bow(d, x, y, colour, size=1.0):
 
 
 def gift_box(colour, ribbon, pattern):
-    """With a lid."""
+    """A box with a lid."""
     def draw(d):
         body = box(-58, -92, 116, 92, 7)
         d.form(body, colour, 6)
@@ -30,7 +30,7 @@ def gift_box(colour, ribbon, pattern):
 
 
 def gift_parcel(colour, ribbon, pattern):
-    """Soft paper, tied up at the top like a sweet."""
+    """Soft paper that is tied up at the top like a sweet."""
     def draw(d):
         tuft = smooth([(-9, -98), (-32, -134, 0.3), (-14, -128), (0, -140, 0.3), (14, -128), (32, -134, 0.3), (9, -98)])
         d.form(tuft, light(colour, 0.2), 3)
@@ -47,7 +47,7 @@ def gift_parcel(colour, ribbon, pattern):
 
 
 def takeaway_box(d):
-    """Folded from thick paper, with a wire to carry it by."""
+    """A box of thick folded paper, with a wire handle."""
     d.line(line((-44, -94), (0, -142), (44, -94)), "stone", 4)
     d.form(polygon([(-50, -90, 4), (-34, -112, 4), (34, -112, 4), (50, -90, 4)]), light("sand", 0.35), 3)
     d.form(polygon([(-60, -92, 5), (60, -92, 5), (48, 0, 6), (-48, 0, 6)]), "sand", 6)

@@ -10,7 +10,7 @@ def both_hands(d, x, y):
     d.point("handRight", x, y)
 
 
-# screens, each on a black one
+# Screens. Each is drawn on a dark one.
 
 def clouds(d, x, y, w, h):
     d.path(box(x, y, w, h), down("sky", "#e4f5ee"))
@@ -46,7 +46,7 @@ TABLET, LAPTOP = (-33, -52, 66, 46), (-38, -60, 76, 46)
 
 
 def screen(place, paint):
-    """What is on; it lies over the switched-off device, whose foot is its pivot."""
+    """What a device shows when it is on. It lies over the picture of the device, and has the same pivot."""
     def draw(d):
         outline = box(*place, 3)
         with d.inside(outline):
@@ -79,7 +79,7 @@ def phone_screen(d):
 
 
 def receiver(d):
-    """Of an old telephone, with an end of its curly cord."""
+    """The receiver of an old telephone, with the end of its curly cord."""
     d.line(smooth([(32, -8), (44, -2), (36, 3), (50, 6), (42, 11), (56, 13)], closed=False), shade("mint", 0.3), 4)
     d.path(smooth([(-38, -16), (-26, -34), (0, -39), (26, -34), (38, -16)], closed=False), None, shade("mint", 0.2), 15)
     d.path(smooth([(-38, -17), (-26, -35), (0, -40), (26, -35), (38, -17)], closed=False), None, "mint", 12)
@@ -89,7 +89,7 @@ def receiver(d):
     both_hands(d, 0, -36)
 
 
-# tools and sports
+# Tools and sports
 
 def dumbbell(d):
     d.line(line((-22, -20), (22, -19.9)), "stone", 9)
@@ -101,7 +101,7 @@ def dumbbell(d):
 
 
 def spatula(d):
-    """Turns what is in a pan."""
+    """A spatula for turning food in a pan."""
     d.line(line((0, -6), (0.1, -44)), "coral", 8)
     d.line(line((0, -44), (0.1, -58)), "stone", 5)
     d.form(smooth([(-13, -56, 0.3), (13, -56, 0.3), (16, -86, 0.4), (0, -90), (-16, -86, 0.4)], pull=0.6), "slate", 2.5)
@@ -127,7 +127,7 @@ def key(d):
 
 
 def fish_food(d):
-    """A tin with holes in its lid."""
+    """A tin of fish food with holes in its lid."""
     d.form(box(-20, -50, 40, 50, 6), "ocean", 4)
     d.form(box(-22, -58, 44, 12, 5), "butter", 2)
     d.stamp(oval(0, 0, 2), "walnut", [(-10, -54), (0, -54), (10, -54)])
@@ -137,7 +137,7 @@ def fish_food(d):
     both_hands(d, 0, -24)
 
 
-# the tree and what belongs on it
+# The fir tree and its decorations
 
 def bauble_star(d):
     d.form(star(0, -26, 29, 14, r=5), "butter", 4)
@@ -153,7 +153,7 @@ LIGHTS = [(-14, -244), (15, -222), (-30, -206), (4, -190), (36, -174), (-44, -15
 
 
 def fir(d):
-    """Bare, but for its cold lights; friends decorate it."""
+    """A fir tree with its lights off. Friends decorate it."""
     d.contact(0, 0, 50, 7)
     d.form(box(-9, -56, 18, 40, 3), "walnut", 3)
     pot(d, "coral", 30, 34)
@@ -165,7 +165,7 @@ def fir(d):
 
 
 def fir_lights(first):
-    """Every second one is bright."""
+    """The lights on the tree. Every second one is bright."""
     def draw(d):
         for i, (x, y) in enumerate(LIGHTS):
             colour = ("butter", "coral", "sky", "rose")[i % 4]
@@ -175,7 +175,7 @@ def fir_lights(first):
     return draw
 
 
-# plants and a seat
+# Plants and a seat
 
 def small_cactus(d):
     d.form(box(-13, -68, 26, 50, 13), "forest", 4)
@@ -198,7 +198,7 @@ def small_fern(d):
 
 
 def small_chair(d):
-    """For a child, light enough to be carried."""
+    """A child's chair, light enough to be carried."""
     for s in (-1, 1):
         d.line(line((s * 24, -44), (s * 29, -5)), shade("ocean", 0.1), 10)
         d.line(line((s * 22, -50), (s * 24, -100)), "ocean", 9)

@@ -1,4 +1,4 @@
-"""A tank on its cabinet, in which two fish swim. What lies before them is a picture of its own."""
+"""A fish tank on its cabinet, in which two fish swim. The parts in front of them are a separate picture."""
 import math
 
 from colours import light, shade
@@ -19,7 +19,7 @@ def plant(d, x, height, colour, bend=1):
 
 
 def castle(d):
-    """With a heart for a gate: the fish look as if they lived there."""
+    """The castle in the tank, with a heart-shaped gate."""
     for x, high in ((-24, 58), (26, 44)):
         d.form(box(x - 13, -98 - high, 26, high, 3), "rose", 3)
         d.form(polygon([(x - 18, -98 - high, 3), (x, -126 - high, 3), (x + 18, -98 - high, 3)]), "plum", 3)
@@ -53,7 +53,7 @@ def fish_tank(d):
 
 
 def tank_front(d):
-    """Pebbles, the light on the water and the glass."""
+    """Pebbles, the light on the water, and the glass, in front of the fish."""
     with d.inside(GLASS):
         for x, size, colour in ((-132, 13, "stone"), (-112, 9, "lilac"), (60, 12, "pearl"), (42, 8, "coral")):
             d.form(oval(x, -94, size, size * 0.7), colour, 2)
@@ -66,7 +66,7 @@ def tank_front(d):
 
 
 def fish(colour, belly, fin, long, high):
-    """Looks to the right; its tail beats in four frames."""
+    """A fish that looks to the right. Its tail beats in four pictures."""
     def draw(beat):
         def draw_frame(d):
             swing = math.sin(beat * math.tau) * 6
@@ -108,7 +108,7 @@ def eye(open_):
 
 
 def blowing(body, long, high):
-    """Round cheeks, round eyes and a round mouth."""
+    """The fish with round cheeks, eyes and mouth, blowing bubbles."""
     def draw(d):
         body(0.25)(d)
         d.flat(oval(long * 0.42, -high * 0.22, 8.5, 9.5), "white")

@@ -1,4 +1,4 @@
-"""What rings, waves and shines when it is picked up, and tableware in several looks."""
+"""Things that ring, wave or shine when they are picked up, and tableware."""
 import math
 
 from drawing import down
@@ -9,7 +9,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def robot_body(d):
-    """Its arms hang from the points "left" and "right"; its eyes are pictures of their own."""
+    """The robot without its arms and eyes, which are separate pictures. The arms belong at the points "left" and "right"."""
     for s in (-1, 1):
         d.form(box(s * 13 - 8, -18, 16, 18, 4), "slate", 2)
         d.point("left" if s < 0 else "right", s * 27, -46)
@@ -27,7 +27,7 @@ def robot_body(d):
 
 
 def robot_arm(angle):
-    """The right one, from its shoulder; 0 hangs, 150 waves."""
+    """The robot's right arm. `angle` is in degrees: 0 hangs down, and 150 waves. The pivot is the shoulder."""
     def draw(d):
         a = math.radians(angle + 35)
         x, y = math.sin(a) * 20, math.cos(a) * 20
@@ -49,7 +49,7 @@ def robot_eyes(open_):
 
 
 def candle_lamp(lit):
-    """A candle in a little house of glass, to carry about."""
+    """A candle in a little glass house, which can be carried."""
     def draw(d):
         glass = box(-17, -58, 34, 46, 5)
         if not lit:
@@ -79,7 +79,7 @@ def fork_with_heart(d):
 
 
 def toothbrush_in_use(d):
-    """With a curl of paste on it."""
+    """The toothbrush with a curl of toothpaste on it."""
     toothbrush(d)
     d.form(smooth([(4, -56), (13, -59), (11, -66), (14, -73), (5, -76)]), "mint", 2)
 

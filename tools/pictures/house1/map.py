@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the first home on the map, and its sign."""
 from hub.parts import street_house
 from hub.signs import house_sign, sticker
 

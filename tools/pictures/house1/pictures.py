@@ -1,4 +1,4 @@
-"""The first home: what lies about there, and what there is to find in its corners."""
+"""The first home: the family's things, and surprises in its corners."""
 from drawing import drawn
 from house1 import belongings, fishtank, gadgets, surprises
 

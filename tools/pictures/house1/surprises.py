@@ -1,4 +1,4 @@
-"""Small things to find in the corners of the house, most of them in frames that a tap plays."""
+"""Small surprises in the corners of the house. A tap plays most of them as a short animation."""
 import math
 
 from colours import light, shade
@@ -10,7 +10,7 @@ from shapes import box, heart, line, oval, polygon, smooth
 
 
 def mouse_hole(part):
-    """In the skirting board; somebody looks out with a piece of cheese."""
+    """A hole in the skirting board, out of which a mouse looks with a piece of cheese."""
     def draw(d):
         hole = smooth([(-30, 0, 0), (-30, -28), (0, -52), (30, -28), (30, 0, 0)])
         d.path(hole, down("#2e1c3a", "#5a3a55"))
@@ -29,7 +29,8 @@ def mouse_hole(part):
 
 
 def cuckoo_clock(part, wall="wood", roof="cherry", shutter="coral", bird="sky"):
-    """The bird comes out of the little door under the roof. The clock's hands are its own, about the point "hands"."""
+    """A cuckoo clock. Its bird comes out of the little door under the roof. Its hands are separate pictures at the point
+    "hands"."""
     def draw(d):
         for x, y in ((-18, 96), (18, 76)):
             d.line(line((x, 20), (x + 0.1, y)), "butter", 2.6)
@@ -61,7 +62,7 @@ def cuckoo_clock(part, wall="wood", roof="cherry", shutter="coral", bird="sky"):
 
 
 def niche(d):
-    """A hollow in the wall behind a picture; its pivot is the middle of its lower edge."""
+    """A hollow in the wall behind a picture. The pivot is the middle of its lower edge."""
     hole = box(-46, -76, 92, 76, 6)
     d.form(box(-54, -84, 108, 92, 9), "stone", 3)
     d.path(hole, down("#4b3557", "#7a5a70"))
@@ -78,7 +79,7 @@ def boat(d):
 
 
 def hiding_picture(part, frame="butter", colours=("#fce3b4", "#ffc39a", "#57a8d8", "ocean"), paint=boat):
-    """A boat on the sea, or whatever else is painted, which swings aside on its left nail."""
+    """A painting that swings aside on its left nail. `paint` draws what is on it."""
     def draw(d):
         with d.placed(-56, -96, turn=part * 84), d.placed(56, 96):
             d.flat(box(-62, -100, 130, 116, 6), "ink", 0.14 * (1 - part * 0.5))
@@ -91,7 +92,7 @@ def hiding_picture(part, frame="butter", colours=("#fce3b4", "#ffc39a", "#57a8d8
 
 
 def spider(part):
-    """Lets itself down from its web in the corner; the pivot is the corner."""
+    """A spider that comes down from its web in a corner of the room. The pivot is the corner."""
     def draw(d):
         for x, y in ((0, 66), (34, 56), (60, 30), (68, 0)):
             d.line(line((0, 0), (x, y)), "white", 2, 0.8)
@@ -113,7 +114,7 @@ def spider(part):
 
 
 def misty_mirror(part):
-    """Breath on the glass, and a smile that a finger drew."""
+    """A mirror that mists up, and a smile that a finger draws on it."""
     def draw(d):
         bath_mirror(d)
         if part:
@@ -130,7 +131,7 @@ def misty_mirror(part):
 
 
 def music_box(part):
-    """A dancer turns in it; `part` is where she is on her way round, none when it is shut."""
+    """A music box with a dancer. `part` is how far she has turned, from 0 to 1. None: the box is shut."""
     def draw(d):
         d.contact(0, 0, 44, 4)
         if part is not None:
@@ -159,7 +160,7 @@ def music_box(part):
 
 
 def telephone(d):
-    """Its receiver can be taken off: point "hook"."""
+    """A telephone. Its receiver lies at the point "hook" and can be taken off."""
     d.contact(0, 0, 44, 5)
     for s in (-1, 1):
         d.line(line((s * 20, -44), (s * 22, -57)), shade("mint", 0.25), 8)
@@ -173,7 +174,7 @@ def telephone(d):
 
 
 def fish_bowl(part):
-    """A goldfish that swims round."""
+    """A bowl in which a goldfish swims round."""
     def draw(d):
         d.contact(0, 0, 34, 4)
         glass = smooth([(-30, -76, 0.2), (-48, -52), (-46, -22), (-26, 0, 0.4), (26, 0, 0.4), (46, -22), (48, -52), (30, -76, 0.2)])

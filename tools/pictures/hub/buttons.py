@@ -1,4 +1,4 @@
-"""The round buttons over all places, and the windows of the title."""
+"""The round buttons above all places, and the windows of the title screen."""
 import atelier.map
 import house1.map
 import school.map
@@ -10,7 +10,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth
 
 
 def button(colour, symbol):
-    """Like the title's big one, so that a child knows at once what it is for."""
+    """A round button with a white symbol. It looks like the big one on the title screen, so that a child knows it is a button."""
     def draw(d):
         d.form(oval(0, 6, 96), shade(colour, 0.45), 3)
         d.form(oval(0, 0, 96), "white", 6, glint=0)
@@ -23,7 +23,7 @@ def button(colour, symbol):
 
 
 def tapping_hand(d):
-    """Points at what wants one more tap. Its pivot is the fingertip."""
+    """A hand that points at a button that needs one more tap. The pivot is the fingertip."""
     cuff, finger = box(-8, 118, 72, 40, 13), box(-17, -2, 32, 96, 16)
     thumb = smooth([(-44, 74), (-34, 62), (-16, 76), (-4, 100), (-8, 116), (-22, 108)])
     palm = smooth([(-17, 70), (0, 50), (70, 62), (80, 84), (72, 116), (30, 130), (-2, 118), (-16, 96)])
@@ -64,7 +64,7 @@ def again(d, colour):
 
 
 def map_(d, colour):
-    """A folded map with a heart where the journey goes."""
+    """A folded map with a heart."""
     for i, (a, b) in enumerate(((0, 14), (14, 0), (0, 14))):
         x = -57 + i * 38
         d.path(polygon([(x, -40 + a, 3), (x + 38, -40 + b, 3), (x + 38, 34 + b, 3), (x, 34 + a, 3)]),
@@ -78,7 +78,7 @@ def map_(d, colour):
 
 
 def pop_out(d):
-    """An invitation to the town: a window that looks onto it."""
+    """The window that invites the child to the town, with a view of it."""
     d.path(box(-470, -320, 960, 660, 110), glow("ink", 0.4))
     d.form(box(-440, -300, 880, 590, 90), "white", 12, glint=0)
     frame = box(-408, -268, 816, 526, 64)
@@ -100,7 +100,7 @@ def pop_out(d):
 
 
 def quit_window(d):
-    """A bear looks over the edge and waves goodbye."""
+    """The window that asks whether to quit. A bear looks over its edge and waves goodbye."""
     for side, turn in ((-1, -24), (1, 34)):
         with d.placed(side * 128, -258, turn):
             d.form(smooth([(-34, 70), (-38, -40), (0, -78), (38, -40), (34, 70)]), "honeybear", 7)
@@ -113,7 +113,7 @@ def quit_window(d):
 
 
 def leave(d, colour):
-    """Out of the door."""
+    """An arrow that points out of a door."""
     d.line(smooth([(8, -46, 0), (-36, -46, 0), (-36, 46, 0), (8, 46, 0)], closed=False), colour, 17)
     d.path(polygon([(56, 0, 7), (16, -34, 7), (16, 34, 7)]), colour)
     d.line(line((-10, 0), (24, 0)), colour, 20)

@@ -1,4 +1,4 @@
-"""Signs on the grown-ups' screens: a white one on a coloured tile, and plain white ones that take any colour."""
+"""Icons for the grown-ups' screens: some are white on a coloured tile, and some plain white, so that they can take any colour."""
 import math
 
 import deepsea.map
@@ -103,7 +103,7 @@ def paw(d, colour):
 
 
 def app(sky, ground, symbol, x=6, y=20, size=0.82):
-    """What a game of the family looks like among other programs: its own friend or thing in the morning sun."""
+    """The app icon of a game: its own friend or thing in the morning sun."""
     def draw(d):
         frame = box(-120, -120, 240, 240, 56)
         d.path(frame, down(*sky))

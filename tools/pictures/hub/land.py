@@ -16,11 +16,11 @@ SOON = {
 
 
 def shore(width, height, waves, grow=0.0):
-    """A soft blob around 0, 0, wider by `grow` on all sides."""
+    """Returns the outline of an island around 0, 0. `grow` makes it wider on all sides."""
     points = []
     for i in range(len(waves)):
         a = i * 2 * math.pi / len(waves)
-        # Fuller than an ellipse, so that there is room in the corners.
+        # Larger than an ellipse, so that there is room in the corners.
         full = 1 / (abs(math.cos(a)) ** 2.8 + abs(math.sin(a)) ** 2.8) ** (1 / 2.8)
         points.append((math.cos(a) * full * (width / 2 + grow) * waves[i], math.sin(a) * full * (height / 2 + grow) * waves[i]))
     return smooth(points)
@@ -57,17 +57,17 @@ LIVELY = (1, 1.03, 0.97, 1.03, 1.0, 0.97, 1.03, 1.02, 0.97, 0.98, 1.03, 0.99, 1.
 
 
 def sea(d):
-    """Reaches from the horizon down."""
+    """The sea, from the horizon down."""
     d.path(box(-1000, 0, 2000, 1900), down("#a5e0f2", "#6fc4ea", "#55b0e3", "#4a9fd9"))
 
 
 def open_sea(d):
-    """Goes on below the sea."""
+    """More sea, below the picture of sea()."""
     d.path(box(-1000, 0, 2000, 1000), down("#4a9fd9", "#4292cf", "#3f8ac8"))
 
 
 def far_island(d):
-    """On the horizon, pale with distance."""
+    """An island on the horizon, pale because it is far away."""
     d.path(smooth([(-420, 20, 0.2), (-300, -30), (-190, -96), (-80, -70), (20, -130), (130, -84), (230, -60), (330, -20),
                    (440, 20, 0.2)]), down("#b7dfd6", "#cfe9dd"))
 
@@ -117,7 +117,7 @@ def balloon(d):
 
 
 def coming_soon(text):
-    """A board on two legs, with bunting."""
+    """A board on two legs, with bunting and a text."""
     def draw(d):
         d.contact(0, 4, 330, 18)
         for s in (-1, 1):

@@ -1,4 +1,5 @@
-"""What the map's buildings share. They stand on y = 0, are about 600 wide, and must be told apart from afar."""
+"""Parts that the map's buildings share. The buildings stand on y = 0 and are about 600 pixels wide. A child must recognise each
+from far away."""
 import home.houses
 from colours import light, shade
 from drawing import Drawing, glow
@@ -28,7 +29,7 @@ def door(d, x, colour, width=120, height=200, frame="white"):
 
 
 def doors(d, x, colour, width=190, height=210, frame="white"):
-    """Two wings of glass."""
+    """Draws a glass door with two leaves."""
     d.form(box(x - width / 2 - 14, -height - 14, width + 28, height + 14, (20, 20, 0, 0)), frame, 4, glint=0)
     for s in (-1, 1):
         left = x + (s - 1) * width / 4
@@ -39,7 +40,8 @@ def doors(d, x, colour, width=190, height=210, frame="white"):
 
 
 def big_window(d, x, y, width, height, frame="white", r=14):
-    """Lower middle at x, y. Gives the pane, to put things behind it."""
+    """Draws a window and returns the outline of its pane, so that something can be drawn in it. x and y are the middle of its
+    lower edge."""
     d.form(box(x - width / 2 - 12, y - height - 12, width + 24, height + 24, r + 6), frame, 5, glint=0)
     glass = box(x - width / 2, y - height, width, height, r)
     pane(d, glass, ("#a4daf2", "#e6f7fb"))
@@ -51,7 +53,7 @@ def shine(d, glass, x, y, length):
 
 
 def plaque(d, x, y, r, colour, rim="white"):
-    """A round shield for a sign, with its shadow."""
+    """Draws a round shield for a sign, with its shadow."""
     d.flat(oval(x + 4, y + 9, r + 13), "ink", 0.14)
     d.form(oval(x, y, r + 13), rim, 5, glint=0)
     d.form(oval(x, y, r), colour, 6)
@@ -76,7 +78,7 @@ def light_dot(d, x, y, r, colour="butter"):
 
 
 def striped_roof(d, width, y, height, colours, count=8, overhang=30):
-    """A cloth roof that hangs over a shop front; y is its upper edge."""
+    """Draws a cloth roof above a shop front. y is its upper edge."""
     step = (width + overhang * 2) / count
     for i in range(count):
         top = -width / 2 + i * width / count
@@ -87,7 +89,7 @@ def striped_roof(d, width, y, height, colours, count=8, overhang=30):
 
 
 def tent(d, x, y, width, height, colours, count=6):
-    """A pointed cloth roof; y is its lower edge."""
+    """Draws a pointed cloth roof. y is its lower edge."""
     for i in range(count):
         left, right = (x - width / 2 + width * k / count for k in (i, i + 1))
         d.form(polygon([(x, y - height, 3), (right, y, 3), ((left + right) / 2, y + 20, 8), (left, y, 3)]),
@@ -100,7 +102,7 @@ def stair(d, width, colour="pearl"):
 
 
 def drawn(module, name):
-    """A picture from another place's file, to be added."""
+    """Returns a drawing from another place's file, which can be added to a picture."""
     d = Drawing()
     module.PICTURES[name](d)
     return d
@@ -133,7 +135,7 @@ def shop(wall_colour, cloth, goods):
 
 
 def water(d, half, y=0, high=26):
-    """The sea in front of what floats in it."""
+    """Draws the sea in front of a floating thing."""
     d.path(smooth([(-half, y, 0.4), (-half * 0.6, y - high * 0.5), (-half * 0.2, y), (half * 0.2, y - high * 0.5),
                    (half * 0.6, y), (half, y - high * 0.3, 0.4), (half * 0.7, y + high), (0, y + high * 1.4),
                    (-half * 0.7, y + high)]), "#7cc8ec")

@@ -1,5 +1,5 @@
-"""The pictures of the hub map, and the buttons and windows that go with travelling. Each place's building and sign lie in
-its own folder, in map.py."""
+"""The pictures of the map, and the buttons and windows for travelling. A place's building and sign are drawn in its own folder,
+in map.py."""
 import importlib
 from pathlib import Path
 

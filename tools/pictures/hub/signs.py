@@ -1,13 +1,13 @@
-"""What hangs over each place of the map and can be tapped: a big sticker that says what is there. Around 0, 0."""
+"""The signs above the places on the map: big stickers that can be tapped and show what the place is. Their middle is at 0, 0."""
 from colours import shade
 from drawing import Drawing
 from shapes import box, heart, line, oval, polygon, smooth
 
-EDGE = 26  # of the white rim
+EDGE = 26  # width of the white rim in pixels
 
 
 class Rim(Drawing):
-    """Takes what a sticker is drawn with, and keeps only the white rim around it."""
+    """Receives everything that a sticker draws, and keeps only the white rim around it."""
 
     def __init__(self, under):
         super().__init__()
@@ -48,7 +48,7 @@ def house_sign(wall, roof_colour):
 
 
 def question(d):
-    """Somebody hides here."""
+    """A monster that looks out. The sign shows that somebody hides there."""
     d.form(oval(0, 0, 96, 100), "plum", 11)
     for s in (-1, 1):
         d.form(oval(s * 34, -24, 27, 32), "white", 4, glint=0)

@@ -1,4 +1,4 @@
-"""Pets as they greet whoever comes: whole, and in good spirits."""
+"""Cheerful pets that greet the child on the title screen."""
 from pets.cast import CAST
 from pets.kin import HEAD_X
 from pets.pictures import draw_whole, face

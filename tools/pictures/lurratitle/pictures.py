@@ -1,4 +1,4 @@
-"""The title of the animal resort."""
+"""The title screen of the animal resort's game."""
 from drawing import drawn
 from lurratitle import guests
 

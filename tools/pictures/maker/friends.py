@@ -1,4 +1,4 @@
-"""The maker's two friends, who bring every message: Brollo, large and calm, and Pobble, small and full of feelings."""
+"""The maker's two characters, who are on every message: Brollo, large and calm, and Pobble, small and full of feelings."""
 from colours import shade
 from shapes import even, line, oval, smooth
 
@@ -23,7 +23,7 @@ def smile(d, x, y, width, depth=8):
 
 
 def arm(d, x, y, turn, colour, length=56, thick=19, finger=False):
-    """Hangs down at turn 0 and is lifted outwards, to the left of the picture."""
+    """Draws an arm. At `turn` 0 it hangs down. It is lifted outwards, to the left of the picture."""
     with d.placed(x, y, turn):
         d.form(smooth([(-thick * 0.7, -6), (0, -thick * 0.7), (thick * 0.7, -6), (thick * 0.9, length * 0.7), (0, length),
                        (-thick * 0.9, length * 0.7)]), colour, 4)
@@ -88,7 +88,7 @@ def both(d):
         pobble(d, "happy", right=-150)
 
 
-# The names are those of the messages' header icons.
+# The names are those that messages use for their icons.
 PICTURES = {
     "Brollo_Jolly": lambda d: brollo(d, "jolly", 130, -130),
     "Brollo_Smile": lambda d: brollo(d, "smile"),

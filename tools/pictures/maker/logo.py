@@ -1,4 +1,4 @@
-"""The maker's name with the two friends, in letters and in Chinese signs. The film is made of the same parts."""
+"""The maker's name with its two characters, in Latin letters and in Chinese. The intro film is made of the same parts."""
 from colours import shade
 from maker.friends import brollo, pobble
 from screens.letters import word
@@ -8,7 +8,7 @@ SIGNS = "布洛洛"
 
 
 def sign(d, text, x, y, size, colour):
-    """A sign as thick and soft as the letters."""
+    """Draws a Chinese character as thick and soft as the Latin letters."""
     for dx, dy in ((-7, 0), (7, 0), (0, -7), (0, 7), (-5, -5), (5, -5), (-5, 5), (5, 5), (0, 16)):
         d.text(x + dx, y + dy, text, size, "white" if dy < 16 else shade("ocean", 0.5), size * 1.1)
     d.text(x, y + 4, text, size, shade(colour, 0.3), size * 1.1)

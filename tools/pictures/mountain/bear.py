@@ -1,15 +1,15 @@
-"""The great white bear. One skis from between its ears down its back. Its pivot is on the ground below its nose."""
+"""The great white bear. Friends slide from between its ears down its back. Its pivot is on the ground below its nose."""
 from colours import light, shade
 from drawing import Gradient, across, down, glow
 from mountain.land import snowy
 from shapes import box, line, oval, polygon, smooth
 
-# The run, from the deck to the foot: the sledges follow it.
+# The slope from the deck to its foot, which the sledges follow.
 RUN = [(60, -468), (170, -470), (290, -436), (420, -408), (580, -380), (760, -330), (950, -266), (1140, -196), (1320, -128), (1480, -72), (1620, -36), (1760, -18)]
 
 
 def body(d):
-    """All of the back, deep under snow, with the run on it."""
+    """The bear's back under deep snow, with the slope on it."""
     d.path(oval(620, 6, 1260, 30), glow("#5a6cb4", 0.3))
     back = smooth([(-60, 10, 0), (-40, -420), (120, -520), (290, -500), (420, -474), (600, -446), (780, -398), (970, -334), (1160, -264), (1350, -194), (1500, -146), (1640, -112),
                    (1740, -62), (1790, 10, 0)])
@@ -41,7 +41,7 @@ def head(d):
 
 
 def face(eyes, mouth):
-    """At the head's pivot."""
+    """The face. It has the same pivot as the head."""
     def draw(d):
         snowy(d, smooth([(0, -218), (92, -196), (132, -128), (108, -52), (0, -28), (-108, -52), (-132, -128), (-92, -196)]), 12)
         d.form(smooth([(0, -206), (54, -200), (66, -172), (30, -140), (0, -132), (-30, -140), (-66, -172), (-54, -200)]), "#5a5f9e", 8)
@@ -74,7 +74,7 @@ def face(eyes, mouth):
 
 
 def bubble(d):
-    """Hangs at its nose, and grows and shrinks as it breathes."""
+    """The bubble at the bear's nose, which grows and shrinks as it breathes."""
     d.path(oval(34, 34, 42), Gradient([("#ffffff", 0.25), ("#c9e8ff", 0.45), ("#9fc8f6", 0.85)], radial=True))
     d.gleam(oval(20, 18, 11, 8), 0.9)
     d.gleam(oval(50, 52, 6), 0.5)
@@ -89,7 +89,7 @@ def paw(d):
 
 
 def deck(d):
-    """Between its ears: a wooden deck with a flag, where the rides begin."""
+    """A wooden deck with a flag between the bear's ears, where the rides begin."""
     for x in (-118, 0, 118):
         d.form(box(x - 8, -6, 16, 34, 4), shade("oak", 0.15), 3)
     d.form(polygon([(-140, -18, 5), (140, -18, 5), (152, 2, 5), (-152, 2, 5)]), light("oak", 0.3), 2)
@@ -100,7 +100,7 @@ def deck(d):
 
 
 def gate(d):
-    """Shows what it is for: one sits, and slides that way."""
+    """A sign that shows a sledge ride: somebody sits, and an arrow points down the slope."""
     d.form(box(-6, -136, 12, 136, 5), "white", 3, glint=0)
     for y in (-30, -90):
         d.flat(box(-6, y - 26, 12, 26), "cherry")
@@ -116,7 +116,7 @@ def gate(d):
 
 
 def flag(colour):
-    """Slalom: stands beside the run."""
+    """A slalom flag, which stands beside the slope."""
     def draw(d):
         d.line(line((0, 0), (0, -104)), "white", 8)
         d.line(line((2, 0), (2, -104)), "#b6c6ee", 3)
@@ -124,7 +124,7 @@ def flag(colour):
     return draw
 
 
-# By night the bear is brighter than the snow around it: the same pictures as their own twins.
+# At night the bear is brighter than the snow around it. For this, the game needs the same pictures under other names.
 PICTURES = {"BearBody": body, "BearBodyNight": body, "BearHead": head, "BearHeadNight": head, "BearPawNight": paw, "BearSleeps": face("shut", "smile"), "BearPeeks": face(("shut", "open"), "smile"), "BearLooks": face("open", "smile"),
             "BearLaughs": face("glad", "laugh"), "BearSneezes": face("shut", "sneeze"), "BearBubble": bubble, "BearPaw": paw, "Deck": deck, "StartSign": gate,
             "FlagRed": flag("cherry"), "FlagBlue": flag("ocean")}

@@ -1,4 +1,4 @@
-"""The bear's woolly hat is a hut: its rim is rolled up, its pompon smokes."""
+"""The bear's woolly hat, which is a hut. Its rim is rolled up, and smoke rises from its pompon."""
 import math
 
 from colours import light, shade
@@ -13,7 +13,7 @@ OPEN = smooth(ARCH)
 
 
 def knitted(d, outline, left, right, low, high, colour):
-    """Rows of stitches."""
+    """Draws rows of stitches on the outline."""
     with d.inside(outline):
         for row, y in enumerate(range(high, low, 44)):
             places = [(x, y) for x in range(left, right, 46)]
@@ -21,7 +21,7 @@ def knitted(d, outline, left, right, low, high, colour):
 
 
 def hat(d):
-    """Its inside and its wool. Its pivot is in the middle of the floor's back edge."""
+    """The hat with the room inside. The pivot is the middle of the floor's back edge."""
     d.path(oval(0, 8, 690, 26), glow("#5a6cb4", 0.35))
     dome = smooth([(-600, -90, 0.3), (-590, -300), (-500, -540), (-300, -700), (0, -752), (300, -700), (500, -540), (590, -300), (600, -90, 0.3)])
     d.form(dome, RED, 30, glint=0.1)
@@ -46,7 +46,7 @@ def hat(d):
 
 
 def rim(d):
-    """The rolled rim lies left and right of the door, and over it."""
+    """Draws the hat's rolled rim, on the left and right of the room and above it."""
     arch = [(-536, 6), (-544, -236), (-480, -400), (-260, -472), (0, -486), (260, -472), (480, -400), (544, -236), (536, 6)]
     d.line(smooth([(x, y + 8) for x, y in arch], closed=False), shade("#fff3e0", 0.25), 104)
     d.line(smooth(arch, closed=False), "#fff3e0", 96)
@@ -67,7 +67,7 @@ def pompon(d):
 
 
 def window(night):
-    """Round, with the peaks outside."""
+    """A round window, through which mountains show."""
     def draw(d):
         d.form(oval(0, 0, 74), "oak", 6)
         glass = oval(0, 0, 58)
@@ -82,7 +82,7 @@ def window(night):
 
 
 def mitten_bed(d):
-    """One sleeps in a mitten."""
+    """A bed in a mitten."""
     d.contact(0, 2, 250, 12)
     for x in (-190, 190):
         d.form(box(x - 16, -30, 32, 32, 8), "walnut", 4)
@@ -92,7 +92,7 @@ def mitten_bed(d):
 
 
 def mitten(d):
-    """What covers the sleeper: the mitten's hand and thumb."""
+    """The part of the mitten that covers the sleeper: the hand and the thumb."""
     shape = smooth([(-58, -20, 0.3), (-64, -142), (-36, -176), (80, -180), (196, -166), (252, -110), (244, -40), (196, -18, 0.4)])
     d.form(smooth([(20, -150), (30, -196), (74, -222), (122, -208), (124, -170)]), light("ocean", 0.08), 7)
     d.form(shape, "ocean", 12, glint=0.16)
@@ -105,7 +105,7 @@ def mitten(d):
 
 
 def stove(lit):
-    """A potbellied iron stove with a cat's face; its pipe goes up into the wool."""
+    """A round iron stove with a cat's face. Its pipe goes up into the wool."""
     def draw(d):
         iron = "#5f6a9e"
         d.contact(0, 0, 120, 9)
@@ -136,7 +136,7 @@ def stove(lit):
 
 
 def trunk_table(d):
-    """A slice of a tree."""
+    """A slice of a tree trunk as a table."""
     d.contact(0, 0, 140, 10)
     d.form(smooth([(-92, -130, 0.2), (-84, -50), (-112, 0, 0.3), (112, 0, 0.3), (84, -50), (92, -130, 0.2)]), "walnut", 10)
     for x in (-46, 4, 48):
@@ -147,7 +147,7 @@ def trunk_table(d):
 
 
 def wool_stool(d):
-    """A ball of wool with its thread."""
+    """A ball of wool with its thread, as a stool."""
     d.contact(0, 0, 78, 8)
     d.line(smooth([(58, -12), (100, -6), (120, -22), (104, -34)], closed=False), "marigold", 6)
     ball = oval(0, -46, 76, 48)
@@ -160,7 +160,7 @@ def wool_stool(d):
 
 
 def shelf(d):
-    """A ski on two pegs."""
+    """A ski on two pegs, as a shelf."""
     for x in (-90, 90):
         d.form(oval(x, 4, 11), "walnut", 3)
     d.form(smooth([(-156, -12, 0.3), (130, -12, 0.3), (176, -34), (188, -30), (166, 2), (130, 8), (-156, 8, 0.3)]), "cherry", 4)
@@ -182,7 +182,7 @@ def lamp(lit):
 
 
 def igloo(state):
-    """Somebody looks out of its door."""
+    """An igloo with somebody in its door. `state` tells where the eyes look; "open": nobody is there."""
     def draw(d):
         if state in ("open", "shut", "peep", "left", "right"):
             d.path(oval(0, 2, 200, 16), glow("#5a6cb4", 0.3))

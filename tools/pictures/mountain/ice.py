@@ -1,4 +1,4 @@
-"""The rink with all that belongs to a game, and the block of ice in which things freeze."""
+"""The ice rink with everything for a game, and the block of ice in which things freeze."""
 import math
 
 from colours import light, shade
@@ -9,7 +9,7 @@ ICE = ("#eafaff", "#c3e8fb", "#a2d3f4")
 
 
 def rink(d):
-    """14 wide, seen a little from above. Its pivot is in the middle of the lower edge."""
+    """The rink, seen a little from above. 14 units wide. The pivot is the middle of its lower edge."""
     edge = [(-600, -272), (0, -282), (600, -272), (706, -180), (690, -70), (560, -8), (0, 2), (-560, -8), (-690, -70), (-706, -180)]
     d.path(smooth([(x * 1.018, y + (12 if y > -100 else -6)) for x, y in edge]), down("#ffffff", "#cfdcf7"))
     shape = smooth(edge)
@@ -30,7 +30,7 @@ def rink(d):
 
 
 def barrier(d):
-    """Behind the rink: boards with pennants."""
+    """The boards with pennants behind the rink."""
     d.path(oval(0, 4, 700, 14), glow("#5a6cb4", 0.25))
     d.form(box(-690, -92, 1380, 96, 22), "#fffdf8", 8, glint=0)
     d.path(box(-690, -22, 1380, 14), "marigold")
@@ -44,7 +44,7 @@ def barrier(d):
 
 
 def goal(d):
-    """Opens to the left."""
+    """The goal, which is open to the left."""
     d.path(oval(0, 2, 130, 12), glow("#5a6cb4", 0.35))
     net = polygon([(-74, -214, 14), (84, -190, 14), (112, 0, 6), (-74, 0, 4)])
     d.path(net, "white", opacity=0.4)
@@ -60,7 +60,7 @@ def goal(d):
 
 
 def goal_lit(d):
-    """The lamp on it, when somebody scores."""
+    """The lamp on the goal, which lights up when somebody scores."""
     d.path(oval(0, 0, 84), glow("butter", 0.85))
     d.form(oval(0, 0, 22), "#fff3a8", 2)
     for i in range(8):
@@ -78,7 +78,7 @@ def puck(colour, mark):
 
 
 def stick(d):
-    """Its pivot is the blade's middle: pucks fly away from there."""
+    """A hockey stick. The pivot is the middle of its blade, from where pucks fly away."""
     d.line(line((74, -206), (34, -16)), shade("oak", 0.2), 15)
     d.line(line((72, -206), (32, -18)), "oak", 11)
     d.line(line((75, -208), (67, -164)), "cherry", 16)
@@ -86,13 +86,13 @@ def stick(d):
     d.line(line((-30, -13), (16, -11)), "white", 5)
 
 
-# The block: 3.5 wide, 3.7 high.
+# Outline of the block of ice. It is 3.5 units wide and 3.7 high.
 
 BLOCK = [(-168, -8), (-178, -180), (-164, -346), (-60, -366), (60, -362), (166, -348), (178, -180), (168, -8), (0, 2)]
 
 
 def cube_back(d):
-    """Hollow, on a sledge: something is missing in it."""
+    """The block on a sledge. It is hollow, and the frozen thing is in front of it."""
     d.path(oval(0, 22, 230, 16), glow("#5a6cb4", 0.35))
     for s in (0,):
         d.line(smooth([(-206, 14), (170, 16), (218, 4), (232, -30), (214, -44)], closed=False), "cherry", 13)
@@ -110,7 +110,7 @@ def cube_back(d):
 
 
 def cube_ice(glint):
-    """Before whoever is frozen; a gleam wanders over it."""
+    """The ice in front of the frozen thing or friend. `glint` moves a gleam over it."""
     def draw(d):
         shape = smooth(BLOCK, pull=0.6)
         d.path(shape, slant(("#f2fcff", 0.55), ("#a8dcfa", 0.38), ("#79b6ee", 0.55)))
@@ -132,7 +132,7 @@ CRACKS = [[(-10, -200), (40, -250), (30, -300), (84, -350)], [(-10, -200), (-70,
 
 
 def cube_breaks(step):
-    """0 to 5: it cracks; 6 to 11: it flies apart."""
+    """The breaking block. At `step` 0 to 5 it cracks, and at 6 to 11 it flies apart."""
     def draw(d):
         if step < 6:
             for crack in CRACKS[:step + 1]:
@@ -152,7 +152,7 @@ def cube_breaks(step):
 
 
 def floe(d):
-    """A stage of ice for one who waddles."""
+    """A round piece of ice, which is a stage for the penguin."""
     d.path(oval(0, 4, 130, 12), glow("#5a6cb4", 0.3))
     d.form(smooth([(-112, -36), (112, -36), (96, -4, 0.4), (0, 4), (-96, -4, 0.4)]), "#8fc8f0", 6)
     d.form(oval(0, -38, 112, 20), "#dff5ff", 2, glint=0)

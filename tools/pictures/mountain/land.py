@@ -1,4 +1,4 @@
-"""Sky, peaks, firs and snow. What repeats is 20 wide."""
+"""Sky, mountains, fir trees and snow. Pictures that are 20 units wide are repeated side by side."""
 from colours import light, mix, shade
 from drawing import Gradient, down, glow
 from horizon import WIDE, endless, sky
@@ -8,7 +8,7 @@ SNOW = "#f3f6ff"
 
 
 def snowy(d, outline, depth, low=None):
-    """What is white: it lies in blue shade at the lower right."""
+    """Draws a white shape with blue shade at its lower right."""
     d.path(outline, "#c3d0f1")
     with d.inside(outline):
         with d.placed(-depth * 0.8, -(depth if low is None else low)):
@@ -16,7 +16,7 @@ def snowy(d, outline, depth, low=None):
 
 
 def peak(d, x, high, half, rock, snow):
-    """Lit from the left: its right side lies in the shade."""
+    """Draws a mountain with light from the left, so that its right side is in the shade."""
     top = (x, -high)
     left, right = (x - half, 0), (x + half * 1.05, 0)
     d.path(polygon([(top[0], top[1], 26), right, left]), down(light(rock, 0.35), rock))
@@ -32,7 +32,7 @@ def peak(d, x, high, half, rock, snow):
 
 
 def peaks(d):
-    """Far off, rosy in the early sun."""
+    """Distant mountains, pink in the morning sun."""
     with d.inside(box(-WIDE / 2 - 8, -700, WIDE + 16, 700)):
         for at in (-WIDE, 0, WIDE):
             for x, high, half in ((-880, 330, 330), (-330, 420, 380), (300, 350, 350), (760, 450, 400)):
@@ -43,7 +43,7 @@ def peaks(d):
 
 
 def fir(d, x, y, high, green="#5b9c8e"):
-    """With snow on its boughs."""
+    """Draws a fir tree with snow on its branches."""
     half = high * 0.3
     d.form(box(x - high * 0.04, y - high * 0.14, high * 0.08, high * 0.14, 2), "walnut", 2)
     for k, (low, top, wide) in enumerate(((0.1, 0.52, 1), (0.34, 0.76, 0.78), (0.58, 1, 0.54))):
@@ -59,7 +59,7 @@ def fir(d, x, y, high, green="#5b9c8e"):
 
 
 def wood(d):
-    """Small firs on the hills behind."""
+    """Small fir trees on the hills at the back."""
     hill = [(-WIDE / 2 + i * 250, -(96, 142, 118, 88, 128, 150, 104, 120)[i % 8]) for i in range(-1, 10)]
     with d.inside(box(-WIDE / 2 - 8, -420, WIDE + 16, 420)):
         trees = [(-960 + (i * 271) % 1960, 96 + (i * 53) % 92) for i in range(17)]
@@ -71,7 +71,7 @@ def wood(d):
 
 
 def snow(d):
-    """The ground, with soft hollows."""
+    """The snow on the ground, with soft hollows."""
     edge = [(-WIDE / 2 + i * 250, -(345, 332, 350, 338, 326, 342, 352, 334)[i % 8]) for i in range(-1, 10)]
     shape = smooth([(edge[0][0], 20, 0), *edge, (edge[-1][0], 20, 0)])
     with d.inside(box(-WIDE / 2 - 8, -400, WIDE + 16, 401)):
@@ -85,7 +85,7 @@ def snow(d):
 
 
 def paw_prints(d):
-    """Somebody small hopped by."""
+    """The tracks of a small animal that hopped by."""
     for i in range(8):
         x, y = i * 44, -i * 5 + (10 if i % 2 else -10)
         d.path(oval(x, y, 11, 7), "#b9c9ee", opacity=0.8)
@@ -104,14 +104,14 @@ def tree(d):
 
 
 def tree_lights(d):
-    """By night its baubles are lamps."""
+    """The glowing baubles of the tree at night."""
     for x, y, colour in BAUBLES:
         d.path(oval(x, y, 50), glow(colour, 0.8))
         d.form(oval(x, y, 12), light(colour, 0.5), 1)
 
 
 def cabin(d):
-    """A cable car, so far away that the air pales it; its pivot is on the rope."""
+    """The cabin of a cable car, pale because it is far away. The pivot is on the cable."""
     d.line(line((0, 0), (0, -42 + 80)), mix("slate", "#b9c9f2", 0.4), 6)
     d.form(oval(0, 0, 11), mix("slate", "#b9c9f2", 0.4), 3)
     d.form(box(-62, 36, 124, 96, 28), mix("cherry", "#c9cdf4", 0.5), 8)

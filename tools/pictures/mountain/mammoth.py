@@ -1,4 +1,4 @@
-"""A woolly mammoth watches the game from behind the barrier, and blows snow when it is pleased."""
+"""A woolly mammoth, which watches the game from behind the boards and blows snow when it is pleased."""
 from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, line, oval, smooth
@@ -8,7 +8,7 @@ DARK = "#5a3650"
 
 
 def strands(d, points, colour, wide=30, long=70):
-    """Locks that hang down side by side."""
+    """Draws locks of hair that hang down side by side."""
     for i, (x, y) in enumerate(points):
         d.form(smooth([(x - wide, y - long * 0.4), (x + wide, y - long * 0.4), (x + wide * 0.8, y + long * 0.2), (x + 3, y + long, 0.3), (x - wide * 0.8, y + long * 0.2)]),
                colour, 5, glint=0.1)
@@ -26,7 +26,7 @@ def body(d):
 
 
 def head(d):
-    """From the front, with earmuffs; its pivot is between the eyes."""
+    """The head from the front, with earmuffs. The pivot is between the eyes."""
     for s in (-1, 1):
         ear = smooth([(s * 110, -60), (s * 200, -88), (s * 252, -30), (s * 236, 56), (s * 172, 92), (s * 116, 44)])
         d.form(ear, mix(WOOL, "walnut", 0.15), 8)
@@ -59,7 +59,7 @@ def eyes(state):
 
 
 def trunk(d):
-    """Hangs from its pivot and swings."""
+    """The trunk, which swings. The pivot is its upper end."""
     shape = smooth([(-50, -14), (50, -14), (44, 90), (36, 186), (52, 246), (96, 258, 0.6), (106, 292, 0.6), (58, 306), (2, 282), (-34, 206), (-46, 96)])
     d.form(shape, light(WOOL, 0.12), 12, glint=0.14)
     with d.inside(shape):

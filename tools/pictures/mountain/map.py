@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the mountain on the map, and its sign."""
 import mountain.bear
 import mountain.hut
 from hub.parts import drawn, ground

@@ -1,4 +1,4 @@
-"""The penguin, picture by picture, and what it thinks of."""
+"""The pictures of the penguin, and its thoughts."""
 from colours import shade
 from shapes import line, oval, smooth
 
@@ -6,7 +6,7 @@ COAT = "#46548f"
 
 
 def penguin(wings=0, look=0, eyes="open", beak=False, rise=0, lean=0):
-    """Wings: how far up, in degrees."""
+    """The penguin. `wings` is how far they are raised, in degrees."""
     def draw(d):
         for s in (-1, 1):
             d.form(oval(s * 22, -5, 21, 9), "marigold", 3)
@@ -39,7 +39,7 @@ def penguin(wings=0, look=0, eyes="open", beak=False, rise=0, lean=0):
 
 
 def bubble(size):
-    """It would like a fish. Right above its head: beside it, the thought would lie on what stands there."""
+    """A thought bubble: the penguin would like a fish. It is right above the head, as it would cover other things beside it."""
     def draw(d):
         with d.placed(scale=size):
             d.form(oval(-30, -12, 8), "white", 2, glint=0)

@@ -1,4 +1,4 @@
-"""The mountain: it is a great white bear, asleep in the snow, whose woolly hat has become a hut."""
+"""The mountain: a great white bear, asleep in the snow, whose woolly hat is a hut."""
 from drawing import drawn
 from mountain import bear, hut, ice, land, mammoth, penguin, rides, snow, things
 

@@ -1,4 +1,4 @@
-"""What one slides on, all heading to the right."""
+"""Sledges and the snowmobile, which all head to the right."""
 from colours import light, shade
 from mountain.land import snowy
 from shapes import box, heart, line, oval, polygon, smooth, star
@@ -22,7 +22,7 @@ def sledge(colour):
 
 
 def disc(colour):
-    """A saucer with two handles and a snow star."""
+    """A round sledge with two handles and a star of snow."""
     def draw(d):
         for s in (-1, 1):
             d.line(smooth([(s * 84, -32), (s * 106, -44), (s * 98, -22), (s * 80, -24)], closed=False), "cream", 8)
@@ -36,7 +36,7 @@ def disc(colour):
 
 
 def snowmobile_back(colour):
-    """What is behind the rider."""
+    """The part of the snowmobile behind the rider."""
     def draw(d):
         d.form(smooth([(96, -150), (118, -226, 0.4), (140, -222, 0.4), (142, -140)]), "#bfeaf7", 3)
         d.line(line((90, -150), (66, -176)), "slate", 11)
@@ -48,13 +48,13 @@ def snowmobile_back(colour):
 
 def snowmobile_front(colour, mark):
     def draw(d):
-        # the track
+        # The track.
         track = smooth([(-186, -52), (-160, -74), (20, -74), (52, -46), (30, -10), (-150, -2), (-190, -22)])
         d.form(track, "#4b4a78", 8)
         for x in (-142, -92, -42, 8):
             d.form(oval(x, -36, 18), "stone", 4)
             d.flat(oval(x, -36, 6), "slate")
-        # the ski in front
+        # The ski in front.
         d.line(line((116, -76), (124, -16)), "slate", 13)
         d.line(smooth([(54, -6), (160, -6), (198, -20), (208, -42)], closed=False), shade("butter", 0.25), 15)
         d.line(smooth([(54, -9), (158, -9), (195, -22), (205, -42)], closed=False), "butter", 9)
@@ -69,7 +69,7 @@ def snowmobile_front(colour, mark):
 
 
 def stand(d):
-    """Where sledges wait: a low beam with a sign."""
+    """The stand for sledges: a low beam with a sign."""
     d.contact(0, 2, 190, 12)
     d.form(box(-186, -22, 372, 24, 10), "oak", 5)
     for x in (-160, 160):
@@ -79,7 +79,7 @@ def stand(d):
 
 
 def garage(d):
-    """A snowed-up roof on four posts for the snowmobile."""
+    """The snowmobile's garage: a roof full of snow on four posts."""
     d.contact(0, 2, 240, 13)
     for x in (-196, 196):
         d.form(box(x - 11, -250, 22, 252, 6), "walnut", 5)

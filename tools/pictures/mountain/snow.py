@@ -1,11 +1,11 @@
-"""A snowman in parts, and what one builds it with."""
+"""The parts of a snowman, and tools for building one."""
 from colours import light, shade
 from mountain.land import snowy
 from shapes import box, line, oval, smooth, star
 
 
 def body(d):
-    """Two balls, one on the other, with three buttons."""
+    """The snowman's body: two balls, one on the other, with three buttons."""
     snowy(d, smooth([(-88, -4, 0.5), (-108, -52), (-78, -104), (0, -118), (78, -104), (108, -52), (88, -4, 0.5), (0, 2)]), 12)
     snowy(d, smooth([(-66, -102), (-76, -142), (-44, -182), (0, -190), (44, -182), (76, -142), (66, -102), (0, -88)]), 10)
     for y, colour in ((-162, "ocean"), (-132, "ocean"), (-64, "ocean")):
@@ -30,7 +30,7 @@ def stripes(d, outline, places):
 
 
 def scarf(d):
-    """Folded."""
+    """The folded scarf."""
     for y, w in ((-12, 62), (-33, 56)):
         shape = box(-w, y - 12, 2 * w, 24, 11)
         d.form(shape, "cherry", 4)
@@ -40,7 +40,7 @@ def scarf(d):
 
 
 def scarf_worn(d):
-    """Around a neck; its pivot is under the chin."""
+    """The scarf around a neck. The pivot is under the chin."""
     end = smooth([(22, -2), (56, -2), (66, 66, 0.3), (30, 70, 0.3)])
     d.form(end, shade("cherry", 0.05), 4)
     stripes(d, end, [((18, 24), (68, 22)), ((20, 50), (70, 48))])
@@ -52,7 +52,7 @@ def scarf_worn(d):
 
 
 def arm(d):
-    """A twig with a mitten, reaching to the right."""
+    """The snowman's arm: a twig with a mitten, which points to the right."""
     d.line(smooth([(0, 0), (34, -16), (74, -26)], closed=False), "walnut", 10)
     d.line(line((44, -19), (56, -44)), "walnut", 7)
     d.form(smooth([(64, -42), (92, -52), (112, -36), (104, -12), (74, -10)]), "ocean", 4)
@@ -71,7 +71,7 @@ def snow_ball(d):
 
 
 def bucket(d):
-    """Full of snow if you like."""
+    """A bucket, which can be filled with snow."""
     d.line(smooth([(-44, -66), (-30, -108), (30, -108), (44, -66)], closed=False), "pearl", 7)
     d.flat(oval(0, -68, 46, 11), shade("teal", 0.4))
 

@@ -1,4 +1,4 @@
-"""What lies about in the hut, and what one takes along for a climb."""
+"""Things in the hut, and equipment for a climb."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import leaf
@@ -19,7 +19,7 @@ def bolster(d):
 
 
 def photo(d):
-    """The bear as a cub."""
+    """A framed photo of the bear as a cub."""
     d.line(line((14, -40), (34, -2)), "walnut", 8)
     d.form(polygon([(-42, -92, 7), (42, -92, 7), (46, 0, 7), (-46, 0, 7)]), "oak", 5)
     d.path(box(-33, -82, 66, 72, 5), down("#a9d5f8", "#f6e6f2"))
@@ -76,7 +76,7 @@ def alpenstock(d):
 
 
 def trophy(d):
-    """For the bravest slide: a golden cup with a snow star."""
+    """A prize for the bravest ride: a golden cup with a star of snow."""
     for s in (-1, 1):
         d.line(smooth([(s * 34, -98), (s * 58, -96), (s * 54, -62), (s * 26, -54)], closed=False), shade("butter", 0.25), 9)
         d.line(smooth([(s * 34, -100), (s * 56, -97), (s * 52, -64), (s * 26, -56)], closed=False), "butter", 5)

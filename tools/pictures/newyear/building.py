@@ -1,4 +1,4 @@
-"""The street of the new-year's night: an evening sky, mountains, and houses with curved roofs."""
+"""The street on New Year's Eve: an evening sky, mountains, and houses with curved roofs."""
 from colours import light, mix, shade
 from drawing import down
 from home.parts import knob
@@ -10,7 +10,7 @@ GLASS, LIT = ("#8f9fe0", "#d9dcf6"), ("#ffb648", "#fff0b4")
 
 
 def mountains(d):
-    """20 wide, repeats. A wall with towers runs along the ridge."""
+    """Mountains with a wall and towers along their ridge, 20 units wide. Repeated side by side."""
     def ridge(heights, colours):
         step = 2000 / len(heights)
         points = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-1, len(heights) + 2)]
@@ -27,7 +27,7 @@ def mountains(d):
 
 
 def pavement(d):
-    """Light slabs with a carpet of clouds along their far edge. 10 wide, repeats."""
+    """Light paving slabs with a carpet of clouds along their far edge. 10 units wide; repeated side by side."""
     d.slice(1000)
     d.path(box(-508, -175, 1016, 175), "#d9a9a0")
     y, high, row = -150, 27, 0
@@ -43,7 +43,7 @@ def pavement(d):
 
 
 def roof(d, y, width, height, colour="teal"):
-    """y is where it meets the wall."""
+    """Draws a curved roof. y is where it meets the wall."""
     w = width / 2
     eaves = [(w * 0.9, y + 8), (0, y + 20), (-w * 0.9, y + 8)]
     d.path(box(-w * 0.84, y + 10, w * 1.68, 34), down(("ink", 0.26), ("ink", 0)))
@@ -74,7 +74,7 @@ def column(d, x, y, height):
 
 
 def lattice(d, x, y, width, height, round_one=False):
-    """A window with bars in squares; x, y is its lower middle."""
+    """Draws a window with square bars. x and y are the middle of its lower edge."""
     left, up = x - width / 2, y - height
     frame = oval(x, y - height / 2, width / 2 + 11, height / 2 + 11) if round_one else box(left - 11, up - 11, width + 22, height + 22, 10)
     glass = oval(x, y - height / 2, width / 2, height / 2) if round_one else box(left, up, width, height, 5)
@@ -90,7 +90,7 @@ def lattice(d, x, y, width, height, round_one=False):
 
 
 def door(d, x, height=300):
-    """Two leaves with rings."""
+    """Draws a door with two leaves and rings."""
     d.form(box(x - 92, -height - 16, 184, height + 16, 8), "butter", 4)
     for s in (-1, 1):
         leaf = box(x + (2 if s > 0 else -80), -height, 78, height, 4)
@@ -128,7 +128,7 @@ TOWER_WINDOWS = ((0, -318, 104, 96), (0, -548, 86, 80), (0, -760, 62, 58))
 
 
 def tea_house(d):
-    """Two storeys, 6 wide."""
+    """A house with two storeys, 6 units wide."""
     d.contact(0, 2, 330, 14)
     wall(d, 0, 0, 560, 350, "#ffe6c4")
     d.flat(box(-280, -46, 560, 46), "#b98a96")
@@ -148,7 +148,7 @@ def tea_house(d):
 
 
 def shop(d):
-    """One and a half storeys, 5 wide."""
+    """A house with one and a half storeys, 5 units wide."""
     d.contact(0, 2, 280, 14)
     wall(d, 0, 0, 460, 350, "#ffd3c2")
     d.flat(box(-230, -46, 460, 46), "#b98a96")
@@ -168,7 +168,7 @@ def shop(d):
 
 
 def tower(d):
-    """Four roofs, each smaller; 4.6 wide."""
+    """A tower with four roofs, each smaller than the one below. 4.6 units wide."""
     d.contact(0, 2, 240, 12)
     wall(d, 0, 0, 380, 250, "#fff0d8")
     d.flat(box(-190, -46, 380, 46), "#b98a96")
@@ -189,7 +189,8 @@ def tower(d):
 
 
 def gate(sky, hills, pond):
-    """The end of the street: through its round opening lies a garden. The sun and the moon stand over the street, not in there."""
+    """The gate at the end of the street. A garden shows through its round opening. The sun and the moon are above the street,
+    not in there."""
     def draw(d):
         d.contact(0, 2, 260, 12)
         wall(d, 0, 0, 470, 380, "#ffe6c4")
@@ -206,7 +207,7 @@ def gate(sky, hills, pond):
 
 
 def bamboo(d):
-    """A small grove."""
+    """A small group of bamboos."""
     d.contact(0, 0, 110, 9)
     for x, high, lean in ((-62, 420, -16), (-22, 520, -6), (24, 460, 8), (66, 380, 20)):
         steps = int(high // 70)

@@ -1,4 +1,4 @@
-"""The paper dragon of the parade, on poles with wheels, and the lion in whom somebody hides."""
+"""The paper dragon of the parade, on poles with wheels, and the lion costume in which somebody hides."""
 import math
 
 from colours import light, shade
@@ -10,13 +10,13 @@ BODY, BELLY, FIN = "cherry", "butter", "marigold"
 
 
 def flame(d, x, y, length, width, turn, colour):
-    """A lock of its mane."""
+    """Draws a lock of the dragon's mane."""
     with d.placed(x, y, turn=turn):
         d.form(smooth([(0, width * 0.5), (-length * 0.5, width * 0.62), (-length, width * 0.1, 0.3), (-length * 0.62, -width * 0.12), (-length * 0.5, -width * 0.5), (0, -width * 0.5)]), colour, 5)
 
 
 def head(wide):
-    """Looks to the right; its pivot lies where the neck ends. `wide` is how far its mouth stands open, 0 to 1."""
+    """The dragon's head, which looks to the right. The pivot is where the neck ends. `wide` opens the mouth, from 0 to 1."""
     def draw(d):
         for x, y, length, width, turn, colour in (
                 (-70, 60, 150, 70, -34, "teal"), (-80, -90, 170, 74, 36, "teal"), (-100, 20, 170, 78, -10, FIN), (-100, -40, 180, 80, 14, FIN),
@@ -25,7 +25,7 @@ def head(wide):
         for shift, colour in ((46, shade("butter", 0.12)), (0, "butter")):
             d.line(smooth([(-50 + shift, -130), (-78 + shift, -190), (-70 + shift, -240), (-96 + shift, -276)], closed=False), colour, 24)
             d.line(smooth([(-74 + shift, -206), (-40 + shift, -232), (-30 + shift, -262)], closed=False), colour, 19)
-        # The mouth: its hollow, the lower jaw, the tongue.
+        # The mouth: its inside, the lower jaw, the tongue.
         turn = 3 + wide * 20
         d.flat(smooth([(-30, 10), (120, -12), (210, -20), (190 - wide * 34, 30 + wide * 66), (90, 50 + wide * 54), (-20, 60)]), "#7a2450")
         with d.placed(-20, 34, turn=turn):
@@ -68,7 +68,7 @@ def scales(d, outline, left, right, low, high):
 
 
 def segment(d):
-    """A piece of its body; the next ones overlap it. Pivot in the middle; somebody can ride on it."""
+    """A piece of the dragon's body, which the next piece overlaps. The pivot is its middle. A friend can ride on it."""
     for x in (-74, -8, 58):
         d.form(smooth([(x - 34, -70), (x - 20, -128, 0.3), (x + 8, -112), (x + 36, -70)]), FIN, 5)
     outline = smooth([(-130, -10), (-112, -72), (-40, -94), (50, -94), (116, -70), (130, -8), (112, 66), (40, 88), (-50, 88), (-114, 64)])
@@ -90,7 +90,7 @@ def tail(d):
 
 
 def poles(d):
-    """What carries it: bars on a long board. The body moves up and down on them."""
+    """The bars on a long board that carry the dragon. The body moves up and down on them."""
     d.contact(-30, 0, 560, 10)
     for x in (-520, -360, -200, -40, 120, 280, 440):
         d.form(box(x - 8, -410, 16, 380, 6), "oak", 4)
@@ -100,7 +100,7 @@ def poles(d):
 
 
 def wheel(d):
-    """Its pivot is the axle; one sees by its petals that it turns."""
+    """A wheel. The pivot is its axle. Its petals show that it turns."""
     d.form(oval(0, 0, 34), "plum", 5)
     for i in range(5):
         d.flat(oval(19 * math.cos(i * math.tau / 5), 19 * math.sin(i * math.tau / 5), 9), "butter" if i else "rose")
@@ -108,10 +108,11 @@ def wheel(d):
 
 
 def lion(look):
-    """A lion to dance in. Who hides looks out of its mouth; `look` None: nobody, "shut": eyes closed."""
+    """A lion costume. Somebody who hides looks out of its mouth. `look` tells where; "shut": the eyes are shut, "none": nobody
+    is there."""
     def draw(d):
         d.contact(0, 0, 140, 9)
-        # The cloth over its back, which falls to the ground.
+        # The cloth over the lion's back, which reaches the ground.
         back = smooth([(20, -160), (110, -176), (176, -130), (196, -40), (190, 2, 0.2), (150, -8), (110, 4), (70, -8), (20, 4, 0.2)])
         d.form(back, "tangerine", 10)
         with d.inside(back):
@@ -148,7 +149,7 @@ def lion(look):
 
 
 def lit(width, height):
-    """A candle burns in it by night."""
+    """The light of the candle that burns in a lantern at night."""
     def draw(d):
         d.path(oval(0, 0, width, height), glow("#ff9a48", 0.4))
     return draw

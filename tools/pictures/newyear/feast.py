@@ -1,4 +1,4 @@
-"""What stands in the street: the drum, the fireworks, lamps, the wishing tree, and the kitchen under a giant steamer."""
+"""The street's furniture: the drum, the fireworks, lamps, the wishing tree, and the kitchen under a giant steamer."""
 from colours import light, shade
 from drawing import glow
 from home.parts import board
@@ -9,7 +9,7 @@ BAMBOO = "#f2c98a"
 
 
 def drum(d):
-    """Taller than a grown-up; its skin is a picture of its own."""
+    """A drum taller than a grown-up. Its skin is a separate picture."""
     d.contact(0, 0, 190, 12)
     for s in (-1, 1):
         d.line(smooth([(s * 60, -60), (s * 150, -20), (s * 176, -4)], closed=False), "teal", 26)
@@ -21,7 +21,7 @@ def drum(d):
 
 
 def drum_skin(d):
-    """Pivot in its middle."""
+    """The skin of the drum. The pivot is its middle."""
     d.form(oval(0, 0, 140, 134), "cream", 9, glint=0.1)
     d.path(oval(0, 0, 112, 107), None, "rose", 6)
     d.form(flower(0, 0, 66, 5, 0.34), "cherry", 6)
@@ -39,7 +39,7 @@ def rim(d, x, high):
 
 
 def launcher(d):
-    """A cart with three tubes, out of which rockets fly. Its buttons and wheels are pictures of their own."""
+    """A cart with three tubes, out of which rockets fly. Its buttons and wheels are separate pictures."""
     d.contact(0, 0, 260, 12)
     for x, high, colour, spot in TUBES:
         d.form(box(x - 48, -high + 8, 96, high - 98, 2), colour, 9)
@@ -51,18 +51,18 @@ def launcher(d):
     d.form(box(-226, -196, 452, 152, 22), "plum", 12)
     d.path(box(-212, -182, 424, 124, 15), None, "butter", 5)
     d.line(line((220, -112), (292, -140)), "butter", 15)
-    d.form(box(278, -184, 26, 88, 12), "cherry", 6)  # a grip to pull it by
+    d.form(box(278, -184, 26, 88, 12), "cherry", 6)  # a handle for pulling the cart
 
 
 def launcher_mouths(d):
-    """The far side of its tubes: what is put in stands before it."""
+    """The far side of the tubes, behind the rockets in them."""
     for x, high, colour, _ in TUBES:
         rim(d, x, high)
         d.flat(oval(x, -high - 4, 42, 8), shade(colour, 0.55))
 
 
 def fuse(d):
-    """Hangs out of the launcher's left side and glows at its end; pivot where it comes out."""
+    """The fuse, which hangs out of the cart's left side and glows at its end. The pivot is where it comes out."""
     cord = smooth([(0, 0), (-34, 10), (-58, -14), (-46, -44), (-70, -75)], closed=False)
     d.line(cord, shade("oak", 0.25), 13)
     d.line(cord, light("oak", 0.5), 6)
@@ -72,7 +72,7 @@ def fuse(d):
 
 
 def button(colour, emblem):
-    """Big enough for small hands; pivot in the middle."""
+    """A button big enough for small hands. The pivot is its middle."""
     def draw(d):
         d.flat(oval(0, 6, 49), "ink", 0.3)
         d.form(oval(0, 0, 49), colour, 8)
@@ -81,7 +81,7 @@ def button(colour, emblem):
 
 
 def stall(d):
-    """The kitchen's back and posts; on its beams lies the giant steamer."""
+    """The kitchen's back wall and posts. The giant steamer lies on its beams."""
     d.contact(0, 2, 350, 12)
     d.form(box(-300, -440, 600, 440, 4), "#ffe6c4", 6, glint=0)
     for x in range(-260, 300, 104):
@@ -95,7 +95,7 @@ def stall(d):
 
 
 def tier(d, y, high, width):
-    """One ring of woven bamboo, from its lower edge."""
+    """Draws a ring of woven bamboo. y is its lower edge."""
     w = width / 2
     outline = box(-w, y - high, width, high, 20)
     d.form(outline, BAMBOO, 12)
@@ -108,7 +108,7 @@ def tier(d, y, high, width):
 
 
 def steamer(d):
-    """Two rings, 6.6 wide; pivot in the middle of the lower edge."""
+    """The steamer's two rings, 6.6 units wide. The pivot is the middle of the lower edge."""
     tier(d, 0, 104, 660)
     tier(d, -100, 104, 640)
     d.form(oval(0, -102, 92, 74), "cherry", 8)
@@ -119,7 +119,7 @@ def steamer(d):
 
 
 def steamer_lid(d):
-    """Pivot in the middle of its lower edge."""
+    """The steamer's lid. The pivot is the middle of its lower edge."""
     outline = smooth([(-318, 0, 0.1), (-300, -62), (-170, -122), (0, -142), (170, -122), (300, -62), (318, 0, 0.1)])
     d.form(outline, BAMBOO, 14)
     with d.inside(outline):
@@ -132,7 +132,7 @@ def steamer_lid(d):
 
 
 def giant_dumpling(glad):
-    """Looks out of the steamer."""
+    """The giant dumpling that looks out of the steamer."""
     def draw(d):
         d.form(smooth([(-96, 0, 0.2), (-104, -50), (-64, -98), (0, -122), (64, -98), (104, -50), (96, 0, 0.2)]), "cream", 9, glint=0)
         for x in (-46, -16, 16, 46):
@@ -149,7 +149,7 @@ def giant_dumpling(glad):
 
 
 def counter(d):
-    """Where dumplings are made; 5.8 wide."""
+    """The counter on which dumplings are made, 5.8 units wide."""
     d.contact(0, 0, 300, 10)
     d.form(box(-280, -136, 560, 136, 8), "cherry", 8)
     for x in (-184, 0, 184):
@@ -160,7 +160,7 @@ def counter(d):
 
 
 def oven(d):
-    """Bricks with a fire inside and a rack for steaming on top; food lies 1.17 above the ground."""
+    """A brick oven with a steaming rack on top. Food lies on the rack, 1.17 units above the ground."""
     d.contact(0, 0, 82, 8)
     body = box(-72, -92, 144, 92, 14)
     d.form(body, "brick", 8)
@@ -170,7 +170,7 @@ def oven(d):
                 d.line(line((x, y), (x + 0.1, y + 20)), shade("brick", 0.18), 3)
             d.line(line((-80, y + 21), (80, y + 21.1)), shade("brick", 0.18), 3)
     d.flat(smooth([(-46, -7, 0), (-46, -46), (0, -78), (46, -46), (46, -7, 0)]), "#4a2348")
-    for x, y, turn in ((-13, -15, 4), (13, -15, -4), (0, -25, 2)):  # wood, so that a fire is expected there
+    for x, y, turn in ((-13, -15, 4), (13, -15, -4), (0, -25, 2)):  # logs, which show that a fire can burn here
         with d.placed(x, y, turn):
             d.line(line((-16, 0), (16, 0.1)), "wood", 10)
             d.flat(oval(16, 0, 4, 5), light("wood", 0.4))
@@ -179,7 +179,7 @@ def oven(d):
 
 
 def oven_fire(d):
-    """Around the pivot of the flames, 1.18 above the ground: fire below, steam at the sides."""
+    """The oven's fire, and steam at its sides. The pivot is 1.18 units above the ground."""
     d.path(oval(0, 82, 96, 66), glow("marigold", 0.9))
     for x, high, wide, colour in ((-23, 44, 15, "coral"), (23, 48, 15, "coral"), (0, 62, 20, "tangerine"), (-10, 32, 10, "butter"), (11, 36, 10, "butter")):
         d.form(smooth([(x - wide, 108), (x - wide * 0.9, 108 - high * 0.5), (x, 108 - high, 0.2), (x + wide * 0.9, 108 - high * 0.5), (x + wide, 108)]), colour, 3)
@@ -188,7 +188,7 @@ def oven_fire(d):
 
 
 def table(d):
-    """Round, for the feast; things stand 1.47 above the ground."""
+    """A round table for the feast. Things stand on it, 1.47 units above the ground."""
     d.contact(0, 0, 130, 10)
     for s in (-1, 1):
         d.line(smooth([(s * 20, -126), (s * 44, -60), (s * 96, -8)], closed=False), shade("cherry", 0.2), 18)
@@ -199,7 +199,7 @@ def table(d):
 
 
 def stool(d):
-    """Like a small drum; the seat is 0.82 high."""
+    """A stool like a small drum. Its seat is 0.82 units high."""
     d.contact(0, 0, 54, 8)
     d.form(smooth([(-44, -78, 0.2), (44, -78, 0.2), (56, -40), (44, 0, 0.2), (-44, 0, 0.2), (-56, -40)]), "teal", 7)
     d.stamp(oval(0, 0, 4), "butter", [(x, y) for x in (-30, -10, 10, 30) for y in (-62, -14)])
@@ -224,7 +224,7 @@ def lamp(lit):
 
 
 def lantern_body(d, x, y, w, h, colour, lit):
-    """Round, of paper, with a tassel below."""
+    """Draws a round paper lantern with a tassel below."""
     d.line(line((x, y + h), (x + 0.1, y + h + 34)), "marigold" if colour != "marigold" else "cherry", 8)
     d.form(oval(x, y, w, h), colour, w * 0.14)
     if lit:
@@ -236,7 +236,7 @@ def lantern_body(d, x, y, w, h, colour, lit):
 
 
 def garland(d):
-    """Hangs over the street, 8 wide; pivot in the middle, where it is tied."""
+    """A chain of lanterns above the street, 8 units wide. The pivot is the middle between its ends."""
     rope = [(-400, 0), (-200, 44), (0, 58), (200, 44), (400, 0)]
     d.line(smooth(rope, closed=False), "walnut", 5)
     for i, (x, y) in enumerate(((-300, 28), (-150, 50), (0, 58), (150, 50), (300, 28))):
@@ -249,17 +249,17 @@ def garland_light(d):
 
 
 def shine(d):
-    """Around whatever is lit, by night."""
+    """The light around a lamp at night."""
     d.path(oval(0, 0, 170), glow("#ffb648", 0.48))
 
 
 def stall_light(d):
-    """The kitchen is lit, and so is the steamer's fire."""
+    """The light in the kitchen at night."""
     d.path(oval(0, -300, 330, 190), glow("#ffb648", 0.2))
 
 
 def wishing_tree(d):
-    """In blossom; wishes hang from its golden hooks."""
+    """A tree in blossom. Wishes hang from its golden hooks."""
     d.contact(0, 0, 130, 13)
     d.form(smooth([(-44, 0, 0.4), (-24, -70), (-30, -190), (-150, -290), (-210, -330), (-130, -310), (-20, -260), (-10, -380), (14, -270), (120, -320), (214, -350), (150, -290), (32, -180), (26, -70), (48, 0, 0.4), (0, 6)],
                   pull=0.8), "walnut", 9)
@@ -273,7 +273,7 @@ def wishing_tree(d):
 
 
 def firework(colour):
-    """One spark of a big star in the sky, tinted by the game when it is white."""
+    """One spark of the big stars that fireworks draw in the sky."""
     def draw(d):
         d.path(oval(0, 0, 30), glow(colour, 0.7))
         d.path(star(0, 0, 22, 9, 4, r=2), "white")

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for New Year's Eve on the map, and its sign."""
 from colours import shade
 from home.houses import windows
 from hub.parts import door, ground, light_dot, stair, wall

@@ -1,4 +1,4 @@
-"""The new-year's night on the street: its houses, the dragon, the kitchen, the fireworks and what belongs to the feast."""
+"""New Year's Eve on the street: its houses, the dragon, the kitchen, the fireworks and everything for the feast."""
 from drawing import drawn
 from newyear import building, dragon, feast, things, visitors
 

@@ -1,4 +1,4 @@
-"""What the feast is made of, to be carried about."""
+"""Things for the feast, which can be carried."""
 from colours import light, shade
 from drawing import glow
 from home.lids import opens
@@ -7,7 +7,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def coin(d):
-    """With a square hole."""
+    """A coin with a square hole."""
     d.form(oval(0, -21, 21), "butter", 4)
     d.path(oval(0, -21, 16.5), None, shade("butter", 0.22), 2.4)
     d.form(box(-6, -27, 12, 12, 2), shade("butter", 0.34), 1, glint=0)
@@ -63,7 +63,7 @@ def bowl_back(d):
 
 
 def bowl_heap(d):
-    """Chopped filling; pivot at its foot, which the bowl hides."""
+    """The chopped filling in a bowl. The pivot is its lower end, which the bowl hides."""
     d.form(smooth([(-54, 0, 0.3), (-50, -20), (-26, -40), (0, -50), (28, -40), (50, -20), (54, 0, 0.3), (0, 8)]), "#d98a6a", 7)
     for i, (x, y) in enumerate(((-34, -14), (-18, -30), (0, -40), (16, -26), (34, -12), (-4, -18), (22, -38), (-30, -26))):
         d.form(oval(x, y, 6, 5), ("leaf", "tangerine", "leaf", "butter")[i % 4], 1)
@@ -77,7 +77,7 @@ def bowl_front(d):
 
 
 def bag(opened):
-    """Of silk, with a golden string. Open it shows its hollow; the front is a picture of its own."""
+    """A silk bag with a golden string. `opened` draws only the inside, as the front is then a separate picture."""
     def draw(d):
         if opened:
             d.form(smooth([(-42, -92, 0.3), (-20, -100), (0, -96), (20, -100), (42, -92, 0.3), (34, -66), (-34, -66)]), light("cherry", 0.1), 3)
@@ -104,7 +104,7 @@ def bag_front(d):
     d.flat(oval(0, -32, 5), "cherry")
 
 
-# Lanterns to carry glow when they are lit. Their pivot is where they hang, at the top.
+# Lanterns to carry, which glow when they are lit. Their pivot is the upper end, where they hang.
 
 def hanging(draw, high, scale=0.76):
     def hung(d):
@@ -175,7 +175,7 @@ def star_lantern(lit):
 
 
 def firecrackers(d):
-    """A string of little red rolls; it hangs, pivot at its foot."""
+    """A string of little red firecrackers."""
     d.path(oval(0, -156, 9), None, "butter", 5)
     d.line(line((0, -148), (0.1, -8)), "walnut", 4)
     d.form(box(-17, -146, 34, 22, 7), "butter", 3)
@@ -233,7 +233,7 @@ def happy(d):
 
 
 def ingot(d):
-    """Like old gold."""
+    """A dumpling shaped like an old gold bar."""
     d.form(oval(0, -28, 20, 17), "#ffeeb8", 3)
     d.form(smooth([(-46, -36, 0.3), (-22, -25), (0, -22), (22, -25), (46, -36, 0.3), (34, -6), (18, 0), (-18, 0), (-34, -6)]), "#ffe29a", 5)
 

@@ -1,4 +1,4 @@
-"""Who is at home in the street: behind the doors and in the towers."""
+"""The inhabitants of the street, behind doors and in the towers."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, heart, line, oval, smooth
@@ -7,7 +7,7 @@ WARM = ("#ffe9ae", "#ffc56e", "#e08a5c")
 
 
 def panda(d):
-    """With its supper."""
+    """A panda with its supper."""
     d.form(smooth([(-44, 0), (-50, -50), (-30, -88), (30, -88), (50, -50), (44, 0)]), "white", 6, glint=0)
     d.form(smooth([(-50, -80), (0, -92), (50, -80), (52, -56), (0, -66), (-52, -56)]), "ink", 4)
     for s in (-1, 1):
@@ -43,7 +43,7 @@ def tea(d):
 
 
 def doors(who, wide):
-    """Two leaves, from shut (0) to wide open (1)."""
+    """A door with two leaves, behind which `who` is drawn. `wide` opens it, from 0 to 1."""
     def draw(d):
         d.form(box(-92, -286, 184, 286, 8), "butter", 4)
         room = box(-80, -270, 160, 270, 4)
@@ -64,7 +64,7 @@ def doors(who, wide):
 
 
 def rabbit(up):
-    """It lives in the tower, behind its dark door. `up` is how far it has come out, 0 to 1."""
+    """A rabbit that lives in the tower. `up` is how far it has come out, from 0 to 1."""
     def draw(d):
         hole = smooth([(-70, 0, 0), (-70, -130), (0, -200), (70, -130), (70, 0, 0)])
         d.path(hole, down("#5a3f7c", "#8a5a8c"))

@@ -1,4 +1,4 @@
-"""For little ones and patients: a pram, plasters, and the spot where it hurts."""
+"""Things for small children and patients: a pram, plasters, and the spot that hurts."""
 import patterns
 from colours import shade
 from drawing import drawn
@@ -7,7 +7,7 @@ from shapes import box, heart, line, oval, smooth
 
 
 def pram(d):
-    """The hood and the far side. Who sits in it is hidden from the waist down by the near side."""
+    """The pram's hood and far side. The near side is a separate picture and hides the lower half of the child in the pram."""
     hood = smooth([(-74, -62, 0), (-88, -120), (-62, -176), (-8, -196), (26, -186, 0.3), (4, -120), (2, -62, 0)])
     d.form(hood, shade("teal", 0.1), 5)
     with d.inside(hood):

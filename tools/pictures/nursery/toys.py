@@ -1,4 +1,4 @@
-"""Bigger toys: a winner's stand, a slide, and a tank of deep water with a shell in it."""
+"""Larger toys: a winner's podium, a slide, and a tank of water with a shell in it."""
 import patterns
 from colours import light, shade
 from drawing import down
@@ -6,7 +6,7 @@ from shapes import box, flower, heart, line, oval, smooth, star
 
 
 def podium(d):
-    """What is big stands on the low step, what is small on the high one."""
+    """A podium with a low step for large toys, and a high one for small ones."""
     d.contact(-4, 0, 108, 8)
     d.form(box(24, -132, 72, 132, 8), "coral", 5)
     d.form(box(-104, -54, 134, 54, 8), "ocean", 5)
@@ -37,7 +37,7 @@ GLASS = box(-150, -262, 300, 212, 16)
 
 
 def tank(d):
-    """The water, the sand and what grows in it; things are between this and the front."""
+    """The water tank with sand and plants. Things in it are between this picture and its front."""
     d.contact(0, 0, 158, 9)
     d.path(GLASS, down("#a9e0ef", "#3f8fc4"))
     with d.inside(GLASS):
@@ -61,7 +61,7 @@ def tank_front(d):
 
 
 def shell(d):
-    """Its lower half with the pearl. The lid turns about the same point, at its left."""
+    """The lower half of the shell, with the pearl. The pivot is on the left, where the lid turns, too."""
     d.form(smooth([(0, -4, 0), (34, -12), (76, -4, 0), (62, 16), (38, 22), (12, 14)]), shade("rose", 0.12), 3)
     d.form(oval(44, -12, 11), "pearl", 2)
 

@@ -1,4 +1,4 @@
-"""The frog that hands out snacks: its belly shows them, and they come out at its feet."""
+"""The frog that sells snacks. They can be seen in its belly, and come out at its feet."""
 from colours import light, shade
 from drawing import down
 from shapes import box, flower, line, oval, smooth
@@ -19,13 +19,13 @@ def body(d):
         for y in SHELVES:
             d.flat(box(-138, y, 276, 9, 3), "#eac48c")
             d.flat(box(-138, y + 9, 276, 12), "#f1d5a4", 0.8)
-    # Where things come out.
+    # The opening where the snacks come out.
     d.flat(box(-112, -96, 224, 88, 26), "#42304f")
     d.path(box(-100, -52, 200, 42, 16), down("#f391a5", "#ffb9bf"))
 
 
 def front(d):
-    """The glass, and the lip of the tray."""
+    """The glass in front of the belly, and the edge of the tray."""
     with d.inside(WINDOW):
         d.line(line((-150, -240), (-20, -420)), "white", 34, 0.24)
         d.line(line((-120, -170), (50, -420)), "white", 10, 0.24)
@@ -39,7 +39,7 @@ def front(d):
 
 
 def head(eyes, mouth):
-    """Sits on the body, its chin at the pivot."""
+    """The frog's head. The pivot is its chin."""
     def draw(d):
         for s in (-1, 1):
             d.form(oval(s * 108, -150, 72, 70), SKIN, 10)
@@ -70,7 +70,7 @@ def head(eyes, mouth):
 
 
 def button(d):
-    """To be pressed: an arrow shows where things come out."""
+    """The button. Its arrow points to where the snacks come out."""
     d.form(oval(0, 6, 51), shade("#fff3d0", 0.24), 3)
     d.form(oval(0, 0, 44), "coral", 8)
     d.flat(smooth([(-10, -22, 0.2), (10, -22, 0.2), (10, 0, 0), (24, 0, 0.2), (0, 26, 0.3), (-24, 0, 0.2), (-10, 0, 0)]), "white")

@@ -1,4 +1,4 @@
-"""A hut like an ice cream, with room for somebody to sell."""
+"""An ice cream kiosk in the shape of a cone, with room for a friend who sells."""
 from colours import light, shade
 from drawing import down
 from home.parts import top
@@ -22,7 +22,7 @@ def inside(d):
 
 
 def wall(d):
-    """The cone, open above its counter."""
+    """The cone, which is open above its counter."""
     hole = "M-150 -332L-150 -152L150 -152L150 -332C150 -352 136 -366 116 -366L-116 -366C-136 -366 -150 -352 -150 -332Z"
     cone = polygon(CONE) + hole
     d.form(cone, WAFFLE, 12)
@@ -38,7 +38,7 @@ def wall(d):
 
 
 def counter(d):
-    """In front of whoever sells."""
+    """The counter, in front of the friend who sells."""
     top(d, -192, -170, 384, "#fff0d6", 16, 12)
     for i in range(9):
         x = -192 + i * 42.7
@@ -47,7 +47,7 @@ def counter(d):
 
 
 def scoops(d):
-    """Three of them for a roof. They melt a little over the edge; the pivot is in the middle of it."""
+    """Three balls of ice cream as the roof, which melt a little over its edge. The pivot is the middle of the edge."""
     d.form(smooth([(-150, -120), (-186, -210), (-120, -276), (0, -286), (120, -276), (186, -210), (150, -120)]), "#a8e5cf", 16)
     d.stamp(smooth([(-4, -9), (5, -7), (6, 6), (-5, 8)]), "#7a4a38", [(-110, -210), (-62, -250), (20, -242), (86, -258), (130, -206), (60, -198), (-30, -200)])
     d.form(smooth([(-104, -262), (-122, -330), (-70, -392), (0, -402), (70, -392), (122, -330), (104, -262), (40, -250), (-40, -250)]), "#ffe38a", 13)
@@ -61,7 +61,7 @@ def scoops(d):
 
 
 def cherry(d):
-    """On top: it rings."""
+    """The cherry on top, which rings when it is tapped."""
     d.line(line((4, -70), (16, -108), (48, -126)), "#7a9a48", 7)
     d.form(smooth([(0, 6), (-46, -8), (-56, -46), (-34, -78), (0, -70), (34, -78), (56, -46), (46, -8)]), "cherry", 9)
     d.gleam(oval(-24, -50, 10, 14), 0.6)

@@ -1,4 +1,4 @@
-"""Sky, woods, meadow and path. What repeats is 20 wide."""
+"""Sky, woods, meadow and path. Pictures that are 20 units wide are repeated side by side."""
 from colours import light, shade
 from drawing import down
 from horizon import OVERLAP, WIDE, endless, ridge, sky
@@ -6,7 +6,7 @@ from shapes import box, flower, line, oval, polygon, smooth
 
 
 def wood(crowns, trunk, tones):
-    """Round crowns in the haze, one beside the other."""
+    """A row of distant, pale trees with round crowns."""
     def draw(d):
         with d.inside(box(-WIDE / 2 - OVERLAP, -460, WIDE + 2 * OVERLAP, 460)):
             for i, (x, y, r) in enumerate(crowns):
@@ -23,7 +23,7 @@ NEAR = [(-930, 86, 92), (-740, 70, 70), (-560, 100, 104), (-250, 74, 76), (-90, 
 
 
 def meadow(d):
-    """Mown in stripes that run towards the viewer."""
+    """A meadow, mown in stripes that run towards the viewer."""
     edge = ridge((352, 338, 350, 330, 356))
     with d.inside(box(-WIDE / 2 - OVERLAP, -380, WIDE + 2 * OVERLAP, 380)):
         d.path(edge, down("#c3e58c", "#a4d76c", "#86c75a"))
@@ -39,7 +39,7 @@ def meadow(d):
 
 
 def path(d):
-    """Sand with a border of round stones."""
+    """A sandy path with a border of round stones."""
     low = ridge((118, 124, 112, 122, 116))
     with d.inside(box(-WIDE / 2 - OVERLAP, -150, WIDE + 2 * OVERLAP, 151)):
         d.path(ridge((130, 136, 124, 134, 128)), "#8fbf5c")
@@ -52,7 +52,7 @@ def path(d):
 
 
 def far_pavilion(d):
-    """On its hill on the other side, where the band plays."""
+    """A distant pavilion on a hill, in which a band plays."""
     d.path(smooth([(-330, 0, 0), (-200, -66), (0, -96), (200, -66), (330, 0, 0)]), down("#c0e6b4", "#a9dcae"))
     for x in (-62, -22, 22, 62):
         d.form(box(x - 5, -190, 10, 104, 4), "#fffaf0", 2, glint=0)
@@ -62,7 +62,7 @@ def far_pavilion(d):
 
 
 def balloon(d):
-    """Drifts over the trees, its basket at the pivot."""
+    """A hot-air balloon that drifts above the trees. The pivot is its basket."""
     skin = smooth([(0, -330), (92, -300), (124, -214), (88, -128), (28, -62), (-28, -62), (-88, -128), (-124, -214), (-92, -300)])
     for x in (-24, 24):
         d.line(line((x, -64), (x * 0.75, -32)), "walnut", 3)

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the park on the map, and its sign."""
 import home.outside
 from colours import light
 from drawing import down

@@ -10,7 +10,7 @@ SIZE = 0.8
 
 
 def grown(draw):
-    """All parts of the tree at the size at which its crown is still in view."""
+    """Returns a function that draws a part of the tree at a scale at which its crown is still in view."""
     def scaled(d):
         with d.placed(scale=SIZE):
             draw(d)
@@ -19,7 +19,7 @@ def grown(draw):
 
 def trunk(d):
     d.contact(0, 0, 230, 14)
-    # One bough to the right, from which the swing hangs.
+    # The branch on the right, from which the swing hangs.
     d.form(smooth([(60, -380), (170, -450), (330, -484), (470, -488, 0.5), (480, -460, 0.5), (350, -444), (210, -396), (100, -290)]), BARK, 9)
     d.form(smooth([(-110, -900, 0), (-96, -640), (-126, -420), (-134, -200), (-176, -60), (-250, -4, 0.2), (-120, 2), (-40, -8), (40, 4), (130, 0), (246, -4, 0.2), (172, -66), (132, -200),
                    (122, -420), (104, -640), (120, -900, 0)]), BARK, 18)
@@ -31,7 +31,7 @@ def trunk(d):
 
 
 def face(eyes, mouth):
-    """Between the roots and the hollow; the nose is at the pivot."""
+    """The face, between the roots and the hollow. The pivot is the nose."""
     def draw(d):
         dark = shade(BARK, 0.55)
         for s in (-1, 1):
@@ -60,7 +60,7 @@ def face(eyes, mouth):
 
 
 def crown(d):
-    """Over the trunk's upper end, which is at the pivot."""
+    """The tree's crown, over the trunk's upper end. The pivot is there."""
     tones = (("#5fa653", ((-420, -70, 140), (-280, -20, 130), (-120, 0, 130), (60, 6, 130), (240, -16, 134), (410, -66, 140), (-340, -220, 150), (350, -220, 150))),
              ("#79c257", ((-360, -150, 140), (-190, -110, 140), (0, -96, 146), (190, -112, 140), (360, -156, 136), (-230, -270, 140), (230, -270, 140), (0, -300, 150))),
              ("#a2da74", ((-260, -232, 104), (-90, -212, 104), (100, -222, 104), (270, -236, 98), (-120, -350, 92), (80, -356, 92))))
@@ -75,7 +75,7 @@ def acorn(d, x=0, y=0):
 
 
 def squirrel(step):
-    """Looks out of the hollow high in the trunk."""
+    """A squirrel that looks out of the hollow, high in the trunk."""
     def draw(d):
         d.path(HOLLOW, None, light(BARK, 0.28), 16)
         d.path(HOLLOW, down("#3f2739", "#6a4036"))
@@ -97,7 +97,7 @@ def squirrel(step):
 
 
 def swing(d):
-    """Pivot where it hangs: a board on two ropes, with flowers."""
+    """The swing: a board on two ropes, with flowers. The pivot is where it hangs."""
     for x in (-48, 48):
         d.line(line((x * 0.8, 0), (x, 280)), "#f2dfbb", 8)
         for y in (84, 190):

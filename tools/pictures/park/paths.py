@@ -1,4 +1,4 @@
-"""What stands along the paths: gate, lamps, bench, and small surprises."""
+"""Furniture along the paths: gate, lamps and bench, and small surprises."""
 from colours import light, mix, shade
 from drawing import down
 from home.parts import board, leaf, top
@@ -12,7 +12,7 @@ DAY_SKY = "#a8e0f3", "#e2f5e6", "#ffeccb"
 
 
 def gate_arch(d):
-    """A hedge with roses, grown over the gate."""
+    """A hedge with roses, which has grown over the gate."""
     for s in (-1, 1):
         d.contact(s * 170, 0, 74, 8)
     d.form(ARCH, "#56a558", 14)
@@ -25,7 +25,7 @@ def gate_arch(d):
 
 
 def beyond(paint, night=False):
-    """The view through the gate, behind its wings. `paint` draws what lies under the sky."""
+    """The view through the gate, behind its leaves. `paint` draws the landscape below the sky."""
     def seen(colour):
         return mix(colour, "#3a478f", 0.5) if night else colour
 
@@ -61,7 +61,7 @@ def pond(d, seen, night):
 
 
 def gate(open_by):
-    """The two wings of the gate."""
+    """The two leaves of the gate. `open_by` opens them, from 0 to 1."""
     def draw(d):
         for s in (-1, 1):
             wide = 110 * (1 - open_by * 0.72)
@@ -81,7 +81,7 @@ def gate(open_by):
 
 
 def lamp(lit):
-    """A tulip on its stalk."""
+    """A lamp like a tulip on its stalk."""
     def draw(d):
         d.contact(0, 0, 38, 7)
         d.line(smooth([(0, -4), (8, -120), (-6, -250), (0, -366)], closed=False), "#3f9366", 13)
@@ -95,7 +95,7 @@ def lamp(lit):
 
 
 def bench(d):
-    """Its ends are two swans."""
+    """A bench between two swans."""
     d.contact(0, 0, 160, 9)
     for y in (-156, -124):
         board(d, -146, y, 292, 23, "#ffdc92", 9)
@@ -111,14 +111,14 @@ def bench(d):
 
 
 def snail(d):
-    """To rock on. It stands on a spring."""
+    """The foot and the spring of a snail to rock on."""
     d.contact(0, 0, 70, 8)
     for y in (-8, -22, -36, -50):
         d.line(line((-30, y), (0, y + 7), (30, y - 4)), "slate", 8)
 
 
 def snail_body(d):
-    """Its pivot is where the spring holds it."""
+    """The snail on the spring. The pivot is where the spring holds it."""
     d.form(smooth([(-130, -10), (-90, -34), (20, -36), (60, -60), (74, -130), (104, -150), (136, -128), (132, -74), (104, -18), (40, 6), (-70, 8)]), "#ffcf9a", 9)
     for root, x, y in ((94, 88, -196), (118, 128, -190)):
         d.line(line((root, -138), (x, y)), "#ffcf9a", 9)
@@ -138,7 +138,8 @@ def snail_shell(d):
 
 
 def mole(step):
-    """Out of its hill, with a flower. At rest it peeps over the edge, so that nobody takes the heap for a flower bed."""
+    """A mole that comes out of its hill with a flower. At `step` 0 it only looks over the edge, so that nobody mistakes the hill
+    for a flower bed."""
     def draw(d):
         d.flat(oval(0, -58, 38, 10), "#5b3b34")
         with d.inside(box(-70, -208, 140, 152)):
@@ -161,7 +162,7 @@ def mole(step):
 
 
 def toadstool(look, out=True):
-    """A house for somebody small. Its door is ajar as long as it is at home."""
+    """A toadstool house for somebody small. Its door is open while he is at home."""
     def draw(d):
         d.contact(0, 0, 100, 9)
         d.form(smooth([(-70, 0, 0.3), (-78, -60), (-62, -140), (62, -140), (78, -60), (70, 0, 0.3), (0, 6)]), "#fff2dc", 9, glint=0)
@@ -181,7 +182,7 @@ def toadstool(look, out=True):
 
 
 def blanket(d):
-    """For a picnic, seen at a low angle."""
+    """A picnic blanket, seen at a low angle."""
     d.path(polygon([(-322, -108, 16), (300, -112, 16), (356, 10, 20), (-368, 14, 20)]), "ink", opacity=0.14)
     cloth = polygon([(-318, -114, 16), (304, -118, 16), (358, 0, 20), (-366, 4, 20)])
     d.form(cloth, "#fff6e6", 5, glint=0)
@@ -193,7 +194,7 @@ def blanket(d):
 
 
 def stump(d):
-    """A table for a picnic."""
+    """A tree stump as a picnic table."""
     d.contact(0, 0, 120, 9)
     d.form(smooth([(-84, -120), (-86, -50), (-124, 0, 0.3), (0, 8), (124, 0, 0.3), (86, -50), (84, -120)]), "wood", 10)
     for x in (-50, -10, 38):
@@ -225,7 +226,7 @@ def bush(d):
 
 
 def poplar(d):
-    """Slender, to frame the pond."""
+    """A slender tree beside the pond."""
     d.contact(0, 0, 62, 8)
     d.form(box(-13, -110, 26, 110, 5), "wood", 4)
     d.form(smooth([(0, -620, 0.5), (54, -480), (82, -300), (74, -150), (34, -84), (-34, -84), (-74, -150), (-82, -300), (-54, -480)]), "#6dbb74", 14)
@@ -234,7 +235,7 @@ def poplar(d):
 
 
 def willow(d):
-    """Its branches hang down to the water."""
+    """A willow, whose branches hang down to the water."""
     d.contact(0, 0, 90, 10)
     d.form(smooth([(-40, 0, 0.3), (-18, -60), (-30, -220), (-70, -330), (70, -330), (26, -220), (20, -60), (44, 0, 0.3), (0, 6)]), "#a27b58", 8)
     d.form(smooth([(-210, -290), (-186, -420), (-90, -508), (20, -522), (124, -480), (204, -390), (216, -280), (100, -300), (0, -290), (-100, -300)]), "#8fcb72", 14)

@@ -1,4 +1,4 @@
-"""The pond, the great duck to ride on, and those who live there."""
+"""The pond, the great duck to ride on, and the animals that live there."""
 from colours import light, rgb, shade
 from drawing import down
 from home.parts import leaf
@@ -9,7 +9,7 @@ SHORE = smooth([(-985, -120), (-900, -196), (-640, -216), (-300, -232), (60, -22
 
 
 def pond(d):
-    """Its nearer shore is at the pivot, and what swims is half hidden by PondFront."""
+    """The pond. The pivot is on its near shore. PondFront hides the lower half of everything that swims."""
     with d.placed(0, 5, scale=1.012):
         d.path(SHORE, down("#d7c78d", "#f8e4b4"))
     d.path(SHORE, down("#bff0ec", "#83dbe2", "#4fc3d8", "#3cb2cf"))
@@ -23,12 +23,12 @@ def pond(d):
 
 
 def by_night(colour):
-    """Furniture is seen in brighter moonlight than the water behind it, which this makes up for."""
+    """Returns a darker colour. At night, moonlight makes furniture brighter than the water behind it; this compensates for that."""
     return "#" + "".join(f"{round(v * part):02x}" for v, part in zip(rgb(colour), (0.6, 0.62, 0.88)))
 
 
 def pond_front(seen=lambda colour: colour):
-    """Hides whatever is below the surface."""
+    """The water in front, which hides everything below the surface."""
     def draw(d):
         near, nearest, light_on_it = seen("#42b8d1"), seen("#3cb2cf"), seen("#fffdf8")
         with d.inside(SHORE):
@@ -50,7 +50,7 @@ def pad(d, x, y, size, bloom=True):
 
 
 def lily_frog(look):
-    """Who sits on a leaf and sings, or shuts its eyes."""
+    """A frog that sits on a lily pad, and sings or shuts its eyes."""
     def draw(d):
         pad(d, 0, -6, 1.25, bloom=False)
         d.form(smooth([(-34, -12), (-38, -40), (-20, -62), (20, -62), (38, -40), (34, -12), (0, -6)]), "#7fcf58", 6)
@@ -73,7 +73,7 @@ def lily_frog(look):
     return draw
 
 
-# The great duck. It looks to the right; friends sit between its back and its nearer side.
+# The great duck, which looks to the right. Friends sit between its back and its near side.
 DUCK = "#ffd85a"
 
 
@@ -97,14 +97,14 @@ def boat_front(d):
 
 
 def boat_wing(d):
-    """Turns about its shoulder, the pivot."""
+    """The duck's wing. The pivot is its shoulder, around which it turns."""
     d.form(smooth([(26, -14), (20, -40), (-30, -46), (-96, -34), (-168, -44, 0.3), (-146, -8), (-158, 6, 0.4), (-116, 22), (-118, 34, 0.4), (-60, 42), (6, 26)]), shade(DUCK, 0.08), 9)
     for y, x in ((-12, -118), (8, -92)):
         d.line(line((x, y), (x + 46, y + 6), (x + 86, y - 2)), shade(DUCK, 0.26), 5)
 
 
 def boat_head(beak):
-    """Nods about the foot of its neck."""
+    """The duck's head. The pivot is the lower end of the neck, around which it nods."""
     def draw(d):
         d.form(smooth([(-62, 34), (-54, -40), (-58, -100), (44, -100), (54, -40), (66, 34), (0, 52)]), DUCK, 12)
         lower = 16 if beak == "open" else 0
@@ -129,7 +129,7 @@ def boat_head(beak):
 
 
 def duck(body, head, wing, size, look="swim", collar=None):
-    """Of those that come for food. It looks to the right; the water is at its pivot."""
+    """One of the ducks that come for food. It looks to the right. The pivot is at the water's surface."""
     def draw(d):
         with d.placed(scale=size):
             if look == "eat":  # head under water
@@ -172,7 +172,7 @@ def reeds(d):
 
 
 def feeding_post(d):
-    """A little table at the shore, with a duck on its sign."""
+    """A little table at the shore with duck food, and a duck on its sign."""
     d.contact(0, 0, 44, 7)
     d.form(box(-11, -120, 22, 120, 5), "wood", 4)
     d.form(smooth([(-74, -132, 0.2), (74, -132, 0.2), (60, -110), (0, -104), (-60, -110)]), "oak", 5)

@@ -1,4 +1,4 @@
-"""What one takes to the park."""
+"""Things to take to the park."""
 from colours import shade
 from home.parts import top
 from shapes import box, heart, line, oval, polygon, smooth
@@ -7,7 +7,7 @@ KRAFT = "#f2c183"
 
 
 def duck_food(d):
-    """A paper bag, open at the top."""
+    """A paper bag of duck food, open at the top."""
     d.form(smooth([(-32, 0, 0.2), (-36, -70, 0.2), (-24, -76), (0, -72), (24, -77), (36, -70, 0.2), (32, 0, 0.2)]), KRAFT, 5)
     d.flat(oval(0, -73, 30, 6), shade(KRAFT, 0.4))
     d.stamp(oval(0, 0, 4), "#fff0c0", [(-18, -75), (-8, -78), (3, -76), (14, -78), (21, -74)])
@@ -20,7 +20,7 @@ def duck_food(d):
 
 
 def picnic_basket(d):
-    """A cloth hangs over its rim."""
+    """A picnic basket with a cloth over its rim."""
     with d.placed(scale=0.84):
         woven_basket(d)
 
@@ -41,7 +41,7 @@ def woven_basket(d):
 
 
 def pizza_lid(d, x, y, size=1.0):
-    """The picture on a box."""
+    """Draws the picture on a pizza box."""
     with d.placed(x, y, scale=size):
         d.flat(smooth([(-26, -12), (0, -17), (26, -12), (0, 18, 0.3)]), "marigold")
         d.line(line((-27, -12), (0, -18), (27, -12)), "wood", 7)
@@ -49,7 +49,7 @@ def pizza_lid(d, x, y, size=1.0):
 
 
 def pizza_box(step):
-    """The lid from shut to open; its inside shows as it passes over, and at last it lies flat, so that it hides nobody behind it."""
+    """The lid of a pizza box. `step` opens it, from 0 to 3. In the end it is so low that it hides nobody behind it."""
     def draw(d):
         if step == 0:
             d.form(polygon([(-56, -42, 5), (56, -42, 5), (66, -17, 4), (-66, -17, 4)]), "#fff4e0", 3, glint=0)
@@ -68,7 +68,7 @@ def pizza_box(step):
 
 
 def pizza_tray(d):
-    """The box itself, with its inside."""
+    """The inside of the pizza box, without its lid."""
     d.flat(polygon([(-55, -38, 3), (55, -38, 3), (64, -15, 3), (-64, -15, 3)]), "#e8c493")
 
 
@@ -78,7 +78,7 @@ def pizza_front(d):
 
 
 def park_chair(d):
-    """For a child: a deck chair with stripes."""
+    """A striped deck chair for a child."""
     for s in (-1, 1):
         d.line(line((s * 40, -4), (s * 28, -62)), "wood", 9)
         d.line(line((s * 34, -58), (s * 38, -132)), "wood", 9)

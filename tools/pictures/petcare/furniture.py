@@ -1,4 +1,4 @@
-"""Where pets run and climb: the wheel, the cats' tree house with its dangling toy, and the rope."""
+"""Furniture for pets: a running wheel, the cats' tree house with a toy that dangles, and a rope."""
 import math
 
 from drawing import down
@@ -18,7 +18,7 @@ def wheel_stand(d):
 
 
 def wheel(d):
-    """Behind the runner."""
+    """The part of the running wheel behind the pet."""
     d.path(oval(0, 0, R - 4), "#fff3cf", opacity=0.82)
     for i in range(6):
         a = math.radians(i * 60)
@@ -29,7 +29,7 @@ def wheel(d):
 
 
 def wheel_rim(d):
-    """Before the runner."""
+    """The part of the running wheel in front of the pet."""
     d.path(oval(0, 0, R), None, "tangerine", 19)
     d.path(oval(0, 0, R + 5), None, "#ffb07a", 4, 0.9)
     places = [(math.cos(math.radians(a)) * R, math.sin(math.radians(a)) * R) for a in range(0, 360, 30)]
@@ -37,14 +37,14 @@ def wheel_rim(d):
 
 
 def wheel_front(d):
-    """The board's edge, with a sunflower."""
+    """The front edge of the board below the wheel, with a sunflower."""
     d.form(box(-128, -20, 256, 20, 10), "oak", 4)
     d.form(flower(0, -12, 22, 8), "butter", 2)
     d.flat(oval(0, -12, 8), "walnut")
 
 
 def cat_house(d):
-    """A mushroom to live in, and a trunk with two boards to lie on."""
+    """A mushroom house for cats, and a trunk with two boards to lie on."""
     d.contact(0, 0, 190, 12)
     d.form(smooth([(92, 0, 0), (98, -150), (90, -330), (104, -470, 0.3), (140, -470, 0.3), (146, -330), (138, -150), (152, 0, 0)]), "#b5764a", 7)
     for y in range(-440, -20, 26):
@@ -61,7 +61,7 @@ def cat_house(d):
 
 
 def cat_house_front(d):
-    """With an opening for a small door, whose foot is at -62, 12 above the ground."""
+    """The front of the house, with an opening for the small door. The door's foot is at x = -62, 12 pixels above the ground."""
     d.form(box(-166, -164, 208, 164, (20, 20, 24, 24)) + hole(-132, -146, 140, 134, 18), "cream", 6)
     d.form(smooth([(-206, -148), (-190, -214), (-130, -268), (-62, -282), (6, -268), (66, -214), (82, -148), (0, -164), (-62, -168), (-124, -164)]), "cherry", 10)
     for x, y, r in ((-130, -214, 17), (-62, -238, 21), (8, -216, 16), (-174, -172, 10), (48, -176, 11), (-88, -188, 9)):
@@ -74,7 +74,7 @@ def cat_house_front(d):
 
 
 def dangling_fish(d):
-    """The cats' toy hangs on a thread from its pivot."""
+    """The cats' toy, a fish on a thread. The pivot is the thread's upper end."""
     d.line(line((0, 0), (0.1, 62)), "white", 3)
     d.form(smooth([(0, 104), (-22, 128, 0.3), (0, 121), (22, 128, 0.3)]), "ocean", 3)
     d.form(smooth([(0, 56), (19, 78), (0, 110), (-19, 78)]), "sky", 4)
@@ -85,7 +85,7 @@ def dangling_fish(d):
 
 
 def rope(d):
-    """Hangs from its pivot: knots to hold on to, and a ring at its end."""
+    """A rope with knots to hold on to, and a ring at its end. The pivot is its upper end."""
     d.line(smooth([(0, -6), (3, 70), (-2, 150), (0, 216)], closed=False), "#b98448", 17)
     for y in range(4, 214, 15):
         d.line(line((-5, y + 7), (6, y)), "#efcf98", 5)

@@ -1,4 +1,4 @@
-"""What pets are groomed with, what they play with, and where they run, climb and sleep."""
+"""Tools for grooming pets, their toys, and furniture in which they run, climb and sleep."""
 from drawing import drawn
 from petcare import furniture, tools, toys, travel
 

@@ -1,4 +1,4 @@
-"""Grooming tools. Comb and brush touch the pet with their foot: that is their pivot."""
+"""Grooming tools. The pivot of the comb and the brush is the lower end, which touches the pet."""
 from colours import light
 from shapes import box, heart, line, oval, polygon, smooth, star
 
@@ -25,7 +25,7 @@ def brush(d):
 
 
 def dryer(d):
-    """Blows to the left: a friendly whale."""
+    """A dryer like a friendly whale, which blows to the left."""
     d.form(smooth([(4, -44, 0.3), (28, -44, 0.3), (31, -4), (20, 0), (8, -2)]), "ocean", 3)
     d.form(smooth([(40, -60), (62, -84), (64, -66), (74, -56), (54, -50)]), "ocean", 3)
     d.form(smooth([(-40, -72, 0.3), (-6, -88), (30, -80), (46, -60), (28, -40), (-8, -36), (-40, -46, 0.3)]), "sky", 6)
@@ -39,7 +39,7 @@ def dryer(d):
 
 
 def bubble_blower(d):
-    """An octopus that blows bubbles out of its crown."""
+    """An octopus that blows bubbles out of the top of its head."""
     for s in (-1, 1):
         d.line(smooth([(s * 16, -26), (s * 26, -6), (s * 42, -8), (s * 40, -20)], closed=False), "lilac-", 10)
         d.line(smooth([(s * 8, -24), (s * 10, -6), (s * 20, -4)], closed=False), "lilac", 10)
@@ -56,7 +56,7 @@ def bubble_blower(d):
 
 
 def thermometer(filled):
-    """It lies in a mouth by its tip on the left; the more it is filled, the redder."""
+    """A thermometer, whose left end goes into the mouth. `filled` is how far the red line has risen, from 0 to 1."""
     def draw(d):
         d.form(box(-46, -24, 84, 17, 8), "white", 3, glint=0)
         d.form(oval(38, -15.5, 15), "cherry", 3)
@@ -71,7 +71,7 @@ def thermometer(filled):
 
 
 def syringe(d):
-    """A toy: where others have a needle, this one has a heart."""
+    """A toy syringe with a heart in place of a needle."""
     d.form(box(-5, -94, 10, 26, 3), "pearl", 2)
     d.form(box(-17, -100, 34, 9, 4), "rose", 2)
     d.form(box(-13, -74, 26, 52, 7), "#e2f5fb", 3, glint=0)

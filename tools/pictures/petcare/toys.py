@@ -1,4 +1,4 @@
-"""What a pet carries about in its mouth, and the ball it rides on."""
+"""Toys that a pet carries in its mouth, and the ball on which it rides."""
 from home.parts import leaf
 from petcare.tools import paw
 from shapes import box, line, oval, smooth
@@ -29,7 +29,7 @@ def carrot(d):
 
 
 def feather(d):
-    """On a stick; the feathers are at the left end, where a pet bites."""
+    """Feathers on a stick. They are at the left end, where a pet bites."""
     d.line(line((-18, -18), (50, -8)), "oak", 6)
     for x, y, length, turn, colour in ((-14, -18, 40, -62, "rose"), (-14, -18, 40, -116, "sky"), (-14, -18, 46, -88, "butter")):
         leaf(d, x, y, length, turn, colour, 0.3)
@@ -59,7 +59,7 @@ def wool_ball(d):
 
 
 def wool_end(d):
-    """The end of the thread, which stays on the ground."""
+    """The end of the wool's thread, which stays on the ground."""
     d.line(smooth([(0, -6), (30, -4), (48, -14), (62, -5), (84, -5)], closed=False), "raspberry", 5)
 
 

@@ -1,4 +1,4 @@
-"""Where a pet travels and sleeps: the carrier with its small door, and a basket. Both have a part before the pet."""
+"""The carrier with its small door, and a basket to sleep in. Each has a part in front of the pet."""
 from drawing import down
 from petcare.tools import paw
 from shapes import box, heart, line, oval, polygon, smooth
@@ -7,7 +7,7 @@ DOOR_W, DOOR_H = 136, 132
 
 
 def hole(x, y, width, height, r):
-    """A box that is cut out of the shape it is added to: it runs the other way round."""
+    """Returns a rectangle that cuts a hole into the outline to which it is added. For this, its corners run the other way round."""
     return polygon([(x, y, r), (x, y + height, r), (x + width, y + height, r), (x + width, y, r)])
 
 
@@ -17,7 +17,7 @@ def carrier_back(d):
 
 
 def carrier(d):
-    """With an opening for the door; its middle is at 0, 88 above the foot."""
+    """The carrier, with an opening for the door. The opening's middle is at x = 0, 88 pixels above the carrier's foot."""
     d.path(smooth([(-40, -178), (-36, -212), (36, -212), (40, -178)], closed=False), None, "marigold", 15)
     d.form(box(-106, -182, 212, 182, (44, 44, 18, 18)) + hole(-72, -158, 144, 138, 22), "teal", 8, glint=0.15)
     d.form(box(-110, -16, 220, 17, 8), "marigold", 3)
@@ -27,7 +27,7 @@ def carrier(d):
 
 
 def door(openness):
-    """A grating, hinged on the left. Its pivot is the middle of its lower edge."""
+    """The carrier's door, a grating with its hinge on the left. The pivot is the middle of its lower edge."""
     def draw(d):
         width = max(DOOR_W * (1 - openness), 14)
         left = -DOOR_W / 2
@@ -43,7 +43,7 @@ def door(openness):
 
 
 def bed(d):
-    """The pet lies on the cushion; the rim before it is another picture."""
+    """The basket with its cushion, on which the pet lies. The rim in front of the pet is a separate picture."""
     d.form(smooth([(-96, -20), (-92, -56), (-50, -72), (0, -76), (50, -72), (92, -56), (96, -20), (0, 0)]), "#b5764a", 6)
     d.form(oval(0, -36, 82, 24), "sky", 5)
     d.stamp(heart(0, 0, 11), "white", [(-48, -38), (-16, -46), (18, -45), (50, -38)])

@@ -1,4 +1,4 @@
-"""The bakery in the fox's belly: what stands in it, and all that a cake needs."""
+"""The bakery in the fox's belly: its furniture, and everything for baking a cake."""
 from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import board, knob, top
@@ -13,7 +13,7 @@ TONES = ("blush", "mint", "butter", "sky", "lilac")
 
 
 def drawer(colour):
-    """One of the counter's five. It comes towards us."""
+    """One of the counter's five drawers, which opens towards the viewer."""
     def at(part):
         def draw(d):
             with d.placed(0, 26 * part, scale=1 + 0.05 * part):
@@ -27,7 +27,7 @@ def drawer(colour):
 
 
 def counter(d):
-    """6.4 wide. Its top is 1.5 high."""
+    """The counter, 6.4 units wide and 1.5 high."""
     d.contact(0, 2, 320, 10)
     d.form(box(-306, -138, 612, 138, 14), "white", 7, glint=0)
     for i in range(5):
@@ -38,7 +38,7 @@ def counter(d):
 
 
 def cake_table(d):
-    """A round one for the big cake."""
+    """A round table for the big cake."""
     d.contact(0, 2, 90, 9)
     d.form(smooth([(-20, -120, 0.2), (20, -120, 0.2), (16, -30), (74, -4, 0.3), (-74, -4, 0.3), (-16, -30)]), "rose", 6)
     cloth = smooth([(-118, -146, 0.3), (118, -146, 0.3), (122, -104), (92, -88), (60, -104), (30, -86), (0, -104), (-30, -86), (-60, -104), (-92, -88), (-122, -104)])
@@ -49,7 +49,7 @@ def cake_table(d):
 
 
 def stand(d):
-    """Three plates for what is baked."""
+    """A stand with three plates for cakes and biscuits."""
     d.contact(0, 2, 70, 8)
     d.form(box(-8, -330, 16, 330, 6), "butter", 3)
     d.form(heart(0, -350, 44), "coral", 4)
@@ -60,7 +60,7 @@ def stand(d):
 
 
 def oven(d):
-    """A clay bear. Its mouth is the oven; the hatch for wood is below."""
+    """An oven like a clay bear. It bakes in its mouth, and the opening for wood is below."""
     d.contact(0, 2, 190, 13)
     for s in (-1, 1):
         d.form(oval(s * 128, -378, 52), "brick", 8)
@@ -97,7 +97,7 @@ def fire(step):
 
 
 def tray(d):
-    """Shelf on the wall, 5 wide."""
+    """A shelf on the wall, 5 units wide."""
     d.form(box(-250, -4, 500, 22, 10), "oak", 5)
     for x in (-190, 0, 190):
         d.form(smooth([(x - 7, 16, 0), (x + 7, 16, 0), (x + 5, 40), (x - 5, 40)]), "wood", 3)
@@ -116,7 +116,7 @@ def flour(d):
 
 
 def bowl_front(d):
-    """Hides the flour's lower half."""
+    """The front of the bowl, which hides the flour's lower half."""
     front = smooth([(-92, -84, 0), (-40, -72), (40, -72), (92, -84, 0), (80, -34), (36, -4, 0.4), (-36, -4, 0.4), (-80, -34)])
     d.form(front, "sky", 8)
     d.stamp(oval(0, 0, 8), "white", [(-60, -52), (-22, -46), (22, -46), (60, -52), (-40, -26), (0, -22), (40, -26)])
@@ -142,7 +142,7 @@ def batter(half, colour="#ffe7b4"):
 
 
 def rising(half):
-    """Four steps, from batter to a brown cake."""
+    """The cake in its mould, in four steps from batter to a brown cake. `half` is half its width."""
     def at(step):
         def draw(d):
             high = (14, 26, 40, 52)[step] * half / 84
@@ -178,10 +178,10 @@ def cookie_mold(d):
     d.flat(heart(72, -23, 28), shade("slate", 0.2))
 
 
-# The big cake, with what goes on it
+# The big cake and its decoration
 
 def big_cake(d):
-    """Two tiers."""
+    """A cake with two tiers."""
     d.form(smooth([(-90, -66, 0.2), (90, -66, 0.2), (88, -6, 0.3), (-88, -6, 0.3)]), "#ffeccf", 7)
     d.line(line((-87, -36), (0, -29), (87, -36)), "#f2a7b6", 9)
     d.path(oval(0, -66, 90, 13), "#fff8ea")
@@ -221,7 +221,7 @@ def candy(i):
 
 
 def pastry_bag(colour):
-    """Its spout is up: it turns over in a hand."""
+    """A bag of icing. Its tip points up, as the game turns the bag over when a friend uses it."""
     def draw(d):
         d.form(smooth([(-32, -4, 0.3), (32, -4, 0.3), (34, -34), (12, -96, 0.3), (-12, -96, 0.3), (-34, -34)]), colour, 5)
         d.form(polygon([(-12, -94, 2), (12, -94, 2), (6, -120, 2), (-6, -120, 2)]), "pearl", 3)
@@ -231,7 +231,7 @@ def pastry_bag(colour):
 
 
 def sprinkles(d):
-    """A shaker of candy."""
+    """A shaker of coloured sugar."""
     d.form(smooth([(-25, 0, 0.3), (-29, -40), (-23, -62, 0.3), (23, -62, 0.3), (29, -40), (25, 0, 0.3)]), "#f3f8ff", 5)
     for i in range(9):
         d.flat(oval(-16 + i % 3 * 16, -12 - i // 3 * 15, 5.4), ("coral", "teal", "marigold", "plum", "rose")[i % 5])
@@ -273,10 +273,10 @@ def whisk(d):
         d.path(smooth([(0, -52, 0), (-r, -92), (0, -124), (r, -92)]), None, "stone", 4)
 
 
-# What belongs to guests
+# Things that guests bring
 
 def pet_box(is_open):
-    """A blue travelling box. Open, its front lies down."""
+    """A blue travelling box for pets. If it is open, its front lies on the ground."""
     def draw(d):
         d.line(line((-34, -148), (-30, -176), (30, -176), (34, -148)), shade("ocean", 0.3), 10)
         d.form(box(-104, -152, 208, 152, 24), "ocean", 8)
@@ -295,7 +295,7 @@ def pet_box(is_open):
 
 
 def bag_open(d):
-    """With two handles, as it comes off the roll, and with what it is for."""
+    """A new bag for droppings, with two handles. A picture on it shows what it is for."""
     for s in (-1, 1):
         d.line(smooth([(s * 8, -54), (s * 10, -78), (s * 26, -78), (s * 29, -58)], closed=False), "forest", 6)
     d.form(smooth([(-34, -62, 0.3), (-14, -54), (14, -54), (34, -62, 0.3), (32, -14), (18, 0, 0.4), (-18, 0, 0.4), (-32, -14)]), "leaf", 5)
@@ -328,7 +328,7 @@ def basket_front(d):
 
 
 def basket_open(d):
-    """Its lid leans behind it, with a chequered lining."""
+    """An open basket. Its lid with a checked lining leans at the back."""
     lid = box(-90, -206, 180, 96, 20)
     d.form(lid, "coral", 6)
     lining = box(-76, -194, 152, 90, 12)
@@ -342,7 +342,7 @@ def basket_open(d):
 
 
 def basket(look):
-    """A basket for laundry, in which somebody may hide. look: where the eyes go, None without them."""
+    """A laundry basket in which somebody may hide. `look` tells where the eyes look."""
     def draw(d):
         d.room(-108, -176, 216, 178)
         basket_front(d)

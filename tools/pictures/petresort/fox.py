@@ -1,4 +1,4 @@
-"""The resort's house is a great fox that lies in the meadow. Its belly is cut open: there is the bakery."""
+"""The resort's house: a great fox that lies in the meadow. Its belly is cut open and shows the bakery."""
 from colours import light
 from drawing import down, glow
 from shapes import box, line, oval, polygon, smooth, star
@@ -16,7 +16,7 @@ def tail(d):
 
 
 def body(night=False):
-    """Fur, and the bakery's wall with tiles and a round window at both ends."""
+    """The fox's fur, and the bakery's wall with tiles and a round window at each end."""
     def draw(d):
         fur_and_room(d)
         for x in (-600, 590):
@@ -60,7 +60,7 @@ def window(d, x, y, night):
 
 
 def head(d):
-    """Its middle is the chin."""
+    """The fox's head. The pivot is the chin."""
     for s in (-1, 1):
         d.form(polygon([(s * 70, -330, 30), (s * 225, -520, 36), (s * 290, -230, 40)]), FUR, 9)
         d.form(polygon([(s * 128, -335, 18), (s * 214, -445, 22), (s * 246, -280, 22)]), "blush", 5)
@@ -77,7 +77,7 @@ def head(d):
 
 
 def face(openness, yawn=0.0):
-    """Eyes and mouth: 0 asleep, 1 awake."""
+    """The eyes and the mouth. `openness` 0: asleep. 1: awake."""
     def draw(d):
         d.room(-175, -250, 350, 250)
         for s in (-1, 1):

@@ -8,7 +8,7 @@ from shapes import box, flower, heart, line, oval, smooth
 
 
 def ridge(d, heights, colours):
-    """20 wide, repeats."""
+    """Hills, 20 units wide, which are repeated side by side."""
     step = 2000 / len(heights)
     points = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-2, len(heights) + 3)]
     d.path(smooth([(points[0][0], 20, 0), *points, (points[-1][0], 20, 0)]), down(*colours))
@@ -36,7 +36,7 @@ def hills(d):
 
 
 def meadow(d):
-    """20 wide, repeats. A sandy way with paw prints runs along it."""
+    """The meadow with a sandy path and paw prints. 20 units wide; repeated side by side."""
     way = [(-1100 + i * 100, -128 + 9 * math.sin(i * math.tau / 10)) for i in range(23)]
     slice_of(d)
     with d.inside(box(-1020, -215, 2040, 230)):
@@ -63,7 +63,7 @@ def paw(d, colour, opacity=1):
 
 
 def topiary(kind):
-    """A hedge cut into the shape of somebody."""
+    """A hedge cut into the shape of an animal."""
     def draw(d):
         d.contact(0, 2, 86, 11)
         d.form(box(-56, -62, 112, 62, (8, 8, 18, 18)), "white", 6, glint=0)
@@ -86,7 +86,7 @@ def topiary(kind):
 
 
 def bench(d):
-    """A long dog to ride on, without its legs. Its back is 0.9 high."""
+    """A long dog as a bench, without its legs. Its back is 0.9 units high."""
     with d.placed(flip=True):
         d.line(smooth([(-160, -84), (-194, -110), (-186, -140)], closed=False), "honeybear", 17)
         d.form(smooth([(-172, -80, 0.4), (-150, -98), (0, -92), (130, -98), (160, -76), (150, -38), (0, -32), (-150, -36)]), "honeybear", 8)
@@ -100,7 +100,7 @@ def bench(d):
 
 
 def bench_legs(step=0):
-    """step: which of them are ahead, 0 while it stands."""
+    """The dog's legs. `step` tells which of them are in front; 0: the dog stands."""
     def draw(d):
         d.room(-170, -60, 340, 66)
         d.contact(0, 2, 170, 10)
@@ -111,7 +111,7 @@ def bench_legs(step=0):
 
 
 def mole(step):
-    """It comes out of its hill with a find; 0 is at home."""
+    """A mole that comes out of its hill with a find. At `step` 0 it isn't to be seen."""
     def draw(d):
         d.room(-78, -150, 156, 152)
         up = (0, 34, 70, 92)[step]
@@ -140,7 +140,7 @@ def reeds(d):
 
 
 def balloon(d):
-    """A cat's head on a ribbon, far off."""
+    """A distant balloon shaped like a cat's head."""
     d.line(smooth([(0, -134), (16, -98), (-14, -60), (8, -20), (-2, 0)], closed=False), "plum", 5)
     for s in (-1, 1):
         d.form(smooth([(s * 24, -330, 0.4), (s * 84, -402, 0.3), (s * 108, -274, 0.4)]), "rose", 6)

@@ -1,4 +1,5 @@
-"""The pet hotel's rooms: toy blocks, 4.2 wide and high, that stand on and beside each other. Each is made for one kind of pet."""
+"""The rooms of the pet hotel: blocks, 4.2 units wide and high, which stand on and beside each other. Each is for one kind of
+pet."""
 import math
 
 from colours import light, mix, shade
@@ -12,7 +13,7 @@ INSIDE = box(-186, -396, 372, 372, 24)
 
 
 def shell(d, frame, wall, floor, width=1, opening=None):
-    """The block, and its inside to draw in."""
+    """Draws a block, and returns the outline of its inside."""
     wide = HALF * width
     d.form(box(-wide + 1, -HIGH + 1, wide * 2 - 2, HIGH - 2, 36), frame, 11)
     inside = opening or box(-wide + 24, -HIGH + 24, wide * 2 - 48, HIGH - 48, 24)
@@ -25,14 +26,14 @@ def shell(d, frame, wall, floor, width=1, opening=None):
 
 
 def ledge(d, x, y, width, colour="oak"):
-    """Its upper edge is y."""
+    """Draws a shelf. y is its upper edge."""
     d.form(box(x - width / 2, y, width, 20, 9), colour, 5)
     for s in (-1, 1):
         d.form(polygon([(x + s * width * 0.3 - 6, y + 18), (x + s * width * 0.3 + 6, y + 18), (x + s * width * 0.3 + 2, y + 40), (x + s * width * 0.3 - 2, y + 40)], 2), shade(colour, 0.15), 2)
 
 
 def emblem(d, colour):
-    """On the frame's lower edge."""
+    """Draws a paw on the lower edge of the block's frame."""
     with d.placed(0, -12, scale=0.42):
         paw(d, colour, 0.9)
 
@@ -94,7 +95,7 @@ def hamster(d):
 
 
 def hamster_wheel(d):
-    """Turns about its middle."""
+    """The hamster wheel, which turns around its middle."""
     d.form(oval(0, 0, 84, 84), "white", 5, glint=0)
     d.path(oval(0, 0, 70), down("#ffd9a0", "#ffeccb"))
     for i in range(8):
@@ -104,7 +105,7 @@ def hamster_wheel(d):
 
 
 def round_door(step):
-    """Its hinge is on the left; 0 is shut."""
+    """A round door with its hinge on the left. `step` 0 is shut."""
     def draw(d):
         d.room(-78, -78, 156, 156)
         wide = (76, 58, 34, 10)[step]
@@ -131,7 +132,7 @@ def dragon(d):
 
 
 def gate(step):
-    """Both leaves of a castle's gate; 0 is shut."""
+    """The two leaves of a castle's gate. `step` 0 is shut."""
     def draw(d):
         d.room(-190, -376, 380, 380)
         wide = (190, 134, 78, 20)[step]
@@ -150,7 +151,7 @@ def gate(step):
 
 
 def pool(d):
-    """Two rooms wide. The water line is on 200."""
+    """A pool as wide as two rooms. Its water's surface is 2 units above the pivot."""
     with d.inside(shell(d, "teal", ("#d7f3fb", "#f2fbfb"), "sky", 2)):
         for i in range(7):
             x = -360 + i * 120
@@ -168,7 +169,7 @@ def pool(d):
 
 
 def pool_front(d):
-    """The glass before the swimmers."""
+    """The glass and the water in front of the swimmers."""
     water = smooth([(-394, -196, 0)] + [(-394 + i * 788 / 12, -200 + (5 if i % 2 else -5)) for i in range(1, 12)] + [(394, -196, 0), (392, -28, 0), (-392, -28, 0)])
     d.path(water, down(("#b9f3f3", 0.42), ("#55c4dd", 0.34), ("#3a9fcd", 0.3)))
     d.line(smooth([(-392 + i * 784 / 12, -200 + (5 if i % 2 else -5)) for i in range(13)], closed=False), "white", 7, 0.85)
@@ -177,13 +178,13 @@ def pool_front(d):
 
 
 def bird_ropes(d):
-    """From what it hangs on. Their foot is the swing's middle."""
+    """The bar and ring from which the bird's swing hangs. The pivot is the swing's middle."""
     d.line(line((0, -70), (0.1, 0)), "oak", 12)
     d.path(oval(0, -78, 16), None, "marigold", 9)
 
 
 def bird_cage(d):
-    """A round summer house for birds, without bars. Its origin is where it hangs; it is 3.5 high."""
+    """A round summer house for birds, without bars, 3.5 units high. The pivot is where it hangs."""
     d.form(smooth([(0, 0, 0.3), (60, 22), (150, 74), (176, 124, 0.3), (0, 138), (-176, 124, 0.3), (-150, 74), (-60, 22)]), "sky", 9)
     for x in (-110, -38, 38, 110):
         d.line(smooth([(x * 0.25, 10), (x * 0.8, 60), (x * 1.1, 128)], closed=False), "white", 8, 0.7)
@@ -199,7 +200,7 @@ def bird_cage(d):
 
 
 def lizard_branch(d):
-    """Hung on a room's side: it grows out of there, to the left."""
+    """A branch that grows to the left, out of a room's wall."""
     d.line(smooth([(200, -150), (110, -122), (0, -130), (-120, -104), (-176, -120)], closed=False), "wood", 40)
     d.line(smooth([(200, -156), (110, -128), (0, -136), (-120, -110), (-170, -124)], closed=False), light("wood", 0.3), 12, 0.6)
     d.line(smooth([(60, -130), (20, -210), (-40, -262)], closed=False), "wood", 22)
@@ -213,7 +214,7 @@ def lizard_branch(d):
 
 
 def lizard(d):
-    """What the branch grows from: half a room, with a warm stone wall."""
+    """The lizard's room, which is open on the left. The branch grows from its stone wall."""
     d.form(box(-209, -44, 418, 43, 18), "moss", 7)
     d.form(box(168, -HIGH + 2, 40, HIGH - 4, 18), "moss", 7)
     d.path(oval(0, -40, 180, 30), glow("butter", 0.5))
@@ -224,7 +225,7 @@ def lizard(d):
 
 
 def meadow_roof(d):
-    """Upon a stable: either somebody grazes there, or another room stands on it."""
+    """A stable with grass on its roof. A pet can graze there, or another room can stand on it."""
     with d.inside(shell(d, "lilac", ("#e7dcff", "#fbeffb"), "#d9b8ea")):
         for i, colour in enumerate(("#ff9db4", "#ffc98a", "#fff0a0", "#a5e6c8", "#a8d6fb", "#c8b2f5")):
             d.path(oval(0, -70, 176 - i * 21, 210 - i * 22), None, colour, 22, 0.85)
@@ -307,7 +308,7 @@ def insects(d):
 
 
 def crescent(x, y, r):
-    """A moon, open to the upper right."""
+    """Returns the outline of a moon that is open to the upper right."""
     outer = [(x + math.cos(math.radians(a)) * r, y + math.sin(math.radians(a)) * r) for a in range(10, 271, 26)]
     inner = [(x + r * 0.4 + math.cos(math.radians(a)) * r * 0.78, y - r * 0.34 + math.sin(math.radians(a)) * r * 0.78) for a in range(215, 79, -27)]
     return smooth([(*outer[0], 0.2), *outer[1:-1], (*outer[-1], 0.2), *inner])
@@ -328,7 +329,7 @@ def stars(d):
 
 
 def roof(kind):
-    """4.2 wide, for the top of a tower."""
+    """One of four roofs for the top of a tower, 4.2 units wide."""
     def draw(d):
         eaves = box(-209, -32, 418, 31, 14)
         if kind == 1:      # striped, with a flag

@@ -1,14 +1,14 @@
-"""The pond, cut open so that its fish are seen, and the old blossoming tree whose bough bears summer houses."""
+"""The pond, cut open so that its fish show, and an old tree in blossom, with birdhouses on its branch."""
 from colours import light, mix, shade
 from drawing import Gradient, down
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
-# 12.8 wide. The water line is 15 above the origin, the view's lower edge 145 below it.
+# Outline of the pond, 12.8 units wide. Its surface is 15 pixels above the pivot, and the view's lower edge 145 pixels below it.
 BASIN = [(-640, -15, 0), (640, -15, 0), (612, 50), (540, 106), (420, 138), (300, 160, 0), (-320, 160, 0), (-430, 136), (-540, 104), (-616, 48)]
 
 
 def pond(d):
-    """What is behind the fish."""
+    """The water behind the fish."""
     d.form(smooth([(-672, -26, 0.3), (-640, -40), (-560, -30, 0.3), (560, -30, 0.3), (640, -40), (672, -26, 0.3), (650, 60), (560, 140), (480, 170, 0), (-480, 170, 0), (-570, 138), (-650, 58)]), "#f0cfa2", 9)
     water = smooth(BASIN)
     d.path(water, down("#a2ece8", "#62cddb", "#3d9fcb"))
@@ -23,7 +23,7 @@ def pond(d):
 
 
 def pond_front(d):
-    """The water before whoever is in it, with lilies and stones along its edge."""
+    """The water in front of the fish and the swimmers, with lilies and stones along its edge."""
     waves = [(-636 + i * 1272 / 18, -15 + (5 if i % 2 else -5)) for i in range(19)]
     d.path(smooth([(*waves[0], 0), *waves[1:-1], (*waves[-1], 0), *BASIN[2:]]), down(("#d6fbf4", 0.36), ("#62cddb", 0.17), ("#3d9fcb", 0.14)))
     d.line(smooth(waves, closed=False), "white", 7, 0.85)
@@ -38,7 +38,7 @@ def pond_front(d):
 
 
 def fish(colour, fin, mark):
-    """Looks to the left."""
+    """A fish that looks to the left."""
     def draw(d):
         d.form(smooth([(24, 0, 0.4), (50, -24, 0.3), (62, -20), (54, 0), (62, 20), (50, 24, 0.3)]), fin, 3)
         d.form(smooth([(-6, -19), (8, -36, 0.4), (24, -28), (26, -12)]), fin, 3)
@@ -65,7 +65,7 @@ def fish_eye(openness):
 
 
 def koi(mouth):
-    """The oldest fish of the pond. Looks to the right."""
+    """The oldest fish of the pond, which looks to the right."""
     def draw(d):
         d.form(smooth([(-50, 0, 0.4), (-92, -38, 0.3), (-112, -26), (-96, 0), (-112, 28), (-92, 38, 0.3)]), "#fff0e4", 4)
         d.form(smooth([(-30, -30), (-6, -58, 0.4), (26, -48), (30, -26)]), "#fff0e4", 4)
@@ -93,7 +93,7 @@ def bubble(d):
 
 
 def tree(d):
-    """Its bough reaches out to the right, 7.5 above the ground: see the point "bough"."""
+    """The tree. Its branch reaches out to the right, 7.5 units above the ground, at the point "bough"."""
     d.contact(0, 2, 130, 14)
     for dx, dy, r, colour in ((-150, -820, 130, "#f29bb6"), (150, -900, 150, "#f29bb6"), (-10, -930, 140, "#f6adc4")):
         d.form(oval(dx, dy, r, r * 0.84), colour, 10)

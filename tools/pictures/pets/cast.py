@@ -1,4 +1,4 @@
-"""All species: one line says how each differs from its family."""
+"""All kinds of pets: one line for each tells how it differs from its family."""
 from dataclasses import replace
 
 from pets.kin import Pet
@@ -22,7 +22,7 @@ def cats():
 
 
 def dogs():
-    """By name: 10 is not the last in the game's list, but here."""
+    """Yields Dog01 to Dog10 in the order of their numbers, which isn't the order of ItemPetType."""
     yield replace(DOG, fur="#b9703f", mark="#7d4630", belly="#fffaf2", paws="#fffaf2", coat="bernard", size=1.14)
     yield replace(DOG, fur="#eebd82", mark="#eebd82", belly="#fff3df", ears="bat", size=0.8, eye=1.2, eye_x=18)
     yield replace(DOG, fur="#fffaf2", mark="#4a3b55", belly="#fffdf8", coat="spots", ears="flop")

@@ -1,4 +1,4 @@
-"""Pets that come out of an egg: each in six colours and its own, plain or with a pattern."""
+"""Pets that hatch from eggs. They come in six colours and in their own, plain or with a pattern."""
 from dataclasses import replace
 from functools import partial
 
@@ -6,14 +6,14 @@ from colours import mix, shade
 from drawing import picture
 
 HATCHED = ("Pobble", "Unicorn", "Dragon")
-DYED = ("Dog06",)  # the poodle, by the hair salon's sprays: plain in each colour
+DYED = ("Dog06",)  # the poodle, which the hair salon's sprays dye: it has all colours, but no patterns
 COLOURS = {"None": None, "Red": "#f0716e", "Blue": "#67aef2", "Green": "#7fcb72", "Orange": "#ffa64f", "Pink": "#ff9dc6", "Purple": "#a98ae6"}
 ACCENTS = {"Red": "#ffd35c", "Blue": "#ff9db8", "Green": "#ffb04a", "Orange": "#8f6fd8", "Pink": "#74c8ea", "Purple": "#8fe0c4"}
 PATTERNS = ("None", "Dot", "Strip", "Star")
 
 
 def dyed(p, colour, pattern):
-    """The pet in the colour of its egg."""
+    """Returns the pet in the colour and the pattern of its egg."""
     p = replace(p, pattern="" if pattern == "None" else pattern)
     if colour == "None":
         return p
@@ -23,7 +23,7 @@ def dyed(p, colour, pattern):
 
 
 def hatched(p, draw_whole, patterns=PATTERNS):
-    """Head and body, each in one picture."""
+    """Yields the names and functions for the head and the body in each colour and pattern, each in one picture."""
     for colour in COLOURS:
         for pattern in patterns:
             for part in ("Head", "Body"):

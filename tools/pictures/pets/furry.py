@@ -1,4 +1,4 @@
-"""Cats, dogs, hamsters and the pig: they sit, the rump to the right."""
+"""Cats, dogs, hamsters and the pig. They sit with their rump to the right."""
 from pets.kin import *  # noqa: F403 - the family's own words
 
 TORSO = smooth([(-38, -40), (-30, -62), (-10, -68), (12, -62), (36, -46), (52, -24), (50, -5), (34, 0), (-26, 0), (-38, -8)])
@@ -154,10 +154,10 @@ def pig_ears(d, p):
 
 EARS = {"cat": cat_ears, "folded": folded_ears, "bat": bat_ears, "prick": prick_ears, "hanging": hanging_ears, "long": long_ears,
         "flop": flop_ears, "curly": curly_ears, "mouse": mouse_ears, "pig": pig_ears}
-OVER = {"hanging", "long", "curly", "folded"}  # these lie over the head
+OVER = {"hanging", "long", "curly", "folded"}  # ears that lie in front of the head
 
 
-# Markings: on the head, on the body
+# Markings on the head and on the body
 
 def tabby(d, p):
     for x, length in ((-11, -20), (0, -15), (11, -20)):
@@ -200,7 +200,7 @@ def spots_body(d, p):
 
 
 def mask(d, p):
-    """Dark above, pale below, with two pale brows: a husky."""
+    """The markings of a husky: dark above, pale below, with two pale brows."""
     d.flat(smooth([(0, -16), (10, -30), (28, -18), (44, -2), (46, 50), (-46, 50), (-44, -2), (-28, -18), (-10, -30)]), p.belly)
 
 
@@ -302,7 +302,7 @@ def pig_head(d, p):
 
 
 def ruff(d, p):
-    """Long fur around the head."""
+    """Draws long fur around the head."""
     d.form(flower(0, 3, 53, 13, 0.1), light(p.fur, 0.62), 4)
 
 

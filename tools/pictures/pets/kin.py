@@ -1,7 +1,7 @@
-"""What all pets share: the words that describe one, eyes, mouths, patterns, mud and droppings.
+"""Parts that all pets share: the fields that describe a pet, eyes, mouths, patterns, mud and droppings.
 
-Heads are drawn around their middle, 84 wide, so that people's hats and glasses fit at about half size. Bodies stand on
-their origin; the head's middle is above HEAD_X, and the rump points to the right. Asleep, the head sinks in front."""
+Heads are drawn around their middle and are 84 pixels wide, so friends' hats and glasses fit at about half size. Bodies stand on
+y = 0. The head's middle is above HEAD_X, and the rump points to the right. A sleeping pet's head is lower, in front of the body."""
 from dataclasses import dataclass, field, replace
 
 from colours import light, mix, shade
@@ -15,27 +15,27 @@ MOODS = ("Normal", "Sleeping", "Happy")
 @dataclass(frozen=True)
 class Pet:
     name: str = ""
-    kind: str = ""               # the family that draws it
+    kind: str = ""               # family whose functions draw the pet, such as "cat"
     size: float = 1.0
     fur: str = "ginger"
     belly: str = "#fff3e2"
     mark: str = "#d9783a"
     paws: str = ""
-    inner: str = "blush"         # ears
+    inner: str = "blush"         # colour of the ears' inside
     ears: str = ""
     tail: str = ""
-    coat: str = ""               # markings
-    crest: str = ""              # what else grows on the head
+    coat: str = ""               # name of the markings
+    crest: str = ""              # name of what else grows on the head, such as a tuft
     nose: str = "#e8707c"
     iris: str = "#7a9a4a"
     ink: str = "ink"
     lashes: bool = False
     blush: str = "coral"
-    pattern: str = ""            # out of an egg: Dot, Strip or Star
-    dots: str = ""               # its colour, if not a lighter fur
+    pattern: str = ""            # for pets from an egg: Dot, Strip or Star
+    dots: str = ""               # the pattern's colour; empty: a lighter fur
     more: dict = field(default_factory=dict, hash=False, compare=False)
 
-    # Heights in units of the drawing, upwards: of the head's middle, then of what is worn, from there.
+    # Heights in pixels, upwards: first that of the head's middle, then those of hats and the face, measured from there.
     head: float = 84
     head_asleep: float = 42
     hat: float = 34
@@ -43,15 +43,15 @@ class Pet:
     eye_x: float = 17
     eye: float = 1.0
     mouth: float = -15
-    neck: float = 48             # above the ground, or from the head's middle
+    neck: float = 48             # height of a necklace above the ground, or above the head's middle if neck_on_head is set
     neck_on_head: bool = False
     hole: float = 10
     poop: str = "Swirl"
-    mud: tuple = ((32, -22, 14), (12, -44, 8))  # on the body: x, y, size
+    mud: tuple = ((32, -22, 14), (12, -44, 8))  # spots on the body: x, y, size
 
 
 def skull(wide=42, tall=35, cheeks=0.0, crown=0.0):
-    """A soft wide head; `cheeks` and `crown` push outwards there."""
+    """Returns the outline of a soft, wide head. `cheeks` and `crown` push it outwards there."""
     return even([(0, -tall), (wide * 0.38 + crown * 0.6, -tall * 0.92), (wide * 0.71 + crown, -tall * 0.68), (wide * 0.93 + crown * 0.6, -tall * 0.28),
                  (wide + cheeks, tall * 0.24), (wide * 0.76 + cheeks, tall * 0.8), (0, tall)])
 
@@ -85,7 +85,7 @@ def cheeks(d, p, x=29, y=11, opacity=0.5):
 
 
 def grin(d, y, wide, deep=9, tongue=True):
-    """A laughing mouth."""
+    """Draws a laughing mouth."""
     hole = smooth([(-wide, y, 0), (0, y + 2), (wide, y, 0), (wide * 0.66, y + deep * 0.72), (0, y + deep), (-wide * 0.66, y + deep * 0.72)])
     d.flat(hole, "#6d2341")
     if tongue:
@@ -101,7 +101,7 @@ def smile(d, p, y, wide, mood, width=2.6):
 
 
 def snub(d, p, mood, y=9, size=1.0):
-    """A little nose over a mouth like a lying 3: cats, dogs, hamsters."""
+    """Draws a little nose over a mouth like a 3 that lies on its side, as for cats, dogs and hamsters."""
     s = size
     if mood == "Happy":
         grin(d, y + 5 * s, 7.5 * s, 10 * s)
@@ -113,7 +113,7 @@ def snub(d, p, mood, y=9, size=1.0):
 # Skin
 
 def patterned(d, p, left, top, width, height):
-    """The egg's pattern, within the outline that is being drawn."""
+    """Draws the egg's pattern. The caller must cut it off at the pet's outline."""
     colour = p.dots or mix(p.fur, "white", 0.62)
     rows = range(int(height / 17) + 2)
     if p.pattern == "Strip":
@@ -126,7 +126,7 @@ def patterned(d, p, left, top, width, height):
 
 
 def splash(d, spots):
-    """Mud: soft blots with a drop beside them."""
+    """Draws mud: soft blots with a drop beside them."""
     for x, y, r in spots:
         for dx, dy, rx, ry in ((-0.35, 0, 0.75, 0.6), (0.4, -0.18, 0.7, 0.52), (0.2, 0.3, 0.6, 0.42), (1.25, 0.5, 0.22, 0.22), (-1.15, -0.4, 0.16, 0.16)):
             d.flat(oval(x + dx * r, y + dy * r, rx * r, ry * r), "#8a5a3c")

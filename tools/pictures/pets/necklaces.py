@@ -1,4 +1,4 @@
-"""What pets wear around the neck, seen as a ring whose upper half the chin hides."""
+"""Necklaces for pets. They are rings whose upper half is hidden by the chin."""
 from colours import shade
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 

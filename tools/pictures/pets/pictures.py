@@ -1,4 +1,5 @@
-"""Pets: for each species a folder of parts. How they go together is told in assets/data/Managers/PetVisualManager.json, which tools/petlooks.py makes."""
+"""Pets: each has a folder of parts. assets/data/Managers/PetVisualManager.json tells how they fit together; tools/petlooks.py
+writes it."""
 import math
 from functools import partial
 
@@ -14,13 +15,13 @@ PARTS = ("Head", "ExtraHead", "Body", "ExtraBody")
 
 
 def draw_part(d, p, draw, part):
-    # The head's place is the same for all sizes.
+    # Keeps the head at the same place for pets of all sizes.
     with d.placed(HEAD_X * (1 - p.size) if part.endswith("Body") else 0, 0, scale=p.size):
         draw(d, p)
 
 
 def draw_whole(d, p, part):
-    """With what else belongs to it behind."""
+    """Draws a part and the extra part behind it."""
     draws = dict(zip(PARTS, FAMILIES[p.kind]))
     for each in ("Extra" + part, part):
         if draws[each]:
@@ -35,7 +36,7 @@ def face(p, mood):
 
 
 def mud(p, asleep):
-    """Never over the eyes, and none on the body where the sleeping head lies."""
+    """Returns the mud on a pet. It never covers the eyes, and there is none on the body where the sleeping head lies."""
     d = Drawing()
     head = -(p.head_asleep if asleep else p.head)
     with d.placed(HEAD_X * (1 - p.size), 0, scale=p.size):
@@ -45,7 +46,7 @@ def mud(p, asleep):
 
 
 def part_of(p, part, draw):
-    """None if there is nothing to show."""
+    """Returns the part's picture, or None if there is nothing to show."""
     d = Drawing()
     if draw:
         draw_part(d, p, draw, part)

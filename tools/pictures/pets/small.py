@@ -1,4 +1,4 @@
-"""Insects, a spider, and what lives in the sea."""
+"""Insects, a spider, and sea animals."""
 from pets.kin import *  # noqa: F403 - the family's own words
 
 

@@ -1,9 +1,9 @@
-"""Birds, a hen, lizards, a frog, a snake, and the creatures of fairy tales."""
+"""Birds, a hen, lizards, a frog, a snake, and creatures from fairy tales."""
 from pets.furry import sitting  # noqa: F401
 from pets.kin import *  # noqa: F403 - the family's own words
 
 
-# Birds: a round body that leans to the right, a folded wing, a tail
+# Birds: a round body that leans to the right, a folded wing, and a tail
 
 def bird_body(d, p):
     outline = smooth([(-44, -36), (-30, -66), (0, -70), (30, -50), (46, -24), (30, -9), (-2, -6), (-32, -12)])
@@ -148,7 +148,7 @@ def hen_face(d, p, mood):
     d.form(smooth([(-10, 11), (-5, 4), (0, 2), (5, 4), (10, 11), (0, 17, 0.6)]), "marigold", 2)
 
 
-# Lizards lie long and low, the tail in a curl
+# Lizards, which are long and low, with a curled tail
 
 def lizard_body(d, p):
     outline = smooth([(-40, -22), (-28, -46), (0, -52), (30, -42), (50, -22), (46, -5), (20, -2), (-24, -2)])
@@ -212,7 +212,7 @@ def lizard_head(d, p):
 
 
 def bulging(d, p, mood):
-    """Eyes that stand out at the top of the head."""
+    """Draws eyes that stand out at the top of the head."""
     if mood != "Sleeping":
         for side in (-1, 1):
             d.flat(oval(side * p.eye_x, -p.eyes, 10.6, 11), "white")
@@ -264,7 +264,7 @@ def frog_face(d, p, mood):
         d.line(line((-25, 5), (-12, 12), (0, 14), (12, 12), (25, 5)), p.ink, 3)
 
 
-# The snake: a coil, its head over it
+# The snake: a coil, with the head above it
 
 def snake_body(d, p):
     for y, rx, ry, x in ((-12, 52, 13, 6), (-30, 42, 13, 3), (-47, 31, 12.5, -2)):
@@ -298,7 +298,7 @@ def snake_face(d, p, mood):
     smile(d, p, 16, 11, mood)
 
 
-# Fairy tales
+# Creatures from fairy tales
 
 def pobble_body(d, p):
     for x in (-32, 0):
@@ -351,7 +351,7 @@ def unicorn_ears(d, p):
 
 
 def unicorn_mane(d, p):
-    """Long waves that fall down at the right."""
+    """Draws a mane of long waves that fall down on the right."""
     for i, (out, low) in enumerate(((20, 36), (13, 33), (6, 29), (-1, 24))):
         d.form(smooth([(6, -40), (30 + out * 0.6, -42), (40 + out, -14), (33 + out, 4), (42 + out, 20), (30 + out, low), (22 + out * 0.5, 18), (24, 0)]), p.more["mane"][i], 3)
 

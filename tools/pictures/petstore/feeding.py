@@ -1,4 +1,4 @@
-"""Bowls with ears, the vet's bag and the shop's basket."""
+"""Food bowls with ears, the vet's bag and the shop's basket."""
 from colours import light, shade
 from food.forpets import bone, carrot, fish
 from food.parts import spots
@@ -8,7 +8,7 @@ RIM = 40
 
 
 def bowl(colour, ears, sign):
-    """Empty: it shows its inside, a little from above."""
+    """An empty food bowl, seen a little from above, so that its inside shows."""
     def draw(d):
         d.room(-62, -62, 124, 66)
         for s in (-1, 1):
@@ -32,13 +32,13 @@ def bowl(colour, ears, sign):
 
 
 def meal(d):
-    """In a bowl. It stands on its pivot, so that it can lie about as well."""
+    """The food in a bowl. It can also lie on the ground, as its pivot is its lower edge."""
     d.form(smooth([(-47, -9), (-34, -24), (-14, -32), (12, -33), (33, -24), (47, -9), (30, -1), (0, 2), (-30, -1)]), "wood", 4)
     spots(d, ((-31, -12), (-17, -22), (-1, -27), (15, -23), (31, -12), (-9, -10), (9, -11), (-22, -4), (22, -4), (0, -2)), 7, ("walnut", "oak", "tangerine"))
 
 
 def bag_back(d):
-    """Its inside, and what is seen of it over the front."""
+    """The inside of the bag, and the part of it that shows above the front."""
     d.form(smooth([(-66, -8, 0.3), (-70, -74, 0.4), (-58, -90, 0.4), (58, -90, 0.4), (70, -74, 0.4), (66, -8, 0.3)]), shade("coral", 0.3), 3, glint=0)
     d.flat(box(-58, -82, 116, 70, 10), "#7c4a5c")
 
@@ -53,7 +53,7 @@ def bag_front(d):
 
 
 def lid(open_):
-    """Hinged at the back edge. `open_` runs from 0 to 1."""
+    """The bag's lid, with its hinge at the back. `open_` goes from 0 to 1."""
     def draw(d):
         d.room(-80, -164, 160, 120)
         if open_ < 0.5:
@@ -77,7 +77,7 @@ def basket_back(d):
 
 
 def basket_front(d):
-    """Woven from twigs, for what is bought: pets don't fit in, so it shows a carrot and no paw."""
+    """The front of a shopping basket. Pets don't fit in, so it shows a carrot and not a paw."""
     outline = smooth([(-58, -50, 0), (0, -41), (58, -50, 0), (50, -14), (40, 0, 0.4), (-40, 0, 0.4), (-50, -14)])
     d.form(outline, "#c98d57", 5)
     with d.inside(outline):

@@ -1,4 +1,4 @@
-"""The counter is a log, and a mushroom grows on its till."""
+"""The pet store's counter: a log, with a mushroom that grows on its till."""
 from colours import light, shade
 from home.parts import leaf
 from playable import shop

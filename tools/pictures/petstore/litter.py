@@ -1,10 +1,10 @@
-"""Where pets go, and the shovel for what they leave there."""
+"""The litter tray for pets, and the shovel for their droppings."""
 from colours import light, shade
 from shapes import line, oval, smooth
 
 
 def tray(d):
-    """Its back wall with a cat's ears, and the litter."""
+    """The tray's back wall with a cat's ears, and the litter."""
     d.contact(0, 0, 150, 9)
     d.form(smooth([(-140, -34, 0.2), (-140, -100, 0.3), (-118, -142, 0.2), (-72, -108, 0.3), (0, -112), (72, -108, 0.3), (118, -142, 0.2), (140, -100, 0.3), (140, -34, 0.2)]), "lilac", 7)
     for s in (-1, 1):
@@ -26,7 +26,7 @@ def tray_front(d):
 
 
 def shovel(d):
-    """Stands on its blade."""
+    """The shovel, which stands on its blade."""
     d.line(line((0, -44), (0.1, -112)), "butter", 12)
     d.path(oval(0, -122, 11, 10), None, "butter", 8)
     d.form(smooth([(-27, -52, 0.3), (0, -57), (27, -52, 0.3), (31, -14), (19, 0, 0.5), (-19, 0, 0.5), (-31, -14)]), "teal", 5)

@@ -1,4 +1,4 @@
-"""Somebody lives in a knothole of the wall. The pivot is in the middle of the hole."""
+"""An owl that lives in a knothole of the wall. The pivot is the middle of the hole."""
 from colours import light, shade
 from drawing import down
 from home.parts import leaf
@@ -8,7 +8,7 @@ HOLE = smooth([(0, -62), (44, -50), (58, 0), (42, 50), (0, 60), (-44, 48), (-58,
 
 
 def hole(up, awake):
-    """`up` is how far the owl has come to the edge."""
+    """The hole with the owl. `up` is how far the owl has come to the edge."""
     def draw(d):
         d.room(-80, -84, 160, 160)
         d.path(HOLE, None, "#8a5a3a", 30)

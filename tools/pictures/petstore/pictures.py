@@ -1,4 +1,4 @@
-"""The pet store: a clearing in a great hollow tree, where all windows have ears."""
+"""The pet store: a clearing in a great hollow tree, with windows like animals' heads."""
 from drawing import drawn
 from petstore import feeding, furniture, litter, owl, room, tree
 

@@ -1,4 +1,4 @@
-"""Walls of warm wood, a floor of grass, windows like cats' heads and what hangs between them."""
+"""Walls of warm wood, a floor of grass, windows like cats' heads, and decoration between them."""
 from drawing import down, glow
 from home.parts import gleams, leaf, top
 from shapes import box, flower, line, oval, smooth
@@ -14,7 +14,7 @@ def paw(d, x, y, size, colour, opacity=1, turn=0):
 
 
 def wall(d):
-    """4 wide: the inside of the trunk, its grain in soft waves, with leaves growing in from above."""
+    """The inside of the trunk, with a soft grain and leaves that hang down from above. 4 units wide."""
     d.slice()
     area = box(-203, -WALL, 406, WALL)
     d.path(area, down("#f9d9a0", "#f4c888", "#e9b171"))
@@ -36,7 +36,7 @@ def wall(d):
 
 
 def ground(d):
-    """4 wide: grass with clover and the steps of somebody small."""
+    """Grass with clover and the footprints of a small animal. 4 units wide."""
     d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#8fcb62", "#b5df82"))
@@ -53,7 +53,7 @@ def ground(d):
 
 
 def window(night):
-    """A cat's head of glass, 3.2 wide, with a meadow behind it. Its pivot is the middle of its lower edge."""
+    """A window like a cat's head, 3.2 units wide, with a meadow behind it. The pivot is the middle of its lower edge."""
     def draw(d):
         head = smooth([(-150, -250, 0.2), (-132, -318, 0.3), (-60, -262), (0, -268), (60, -262), (132, -318, 0.3), (150, -250, 0.2), (160, -140), (110, -30), (0, 0), (-110, -30), (-160, -140)])
         d.path(head, None, "#8a5a3a", 34)
@@ -71,7 +71,7 @@ def window(night):
             d.flat(oval(110, 20, 160, 84), "#35605f" if night else "#7fc25c")
         d.path(head, None, "#f7dcae", 13)
         gleams(d, head, -140, -260, 130, 0.25)
-        for s in (-1, 1):      # whiskers, as glazing bars
+        for s in (-1, 1):      # the window bars, which are the cat's whiskers
             for y in (-104, -78):
                 d.line(line((s * 122, y), (s * 196, y + (y + 91) * 0.8)), "#f7dcae", 7)
         d.form(smooth([(-17, -98), (17, -98), (0, -78)]), "rose", 3)
@@ -79,7 +79,7 @@ def window(night):
 
 
 def doorway(d):
-    """Behind the door: a frame of roots, through which the shopping centre shines."""
+    """The doorway: a frame of roots, and behind it the bright shopping centre."""
     arch = box(-116, -400, 232, 400, (20, 20, 0, 0))
     d.path(arch, None, "#8a5a3a", 40)
     d.path(arch, down("#e9dcf8", "#f8d6e6"))
@@ -93,7 +93,7 @@ def doorway(d):
 
 
 def shelf(d):
-    """On the wall: a split log on two mushrooms."""
+    """A shelf for the wall: a split log on two mushrooms."""
     for x in (-112, 112):
         d.form(box(x - 9, 10, 18, 42, 8), "cream", 3)
         d.form(smooth([(x - 36, 26), (x - 24, 4), (x + 24, 4), (x + 36, 26), (x, 31)]), "cherry", 4)
@@ -106,7 +106,7 @@ def shelf(d):
 
 
 def burrows(d):
-    """A hill with five round holes to lie in, 4 wide: three below, two above."""
+    """A hill with five round holes in which pets can lie, three below and two above. 4 units wide."""
     d.contact(0, 0, 206, 9)
     hill = smooth([(-204, 0, 0), (-206, -110), (-178, -190), (-120, -262), (0, -292), (120, -262), (178, -190), (206, -110), (204, 0, 0)])
     d.form(hill, "#86c65c", 10)
@@ -123,7 +123,7 @@ def burrows(d):
 
 
 def rug(d):
-    """Flat on the grass: a great paw on which there is room to play."""
+    """A carpet like a great paw, flat on the grass, to play on."""
     for x, y in ((-170, -40), (-62, -62), (62, -62), (170, -40)):
         d.form(oval(x, y, 56, 17), "tangerine", 4, glint=0.1)
     d.form(smooth([(-210, 8), (-140, -24), (0, -36), (140, -24), (210, 8), (110, 42), (0, 34), (-110, 42)]), "tangerine", 5, glint=0.1)
@@ -131,7 +131,7 @@ def rug(d):
 
 
 def lantern(d):
-    """Hangs from its pivot: a glass acorn full of fireflies."""
+    """A lamp: a glass acorn full of fireflies. The pivot is where it hangs."""
     d.line(smooth([(0, 0), (7, 30), (-5, 60), (0, 88)], closed=False), "#6fa04a", 6)
     leaf(d, 2, 40, 34, 68, "leaf")
     d.path(oval(0, 146, 128), glow("#fff0a8", 0.6))

@@ -1,4 +1,4 @@
-"""The tree in the middle of the pet store: two boughs to lie on, and a hollow between its roots."""
+"""The tree in the middle of the pet store, with two branches to lie on, and a hollow between its roots."""
 from drawing import down
 from home.parts import leaf, top
 from petstore.room import paw
@@ -9,7 +9,7 @@ HOLLOW = smooth([(-92, -34, 0.3), (-104, -150), (-96, -262), (-84, -318, 0.2), (
 
 
 def crown(d):
-    """Above everything, so that it meets the leaves along the wall."""
+    """The tree's leaves, above everything else. They meet the leaves along the wall."""
     for colour, clumps in (("#5f9f4a", ((-400, -700, 120), (-240, -742, 130), (-70, -760, 150), (110, -752, 150), (270, -738, 130), (410, -700, 115))),
                            ("leaf", ((-330, -760, 110), (-160, -790, 120), (20, -800, 125), (200, -790, 120), (350, -756, 105))),
                            ("#a3d977", ((-250, -806, 80), (-60, -822, 86), (130, -820, 86), (290, -802, 74)))):

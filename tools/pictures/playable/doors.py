@@ -1,4 +1,4 @@
-"""Doors, drawers, lids and curtains, drawn in frames from shut to open. What is behind them is a picture of its own."""
+"""Doors, drawers, lids and curtains, drawn in several pictures from shut to open. The space behind each is a separate picture."""
 import math
 
 from colours import light, shade
@@ -6,27 +6,28 @@ from drawing import down, glow
 from home.parts import gleams, handle, knob, leg
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-ANGLES = (0, 24, 52, 84, 108, 126)  # of a door that swings
+ANGLES = (0, 24, 52, 84, 108, 126)  # angles of a door's leaf while it opens, in degrees
 
 
 def frames(name, count, draw):
-    """`draw(part)` gives the picture for a part of the way, 0 to 1."""
+    """Returns `count` pictures of a movement by their names. `draw(part)` returns the picture for a part of the movement, from 0
+    to 1."""
     return {f"{name}{i + 1}": draw(i / (count - 1)) for i in range(count)}
 
 
 def leaf_of_door(d, hinge, side, y, width, height, angle, colour, rim=16):
-    """Swings towards us about its outer edge; `side` is -1 for the left one of a pair."""
+    """Draws a door's leaf that swings towards the viewer around its outer edge. `side` is -1 for the left leaf of a pair."""
     a = math.radians(angle)
     edge = hinge - side * width * math.cos(a)
     drop, grow = 16 * math.sin(a), 10 * math.sin(a)
     corners = [(hinge, y), (edge, y + drop - grow), (edge, y + height + drop), (hinge, y + height)]
 
-    def inside(u, v):  # a point of the door, 0 to 1 from the hinge and from its upper edge
+    def inside(u, v):  # a point of the leaf: u is the distance from the hinge, v from the upper edge, both from 0 to 1
         x = hinge + (edge - hinge) * u
         upper, lower = y + (drop - grow) * u, y + height + drop * u
         return x, upper + (lower - upper) * v
 
-    if abs(edge - hinge) < 10:  # seen from the edge
+    if abs(edge - hinge) < 10:  # the leaf is seen from its edge
         x = min(hinge, edge) - 3
         d.form(box(x, y, abs(edge - hinge) + 6, height + drop, 3), shade(colour, 0.08), 2)
         return
@@ -49,7 +50,7 @@ def pair_of_doors(left, y, width, height, colour):
 
 
 def wardrobe_inside(d):
-    """For clothes, and its middle wall tells that nobody fits in."""
+    """The wardrobe's inside for clothes. The wall in its middle shows that no friend fits in."""
     d.contact(0, 0, 142, 9)
     for x in (-108, 108):
         leg(d, x, -20, 20, "walnut", 18)
@@ -64,7 +65,7 @@ def wardrobe_inside(d):
 
 
 def cupboard_inside(d):
-    """On the wall; its pivot is the middle of the lower edge."""
+    """The inside of a cupboard on the wall. The pivot is the middle of its lower edge."""
     d.path(box(-116, 0, 232, 12, 6), down(("ink", 0.16), ("ink", 0)))
     d.form(box(-118, -150, 236, 150, 8), "mint", 5)
     d.flat(box(-106, -138, 212, 126, 4), shade("mint", 0.4))
@@ -74,7 +75,7 @@ def cupboard_inside(d):
 
 
 def drawer_inside(width, height):
-    """Its pivot is the middle of the lower edge of the opening."""
+    """The inside of a drawer's opening. The pivot is the middle of its lower edge."""
     def draw(d):
         d.flat(box(-width / 2, -height, width, height, 6), shade("walnut", 0.5))
         d.flat(polygon([(-width / 2 + 10, -height + 8), (width / 2 - 10, -height + 8), (width / 2 - 2, 0), (-width / 2 + 2, 0)]),
@@ -83,7 +84,7 @@ def drawer_inside(width, height):
 
 
 def drawer_front(width, height, colour):
-    """Comes towards us, and so a little down."""
+    """The drawer's front. As it opens, it comes towards the viewer and a little down."""
     def at(part):
         def draw(d):
             size = 1 + 0.05 * part
@@ -115,7 +116,7 @@ def oven_inside(d):
 
 
 def oven_door(part):
-    """Folds down about its lower edge."""
+    """The oven's door, which folds down around its lower edge."""
     def draw(d):
         a = math.radians(88 * part)
         y, x = -36 - 108 * math.cos(a) + 26 * math.sin(a), 70 + 9 * math.sin(a)
@@ -138,10 +139,11 @@ def oven_door(part):
 
 
 def curtain(colour):
-    """Over a window with its own drawn aside. The pivot is the window's, the middle of the sill."""
+    """A curtain in front of a window whose own curtain is drawn aside. It has the same pivot as the window, the middle of the
+    sill."""
     def at(part):
         def draw(d):
-            def x(open_at):  # towards the middle
+            def x(open_at):  # returns x nearer to the middle, as far as the curtain is shut
                 return open_at * (1 - part)
 
             for s in (-1, 1):
@@ -180,7 +182,7 @@ def present_front(colour, ribbon):
 
 
 def present_lid(colour, ribbon):
-    """Jumps up and comes to lean on the right side."""
+    """The lid of a present, which jumps up and then leans on the right side."""
     def at(part):
         def draw(d):
             x, y = 84 * part ** 1.3, -84 - 110 * part * (1 - part) + 46 * part ** 2

@@ -1,4 +1,4 @@
-"""What plays: television, piano, stereo; and the tap, the alarm clock and the ride-on car."""
+"""Furniture and things that play: television, piano and stereo. Also the tap, the alarm clock and the ride-on car."""
 from colours import light, shade
 from drawing import down
 from home.household import alarm_face
@@ -9,7 +9,7 @@ SCREEN = box(-117, -168, 234, 130, 6)
 
 
 def screen(paint):
-    """What the television shows; its pivot is the television's foot."""
+    """A picture on the television's screen. It has the same pivot as the television, its foot."""
     def draw(d):
         with d.inside(SCREEN):
             paint(d)
@@ -82,7 +82,8 @@ def key_shape(x=0):
 
 
 def keyboard(d, bed="#4b2c36"):
-    """Eight keys wide enough for small fingers. Every piano has them at the same place, where the game feels for them."""
+    """Draws eight piano keys, wide enough for small fingers. They are at the same place on every piano, where the game expects
+    them."""
     d.flat(box(-150, -152, 300, 50, 4), bed)
     for i, colour in enumerate(KEYS):
         x = (i - 3.5) * KEY_WIDTH
@@ -114,7 +115,7 @@ def piano(d):
 
 
 def piano_key_down(colour):
-    """The pressed one; its pivot is the middle of its lower edge."""
+    """A pressed piano key. The pivot is the middle of its lower edge."""
     def draw(d):
         d.flat(key_shape(), shade(colour, 0.1))
         d.flat(box(-KEY_WIDTH / 2 + 4, -KEY_HEIGHT + 5, KEY_WIDTH - 8, KEY_HEIGHT - 8, (1, 1, 5, 5)), light(colour, 0.35))
@@ -136,7 +137,7 @@ def note(colour, double):
 
 
 def stereo(bars):
-    """`bars` are the heights of its lights; none when it is off."""
+    """The stereo. `bars` are the heights of its lights. None: it is off."""
     def draw(d):
         d.contact(0, 0, 96, 5)
         d.line(line((-50, -94), (-46, -116), (46, -116), (50, -94)), "slate", 8)
@@ -157,7 +158,7 @@ def stereo(bars):
 
 
 def water_tap(d):
-    """Outdoors, over a grating."""
+    """An outdoor tap above a grating."""
     d.contact(0, 0, 62, 6)
     d.form(oval(22, -5, 46, 9), "stone", 3)
     d.flat(oval(22, -6, 36, 6), "slate")
@@ -173,7 +174,7 @@ def water_tap(d):
 
 
 def running_alarm(d):
-    """Its hands are pictures of their own and turn about the point "hands"."""
+    """The running alarm clock. Its hands are separate pictures, which turn around the point "hands"."""
     alarm_face(d)
     d.point("hands", 0, -34)
 
@@ -186,7 +187,7 @@ def alarm_hand(length, width):
 
 
 def car(d):
-    """The far side: seat and steering wheel. Who sits in it is hidden from the waist down by the near side."""
+    """The far side of the car with seat and steering wheel. The near side hides the lower half of the driver."""
     d.form(smooth([(-92, -40, 0), (-98, -96), (-80, -122), (-58, -116), (-50, -44, 0)]), shade("cherry", 0.12), 4)
     d.flat(box(-62, -70, 96, 36, 4), "#5d2f48")
     d.line(line((36, -66), (22, -88)), "slate", 6)
@@ -210,7 +211,7 @@ def car_front(d):
 
 
 def wheel(d):
-    """Its pivot is the hub."""
+    """A wheel of the car. The pivot is its hub."""
     d.form(oval(0, 0, 25), "ink", 3)
     d.form(oval(0, 0, 14), "pearl", 2)
     for i in range(5):
@@ -220,7 +221,7 @@ def wheel(d):
 
 
 def hint(d):
-    """Points down to where somebody can be put."""
+    """An arrow that points down to a spot for a friend."""
     arrow = polygon([(-15, -62, 7), (15, -62, 7), (15, -32, 2), (32, -32, 8), (0, 2, 9), (-32, -32, 8), (-15, -32, 2)])
     d.path(arrow, "white", "white", 9)
     d.form(arrow, "marigold", 4)

@@ -1,4 +1,4 @@
-"""Furniture that answers: what opens, plays and sells."""
+"""Furniture that reacts to a tap: it opens, plays or sells."""
 from drawing import drawn
 from playable import doors, fun, shop
 

@@ -4,12 +4,13 @@ from drawing import down, glow
 from home.parts import panel, top
 from shapes import box, heart, line, oval, polygon, star
 
-# Which bars of a digit are lit: top, upper left, upper right, middle, lower left, lower right, bottom.
+# For each digit, which of its bars are lit: top, upper left, upper right, middle, lower left, lower right, bottom.
 BARS = ("1110111", "0010010", "1011101", "1011011", "0111010", "1101011", "1101111", "1010010", "1111111", "1111011")
 
 
 def digit(value):
-    """All equally large, and slim, so that the point has room beside them; the pivot is the middle."""
+    """A digit on the till's display. All are equally large, and narrow enough for a decimal point beside them. The pivot is the
+    middle."""
     def draw(d):
         d.room(-7, -14, 14, 28)
         for on, (ax, ay, bx, by) in zip(BARS[value], ((-3, -11, 3, -11), (-5, -9, -5, -2), (4.9, -9, 4.9, -2), (-3, 0, 3, 0),
@@ -24,8 +25,8 @@ def dot(d):
 
 
 def counter(colour, front):
-    """Its top is a picture of its own, under which the drawer slides. `front` paints what is special about a shop's,
-    to the left of the drawer."""
+    """A shop's counter without its top, which is a separate picture in front of the drawer. `front` draws the shop's own
+    decoration on the left of the drawer."""
     def draw(d):
         d.contact(0, 0, 222, 9)
         d.flat(box(-196, -16, 392, 16, 2), "slate")
@@ -57,7 +58,7 @@ def counter_top(colour, board):
 
 
 def drawer(colour):
-    """The tray lies behind its front; the pivot is the middle of the front's lower edge."""
+    """The till's drawer, with its tray behind its front. The pivot is the middle of the front's lower edge."""
     def draw(d):
         d.form(polygon([(-42, -64, 3), (42, -64, 3), (47, -36, 2), (-47, -36, 2)]), "walnut", 3)
         for x in (-14, 14):
@@ -69,7 +70,7 @@ def drawer(colour):
 
 
 def till(colour, keys=("white", "butter"), crest=None):
-    """`crest` paints what sits on top of it, behind the display."""
+    """The till. `crest` draws the decoration on its top, behind the display."""
     def draw(d):
         d.form(polygon([(-50, -62, 8), (50, -62, 8), (56, 0, 6), (-56, 0, 6)]), colour, 5)
         for i in range(12):

@@ -1,18 +1,18 @@
-"""The playground's architecture: ribs of timber like the inside of a whale, and between them a painted valley at sunset,
-where the dinosaurs live. Slices are 8 wide and meet at the same heights."""
+"""The playground's walls: wooden ribs like the inside of a whale, and between them a painted valley at sunset, where the
+dinosaurs live. Slices are 8 units wide and fit side by side."""
 from colours import light, shade
 from drawing import across, down, glow
 from home.sky import moon
 from shapes import box, line, oval, smooth, star
 
-HALF, HIGH = 403, 1012  # slices overlap a little, or a seam would show
+HALF, HIGH = 403, 1012  # half a slice's width, and its height, in pixels; slices overlap a little, so that no seam shows
 SKY = ("#ff9a6b", "#ffb877", "#ffd795", "#ffeec2")
-KERB = (("tangerine", "butter"), ("#5c4a78", "#6b6290"))  # by day and by night
+KERB = (("tangerine", "butter"), ("#5c4a78", "#6b6290"))  # colours of the kerb by day and by night
 NIGHT_SKY = ("#232a70", "#3d3f92", "#6c569f", "#b77aa0")
 
 
 def frond(d, x, y, length, turn, colour):
-    """A fern's leaf, from its foot."""
+    """Draws a fern's leaf. x and y are its lower end."""
     with d.placed(x, y, turn):
         d.path(smooth([(0, 0, 0), (length * 0.13, -length * 0.45), (length * 0.04, -length, 0), (-length * 0.13, -length * 0.5)]), colour)
         d.line(line((0, -4), (length * 0.03, -length * 0.86)), shade(colour, 0.14), 3)
@@ -33,7 +33,7 @@ def volcano(d, x, y, size, colour):
 
 
 def long_neck(d, x, y, size, colour, flip=False):
-    """Far away, grazing."""
+    """Draws a distant dinosaur with a long neck, which grazes."""
     with d.placed(x, y, scale=size, flip=flip):
         d.path(smooth([(-120, -20, 0), (-70, -44), (-38, -70), (6, -70), (30, -88), (44, -140), (58, -168), (88, -166), (92, -152), (72, -146),
                        (64, -110), (52, -54), (40, -34), (38, 0, 0), (22, 0, 0), (20, -26), (-22, -26), (-24, 0, 0), (-40, 0, 0), (-44, -34), (-80, -26)]), colour)
@@ -52,14 +52,14 @@ def valley(detail, night=False):
             if night:
                 d.stamp(star(0, 0, 9, 3.5, 4, r=1), "#fff3c4", [(-370 + (i * 293) % 740, -980 + (i * 171) % 400) for i in range(11)])
             detail(d, night)
-            # the hills all slices share, and the bushes before them
+            # The hills, which are the same in all slices, and the bushes in front of them.
             d.path(smooth([(-404, -238, 0), (-260, -300), (-60, -236), (150, -290), (300, -262), (404, -238, 0), (404, 4, 0), (-404, 4, 0)]), down("#63b79a", "#3f9a86"))
             for i, x in enumerate(range(-400, 401, 100)):
                 fern(d, x, -118, 120 + (i * 37) % 50, ("#2f8577", "#3a9380")[i % 2])
             d.path(smooth([(-404, -118, 0), (-300, -150), (-180, -120), (-40, -152), (110, -118), (260, -150), (404, -118, 0), (404, 4, 0), (-404, 4, 0)]), down("#2c7f74", "#236b66"))
-            if night:       # the hills lie in the dark, the sky above them glows a little
+            if night:       # the hills are dark, and the sky above them glows a little
                 d.path(box(-HALF, -470, HALF * 2, 474), down(("#262a68", 0), ("#262a68", 0.5), ("#262a68", 0.5)))
-        # a padded kerb below
+        # The padded kerb at the bottom.
         for i in range(8):
             d.form(box(-400 + i * 100, -46, 100, 52, 12), KERB[night][i % 2], 5)
     return draw
@@ -95,7 +95,7 @@ def far_falls(d, night):
 
 
 def rib(d):
-    """A beam of timber, from the floor to the roof, that bends on both sides into an arch."""
+    """A wooden beam from the floor to the roof, where it bends to both sides and forms arches."""
     body = smooth([(-26, 0, 0), (-22, -500), (-26, -720), (-70, -880), (-200, -1012, 0), (-128, -1012, 0), (-40, -930), (0, -830),
                    (40, -930), (128, -1012, 0), (200, -1012, 0), (70, -880), (26, -720), (22, -500), (26, 0, 0)])
     d.path(body, across(shade("oak", 0.1), light("oak", 0.3), "oak", shade("oak", 0.18)))
@@ -107,7 +107,7 @@ def rib(d):
 
 
 def canopy(d):
-    """Leaves and a rope with flags along the upper edge, in front of the wall. Hangs from there."""
+    """Leaves and a rope with flags along the upper edge of the wall. The pivot is on that edge."""
     for i, x in enumerate(range(-400, 401, 67)):
         frond(d, x, -26, 120 + (i * 53) % 70, 180 + (i * 31) % 50 - 25, ("#3a9380", "#58b07a", "#2f8577")[i % 3])
     d.path(box(-HALF, -6, HALF * 2, 40), "#2c7f74")
@@ -119,7 +119,7 @@ def canopy(d):
 
 
 def canopy_bulbs(d):
-    """Between the flags. They shine by night."""
+    """Lamps between the flags, which shine at night."""
     for x in range(-315, 316, 90):
         y = 106 - 64 * (x / 400) ** 2
         d.path(oval(x, y, 62), glow("#ffd27a", 0.5))
@@ -133,7 +133,8 @@ def ground(d):
     with d.inside(area):
         for x, y, wide in ((-230, -120, 150), (60, -50, 190), (250, -140, 120)):
             d.flat(oval(x, y, wide, wide * 0.24), "#cfe79b", 0.75)
-        for i, (x, y) in enumerate(((-230, -60), (-150, -96), (-60, -122), (40, -140), (190, -70), (270, -36))):  # somebody large has been here
+        # Footprints of a large dinosaur.
+        for i, (x, y) in enumerate(((-230, -60), (-150, -96), (-60, -122), (40, -140), (190, -70), (270, -36))):
             with d.placed(x, y, 62, 0.8 + (y + 190) / 400):
                 d.flat(oval(0, 4, 15, 12), "#8fbb66")
                 d.stamp(oval(0, 0, 5, 9), "#8fbb66", [(-13, -12), (0, -17), (13, -12)])

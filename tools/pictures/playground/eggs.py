@@ -1,9 +1,10 @@
-"""Big toy eggs in two halves, and their nest. A half's pivot is its lowest point; an egg's point "rim" is where its top goes."""
+"""Big toy eggs in two halves, and their nest. The pivot of a half is its lowest point. The upper half belongs at the lower one's
+point "rim"."""
 from colours import light, shade
 from drawing import down
 from shapes import flower, line, oval, polygon, smooth, star
 
-RIM = -92  # the height at which it is broken
+RIM = -92  # y of the broken edge
 SHELL = smooth([(0, -212), (46, -184), (74, -122), (76, -66), (50, -16), (0, 0), (-50, -16), (-76, -66), (-74, -122), (-46, -184)])
 CRACK = [(-80, -96), (-58, -112), (-38, -86), (-14, -110), (12, -84), (36, -110), (58, -88), (80, -106)]
 LOOKS = {1: ("#8fe0c6", "#3fb39a", lambda d, c: d.stamp(oval(0, 0, 13, 15), c, [(-44, -60), (4, -44), (46, -72), (-16, -132), (34, -140), (-50, -118), (6, -184)])),
@@ -20,7 +21,7 @@ def shell(d, number):
 
 
 def bottom(number):
-    """Before what is in it."""
+    """The front of the lower half, which hides what is in it."""
     def draw(d):
         area = polygon(CRACK + [(84, 6), (-84, 6)], 3)
         with d.inside(area):
@@ -32,7 +33,7 @@ def bottom(number):
 
 
 def hollow(number):
-    """Behind it: the far side of the broken edge."""
+    """The inside of the lower half, and the far side of its broken edge."""
     def draw(d):
         colour = LOOKS[number][0]
         d.path(smooth([(-73, -96, 0), (-52, -118), (0, -126), (52, -118), (73, -96, 0), (62, -40), (0, -20), (-62, -40)]), down(shade(colour, 0.34), shade(colour, 0.5)))

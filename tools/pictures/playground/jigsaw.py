@@ -1,5 +1,5 @@
-"""Three pictures to lay, each cut into three by three pieces, and the board for them. A piece's pivot is the middle of its
-lower edge, without its knobs."""
+"""Three jigsaw puzzles of three by three pieces, and their board. The pivot of a piece is the middle of its lower edge, without
+its knobs."""
 from colours import shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
@@ -15,7 +15,7 @@ def eye(d, x, y, r=7):
 
 
 def red_dinosaur(d):
-    """Big head, tiny arms, and in good spirits."""
+    """A cheerful dinosaur with a big head and tiny arms."""
     d.path(box(0, 0, SIDE, SIDE), down("#b6ecdd", "#dff6df"))
     d.flat(oval(64, 62, 34), "butter")
     d.path(oval(64, 62, 70), glow("#fff3b0", 0.7))
@@ -42,7 +42,7 @@ def red_dinosaur(d):
 
 
 def green_dinosaur(d):
-    """Long neck, and a flower to eat."""
+    """A dinosaur with a long neck, which eats a flower."""
     d.path(box(0, 0, SIDE, SIDE), down("#ffdca0", "#fff0c9"))
     d.path(smooth([(0, 220, 0), (70, 150), (130, 210), (230, 250, 0), (0, 260, 0)]), "#f2b08e")
     d.path(smooth([(0, 262, 0), (150, 244), (290, 268), (SIDE, 250, 0), (SIDE, SIDE, 0), (0, SIDE, 0)]), down("#f6cf86", "#eebd74"))
@@ -70,7 +70,7 @@ def green_dinosaur(d):
 
 
 def flyer(d):
-    """Above the clouds, with goggles and a scarf."""
+    """A flying dinosaur above the clouds, with goggles and a scarf."""
     d.path(box(0, 0, SIDE, SIDE), down("#6fb6ef", "#b8e2f8"))
     for x, y, s in ((52, 350, 1.1), (190, 382, 1.3), (340, 340, 1.2), (350, 40, 0.7)):
         with d.placed(x, y, scale=s):
@@ -100,13 +100,14 @@ def flyer(d):
 
 
 MOTIFS = {"Red": red_dinosaur, "Green": green_dinosaur, "Flyer": flyer}
-# Which way the knob goes on each inner edge: right or down for 1.
-ACROSS = ((1, -1), (-1, 1), (1, 1))      # in each row, after the first and second piece
-ALONG = ((-1, 1, -1), (1, -1, 1))        # in each column, below the first and second row
+# Direction of the knob on each inner edge: 1 is right or down, and -1 is left or up.
+ACROSS = ((1, -1), (-1, 1), (1, 1))      # for each row: the edges after its first and second piece
+ALONG = ((-1, 1, -1), (1, -1, 1))        # for each column: the edges below the first and second row
 
 
 def edge(ax, ay, bx, by, knob):
-    """One side as curves, from a to b; the knob goes to the left of the way for 1."""
+    """Returns one edge of a piece as curves from a to b. `knob` 1 is on the left of that direction, -1 on the right, and 0 is a
+    straight edge."""
     if not knob:
         return f"L{bx:.1f} {by:.1f}"
     ux, uy = (bx - ax) / CELL, (by - ay) / CELL
@@ -146,7 +147,7 @@ def piece(motif, column, row):
 
 
 def outlines(motif):
-    """What the board shows below the pieces. The pivot is the middle of its lower edge."""
+    """The faint picture on the board, with the outlines of the pieces. The pivot is the middle of its lower edge."""
     def draw(d):
         with d.placed(-SIDE / 2, -SIDE):
             area = box(0, 0, SIDE, SIDE)
@@ -170,7 +171,7 @@ def board(d):
 
 
 def rails(d):
-    """Between them the board goes up and down. What it usually hides is a cave."""
+    """Two rails, between which the board moves up and down, and the cave that the board usually hides."""
     for x in (-196, 196):
         d.form(box(x - 13, -920, 26, 920, 12), "oak", 5)
         d.line(line((x, -900), (x + 0.1, -20)), shade("oak", 0.2), 4)
@@ -186,7 +187,7 @@ def rails(d):
 
 
 def cave_friend(out):
-    """Lives in the cave. Two eyes in the dark, until somebody taps: `out` from 0 to 1."""
+    """A friendly creature that lives in the cave. `out` 0: only eyes in the dark. 1: it has come out."""
     def draw(d):
         area = box(-130, -260, 260, 252)
         d.flat(area, "ink", 0.01)

@@ -1,5 +1,5 @@
-"""The playground. Every family of things has a file of its own here, with a table PICTURES; the names in its MIDDLE, if
-it has one, have their pivot in the middle."""
+"""The playground. Each group of pictures has its own file, with a table PICTURES. MIDDLE names the pictures whose pivot is their
+middle."""
 import importlib
 from pathlib import Path
 

@@ -1,4 +1,4 @@
-"""What stands and hangs about in the playground, its door, and small things to carry."""
+"""Furniture and decoration of the playground, its door, and small things to carry."""
 from colours import shade
 from drawing import down, glow
 from playground.building import frond
@@ -6,7 +6,7 @@ from shapes import box, line, oval, smooth, star
 
 
 def tent(d):
-    """Its inside, behind who is in it."""
+    """The inside of a tent, behind the friend who sits in it."""
     d.flat(oval(0, 0, 232, 18), "ink", 0.14)
     for s in (-1, 1):
         d.line(line((s * 40, -500), (s * -14, -420)), "oak", 12)
@@ -23,7 +23,7 @@ def tent(d):
 
 
 def tent_front(d):
-    """Two flaps, drawn aside."""
+    """The tent's two flaps, which are drawn aside."""
     for s in (-1, 1):
         flap = smooth([(0, -462, 0), (s * 124, -216, 0.5), (s * 232, 6, 0), (s * 126, 10, 0), (s * 92, -130, 0.7), (s * 30, -300, 0.7), (0, -352, 0)])
         d.form(flap, "cream", 7)
@@ -35,7 +35,7 @@ def tent_front(d):
 
 
 def chime_beam(d):
-    """Hangs from the roof by its ropes. The pivot is where they are tied."""
+    """The beam of a wind chime, which hangs from the roof on ropes. The pivot is where they are tied."""
     for s in (-1, 1):
         d.line(line((s * 20, 0), (s * 150, 196)), "cream", 7)
     d.form(box(-178, 186, 356, 30, 14), "walnut", 5)
@@ -46,7 +46,7 @@ def chime_beam(d):
 
 
 def chime_bar(turn):
-    """White, since each has a colour of its own. Turned as it swings."""
+    """A bar of the chime. White, because the game gives each its own colour. `turn` is its angle while it swings."""
     def draw(d):
         with d.placed(0, 0, turn):
             d.line(line((0, 0), (0.1, 46)), "white", 4)
@@ -59,7 +59,7 @@ def chime_bar(turn):
 
 
 def door(opened):
-    """A stone mouth; behind its door, the shopping centre is bright. `opened` from 0 to 1."""
+    """A stone mouth as a doorway, with the bright shopping centre behind its door. `opened` goes from 0 to 1."""
     def draw(d):
         way = box(-104, -382, 208, 382, (104, 104, 0, 0))
         frame = smooth([(-146, 0, 0), (-152, -180), (-140, -320), (-70, -424), (0, -440), (70, -424), (140, -320), (152, -180), (146, 0, 0)])

@@ -1,4 +1,4 @@
-"""The tree house with its slide, the pool of balls in which that ends, and the racetrack with its loop."""
+"""The tree house with its slide, the ball pool at its end, and the racetrack with a loop."""
 import math
 
 from colours import light, shade
@@ -6,11 +6,11 @@ from home.parts import board
 from playground.building import frond
 from shapes import box, flower, line, oval, smooth, star
 
-DECK = -480         # the platform's upper edge
+DECK = -480         # y of the platform's upper edge
 
 
 def tower(d):
-    """Behind who stands on it."""
+    """The part of the tree house behind the friends on it."""
     d.flat(oval(0, -2, 190, 16), "ink", 0.14)
     trunk = smooth([(-50, -860, 0), (50, -860, 0), (42, -600), (48, -300), (74, -60), (104, 0, 0), (-104, 0, 0), (-74, -60), (-48, -300), (-42, -600)])
     d.form(trunk, "wood", 12)
@@ -24,7 +24,7 @@ def tower(d):
         for s in (-1, 1):
             d.flat(oval(s * 9, -692, 7), "white")
             d.flat(oval(s * 9, -691, 4), "ink")
-    for s in (-1, 1):      # the stays under the platform
+    for s in (-1, 1):      # struts under the platform
         d.line(line((s * 52, -330), (s * 150, DECK + 30)), "walnut", 20)
         d.line(line((s * 160, DECK), (s * 160.1, -800)), "oak", 16)
     for y in (-596, -556):
@@ -42,7 +42,7 @@ def tower(d):
 
 
 def deck(d):
-    """Before the feet of who stands there. Its pivot is the tower's."""
+    """The platform's front edge, in front of the friends' feet. It has the same pivot as the tree house."""
     board(d, -186, DECK - 2, 372, 34, "wood", 10, 5)
     d.form(box(-186, DECK + 28, 372, 14, 6), shade("wood", 0.18), 2)
     for i, x in enumerate(range(-150, 151, 60)):
@@ -118,7 +118,7 @@ def ring(d):
     d.line(line((-30, -30), (0, -18), (30, -30)), "white", 6, 0.8)
 
 
-# The racetrack, from its crater down, once round the loop, and out.
+# The racetrack leads down from its crater, once round the loop, and out. These are the loop's middle and radius.
 LOOP = (10, -258, 134)
 
 
@@ -159,7 +159,7 @@ def track(d):
 def track_front(d):
     rail(d, around(-90, -274, r=4) + [(70, -116), (150, -104), (250, -76)])
     d.form(star(10, LOOP[1] - 138, 27, 13, r=3), "butter", 4)
-    d.form(box(246, -150, 9, 146, 4), "oak", 2)          # the flag at the goal
+    d.form(box(246, -150, 9, 146, 4), "oak", 2)          # the flag at the finish
     cloth = box(255, -150, 66, 46, 4)
     d.form(cloth, "white", 3)
     with d.inside(cloth):

@@ -1,12 +1,12 @@
-"""Walls with the chequered ribbon, a street for a floor, shields full of sky, and lamps that wear helmets. Slices are 8
-wide."""
+"""The police station: walls with a chequered ribbon, a street as its floor, windows like shields, and lamps like helmets. Slices
+are 8 units wide."""
 from colours import light, shade
 from drawing import down, glow
 from police.parts import BLUE, CREAM, GOLD, NAVY, badge, ribbon, shield
 from shapes import box, line, oval, polygon, smooth, star
 
 HALF, HIGH, DEEP = 403, 812, 190
-SIDES = (-402, 804)                    # they end in the midst of their colours, for a smooth edge would show as a seam
+SIDES = (-402, 804)  # left edge and width of a slice; a slice is cut off within its colours, as a soft edge would show as a seam
 
 
 def wall(d):
@@ -37,7 +37,7 @@ def wall(d):
 
 
 def ground(d):
-    """A street with its kerb behind it, as the patrol car needs one."""
+    """A street with a kerb at its back, for the patrol car."""
     d.sides = SIDES
     area = box(-HALF, -DEEP, HALF * 2, DEEP + 2)
     d.path(area, down("#aab4da", "#bcc6e6"))
@@ -53,7 +53,7 @@ def ground(d):
 
 
 def crossing(d):
-    """Before the door, flat on the street."""
+    """A zebra crossing in front of the door, flat on the street."""
     for i in range(4):
         x = -150 + i * 86
         d.flat(polygon([(x + 10, -144), (x + 54, -144), (x + 46, -22), (x - 8, -22)], 5), "white", 0.92)
@@ -71,7 +71,7 @@ def skyline(d, night):
 
 
 def window(night):
-    """A shield, 3.8 wide and 4.2 high, with the town behind it; by night somebody calls for help."""
+    """A window like a shield, 3.8 units wide and 4.2 high, with the town behind it. At night, a light in the sky calls for help."""
     def draw(d):
         glass = shield(0, 0, 360, 400)
         d.path(glass, None, NAVY, 40)
@@ -100,7 +100,7 @@ def window(night):
 
 
 def lamp(d):
-    """Hangs from its pivot: a constable's helmet with a bulb under it."""
+    """A lamp like a constable's helmet. The pivot is where it hangs."""
     d.line(line((0, 0), (0.1, 70)), "ink", 6)
     d.path(oval(0, 190, 130), glow("#fff0b0", 0.55))
     d.form(oval(0, 178, 30, 28), "#fff8d8", 3, glint=0)
@@ -111,7 +111,7 @@ def lamp(d):
 
 
 def pillar(d):
-    """Between two slices of the wall: a barrier pole with a blue light."""
+    """A pole with a blue light, between two slices of the wall."""
     d.form(box(-26, -706, 52, 706, (8, 8, 4, 4)), CREAM, 6)
     with d.inside(box(-26, -706, 52, 706, 8)):
         for y in range(-720, 0, 92):

@@ -1,4 +1,4 @@
-"""The patrol car, an open one for two. Pivots are on the street below its middle."""
+"""The open patrol car, for two friends. All pivots are on the street below its middle."""
 from colours import light, shade
 from drawing import down, glow
 from police.parts import BLUE, GOLD, NAVY, badge, ribbon
@@ -8,7 +8,7 @@ WHITE = "#fdfaf4"
 
 
 def back(d):
-    """What is behind those who sit in it: seats, the roll bar and the windscreen."""
+    """The parts behind the friends in the car: seats, the roll bar and the windscreen."""
     d.contact(0, 0, 360, 14)
     d.path(smooth([(-262, -190, 0), (-262, -370), (-216, -424, 0.5), (196, -424, 0.5), (256, -350), (296, -190, 0)], closed=False), None, "#7d8cc0", 20)
     d.path(smooth([(-268, -190, 0), (-268, -370), (-218, -430, 0.5), (196, -430, 0.5)], closed=False), None, "#c5cff0", 6)
@@ -20,7 +20,7 @@ def back(d):
 
 
 def front(d):
-    """The body, which hides the laps."""
+    """The car's body, which hides the friends' laps."""
     body = smooth([(-352, -60, 0.2), (-362, -140), (-340, -206, 0.3), (-250, -218, 0.2), (-100, -190), (120, -190), (216, -216, 0.2), (318, -196), (372, -140), (372, -60, 0.2), (0, -40)])
     d.form(body, WHITE, 14)
     with d.inside(body):
@@ -40,7 +40,7 @@ def front(d):
 
 
 def wheel(d):
-    """Turns about its pivot."""
+    """A wheel. The pivot is its middle, around which it turns."""
     d.form(oval(0, 0, 64), "ink", 7)
     d.form(oval(0, 0, 39), "#dfe6f8", 5)
     for i in range(5):
@@ -50,7 +50,7 @@ def wheel(d):
 
 
 def siren(left, right):
-    """On the bar over the heads. Pivot in the middle of its foot."""
+    """The siren on the bar above the friends' heads. The pivot is the middle of its lower edge."""
     def draw(d):
         d.room(-200, -150, 400, 175)
         for x, colour, lit in ((-56, "#4aa3f0", left), (56, "#ff6f6a", right)):

@@ -1,4 +1,4 @@
-"""What is found in the corners: a mouse in her own small cell, a clock, and a cone that looks back."""
+"""Surprises in the corners: a mouse in her own small cell, a clock, and a traffic cone with eyes."""
 from colours import shade
 from drawing import down
 from police.parts import CREAM, GOLD, NAVY, badge
@@ -8,7 +8,7 @@ HOLE = box(-36, -58, 72, 58, (34, 34, 2, 2))
 
 
 def mouse(step):
-    """In the skirting: behind bars, and then before them."""
+    """A mouse in the skirting board, first behind bars, and then in front of them."""
     def draw(d):
         d.room(-46, -70, 150, 74)
         d.path(HOLE, None, GOLD, 9)
@@ -48,7 +48,8 @@ def bars(d):
 
 
 def cone(shape):
-    """A traffic cone, 2 high, under which somebody sits: shut, or lifted with eyes below it looking left, ahead or right."""
+    """A traffic cone, 2 units high, under which somebody hides. `shape` None: it stands on the ground. -1 to 1: it is lifted,
+    and two eyes look to that side."""
     def draw(d):
         d.room(-106, -246, 212, 252)
         d.contact(0, 0, 104, 8)
@@ -70,7 +71,7 @@ def cone(shape):
 
 
 def tipped(d):
-    """Its cone lies on its side, as nobody is under it any more."""
+    """The cone lies on its side after the hidden friend was found."""
     d.contact(0, 0, 110, 7)
     with d.placed(78, -66, -84):
         body = smooth([(-66, -18, 0), (-20, -172, 0.2), (0, -182), (20, -172, 0.2), (66, -18, 0)], pull=0.6)
@@ -82,7 +83,7 @@ def tipped(d):
 
 
 def clock(d):
-    """Its hands are the house's. Pivot in its middle."""
+    """A clock without hands, as those of other clocks are used. The pivot is its middle."""
     d.form(oval(0, 0, 62), NAVY, 7)
     for i in range(12):
         with d.placed(0, 0, i * 30):

@@ -1,4 +1,4 @@
-"""A bloodhound in his basket, who lifts his head and sings. Pivot where the basket stands."""
+"""A bloodhound in his basket, who lifts his head and sings. The pivot is at the basket's foot."""
 from colours import light, shade
 from police.parts import BLUE, GOLD, badge
 from shapes import box, line, oval, smooth
@@ -12,7 +12,7 @@ def ear(d, x, y, turn, long=104):
 
 
 def head(d, up):
-    """`up` from asleep to howling."""
+    """Draws the head. `up` raises it, from 0, asleep, to 1, howling."""
     with d.placed(-52, -112 - 92 * up, -46 * up * up):
         ear(d, 62, -34, -18 - 20 * up, 112)
         d.form(smooth([(-20, -66), (46, -62), (78, -16), (60, 34), (0, 48), (-60, 42), (-96, 24), (-92, -8), (-54, -28)]), FUR, 8)
@@ -30,7 +30,7 @@ def head(d, up):
         else:
             d.line(smooth([(-42, -22), (-28, -14), (-14, -22)], closed=False), "ink", 5.5)
         d.line(smooth([(-44, -42), (-30, -50), (-14, -46)], closed=False), DARK, 6)
-        ear(d, 22 + 22 * up, -52 + 6 * up, 4 + 14 * up, 116)  # behind the eye, also as he howls
+        ear(d, 22 + 22 * up, -52 + 6 * up, 4 + 14 * up, 116)  # the ear behind the eye, also while he howls
 
 
 def dog(up):

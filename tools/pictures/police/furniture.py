@@ -1,4 +1,4 @@
-"""The station's furniture. Pivots are where it stands, or where it hangs."""
+"""The station's furniture. The pivot is where a piece stands or hangs."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import gleams, top
@@ -7,7 +7,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def door(is_open):
-    """2.2 wide and 3.9 high, under a shield with a blue light."""
+    """A door, 2.2 units wide and 3.9 high, below a shield with a blue light."""
     def draw(d):
         d.contact(0, 0, 130, 8)
         frame = box(-128, -418, 256, 418, (100, 100, 4, 4))
@@ -38,7 +38,7 @@ def door(is_open):
 
 
 def desk(d):
-    """The duty desk, 4.4 wide; its top is 1.62 high. Its middle holds two shelves behind a shutter."""
+    """The duty desk, 4.4 units wide and 1.62 high, with two shelves behind a shutter in its middle."""
     d.contact(0, 0, 232, 11)
     d.form(box(-216, -140, 432, 138, 14), BLUE, 11)
     d.flat(box(-96, -122, 192, 108, 8), "#2c3f78")
@@ -65,7 +65,7 @@ def shutter(part):
 
 
 def lockers(d):
-    """A tall locker for uniforms: 2.4 wide and 3.9 high."""
+    """A tall locker for uniforms, 2.4 units wide and 3.9 high."""
     d.contact(0, 0, 130, 8)
     d.form(box(-124, -394, 248, 386, 14), BLUE, 9)
     for x in (-104, 84):
@@ -93,7 +93,7 @@ def locker_doors(part):
 
 
 def board(d):
-    """The pinboard, 5.2 wide, with nails for three posters. Pivot in the middle of its lower edge."""
+    """A pinboard, 5.2 units wide, with nails for three posters. The pivot is the middle of its lower edge."""
     d.form(box(-264, -300, 528, 304, 16), "oak", 8)
     cork = box(-244, -280, 488, 264, 8)
     d.path(cork, down("#eec28c", "#e2b07a"))
@@ -107,7 +107,7 @@ def board(d):
 
 
 def traffic_light(lit):
-    """Stands at the crossing, 3.9 high; each light is a face."""
+    """The traffic light at the crossing, 3.9 units high. Each light is a face."""
     colours = ("#ff6f63", "#ffc93f", "#64cf74")
     def draw(d):
         if lit < 0:
@@ -129,7 +129,7 @@ def traffic_light(lit):
 
 
 def phone(d):
-    """The red one. Its fork is for the receiver."""
+    """The red telephone. The receiver lies on its fork."""
     d.form(smooth([(-52, 0, 0.2), (-44, -34), (-26, -54), (26, -54), (44, -34), (52, 0, 0.2)]), "cherry", 6)
     d.form(oval(0, -24, 21), "white", 3, glint=0)
     d.flat(star(0, -24, 11, 5.5, r=1), "cherry")

@@ -1,4 +1,4 @@
-"""The gaol tower with its portcullis, and the great lock. The tower's pivot is where it stands; its gate is 4.8 wide."""
+"""The prison tower with its barred gate, 4.8 units wide, and the big padlock. The tower's pivot is where it stands."""
 from colours import light, shade
 from drawing import down, glow
 from police.parts import BLUE, GOLD, NAVY, badge, dome
@@ -21,7 +21,7 @@ def tower(d):
         stones(d, ((-310, -560, 96), (-290, -400, 70), (-320, -250, 66), (-300, -96, 52), (250, -520, 80), (262, -330, 90), (256, -110, 66), (-120, -574, 80)), light(STONE, 0.6))
         stones(d, ((-318, -484, 66), (-306, -170, 50), (170, -576, 90), (270, -420, 60), (262, -206, 60), (40, -584, 70)), shade(STONE, 0.12), 0.45)
     d.form(box(-376, -34, 752, 36, 10), shade(STONE, 0.1), 6)
-    # battlements, with a blue light
+    # The battlements, with a blue light.
     d.form(box(-372, -668, 744, 74, 12), light(STONE, 0.15), 8)
     for x in (-372, -224, 104, 252):
         d.form(box(x, -742, 120, 92, 14), light(STONE, 0.15), 7)
@@ -29,7 +29,7 @@ def tower(d):
     for x in (-300, 300):
         with d.placed(x, -634):
             d.flat(star(0, 0, 17, 8.5, r=2), GOLD)
-    # the cell: somebody has made himself at home
+    # The cell, furnished like a home.
     d.path(OPENING, None, NAVY, 34)
     d.path(OPENING, down("#6a5aa0", "#8f78b8", "#b493c4"))
     with d.inside(OPENING):
@@ -39,12 +39,12 @@ def tower(d):
         for x in (-16, 16):
             d.line(line((x, -372), (x + 0.1, -270)), NAVY, 7)
         d.path(hole, None, "#d9c2e6", 9)
-        for i in range(4):                                         # days in here
+        for i in range(4):                                         # days in this cell, as marks on the wall
             d.line(line((-168 + i * 15, -300), (-170 + i * 15, -262)), "#fff2dc", 5, 0.85)
         d.line(line((-182, -268), (-108, -294)), "#fff2dc", 5, 0.85)
         d.flat(heart(150, -290, 40), "#ffb3c2", 0.9)
         d.path(polygon([(-260, -10), (260, -10), (222, -62), (-222, -62)]), "#d8b98c")
-        # a bench for two
+        # A bench for two friends.
         for x in (-170, 170):
             d.form(box(x - 12, -92, 24, 60, 5), "walnut", 3)
         d.form(box(-206, -112, 412, 24, 10), "wood", 4)
@@ -54,7 +54,7 @@ def tower(d):
 
 
 def light_on(lit):
-    """On the battlements. Pivot where it stands."""
+    """The blue light on the battlements. The pivot is its foot."""
     def draw(d):
         d.room(-150, -190, 300, 200)
         dome(d, 0, 0, 74, BLUE, lit)
@@ -62,7 +62,7 @@ def light_on(lit):
 
 
 def gate(up):
-    """`up`: how far it is drawn up, 0 to 1."""
+    """The gate. `up` tells how far it has been raised, from 0 to 1."""
     def draw(d):
         d.room(-HALF, -TOP, HALF * 2, TOP - 14)
         with d.inside(OPENING):
@@ -78,14 +78,14 @@ def gate(up):
 
 
 def hasp(d):
-    """Beside the gate, for the lock. Pivot where that hangs."""
+    """The ring for the padlock, beside the gate. The pivot is where the padlock hangs."""
     d.form(box(-34, -34, 68, 62, 16), NAVY, 5)
     d.stamp(oval(0, 0, 5), GOLD, [(-21, -20), (21, -20)])
     d.path(oval(0, 8, 15, 17), None, "#b9c4e8", 8)
 
 
 def lever(on):
-    """Green: the way is free. Pivot in its middle."""
+    """The button for the gate. Green means that the way is free. The pivot is its middle."""
     def draw(d):
         d.form(oval(0, 3, 46), NAVY, 6)
         d.form(oval(0, 0, 36), "leaf" if on else "cherry", 6)
@@ -101,7 +101,7 @@ def lever(on):
 
 
 def lock(open_part):
-    """The great padlock, 1.2 high; its shackle rises and swings aside. Pivot at the top of the closed shackle."""
+    """The big padlock, 1.2 units high. Its shackle rises and then swings aside. The pivot is the top of the shut shackle."""
     def draw(d):
         d.room(-54, -32, 118, 154)
         rise, turn = min(open_part * 2, 1) * 22, max(0, open_part * 2 - 1) * 26

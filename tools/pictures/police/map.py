@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the police station on the map, and its sign."""
 from drawing import down
 from home.houses import windows
 from hub.parts import doors, ground, ledge, light_dot, wall

@@ -1,4 +1,4 @@
-"""What returns all over the station: stars, the chequered ribbon, the shield and the blue light."""
+"""Shapes that are used all over the police station: stars, the chequered ribbon, the shield and the blue light."""
 import math
 
 from colours import light, shade
@@ -9,7 +9,7 @@ NAVY, BLUE, SKY, GOLD, CREAM = "#34508f", "#4a8fd6", "#76b7f0", "marigold", "#ff
 
 
 def badge(d, x, y, size, colour=GOLD, dot=True):
-    """A sheriff's star with balls on its tips."""
+    """Draws a sheriff's star with balls on its tips."""
     for i in range(5):
         a = math.radians(-90 + i * 72)
         d.form(oval(x + math.cos(a) * size, y + math.sin(a) * size, size * 0.17), colour, size * 0.05)
@@ -19,7 +19,7 @@ def badge(d, x, y, size, colour=GOLD, dot=True):
 
 
 def ribbon(d, x, y, width, size, dark=NAVY, rows=2):
-    """White and dark squares, from their upper left corner."""
+    """Draws a ribbon of white and dark squares. x and y are its upper left corner."""
     d.flat(box(x, y, width, size * rows), "white")
     count = round(width / size)
     for row in range(rows):
@@ -27,14 +27,14 @@ def ribbon(d, x, y, width, size, dark=NAVY, rows=2):
 
 
 def shield(x, y, width, height):
-    """An outline whose point is at x, y."""
+    """Returns the outline of a shield whose lower tip is at x, y."""
     w, h = width / 2, height
     return smooth([(x, y, 0.3), (x - w * 0.62, y - h * 0.2), (x - w * 0.97, y - h * 0.52), (x - w, y - h * 0.9, 0.1), (x - w * 0.5, y - h * 0.93), (x, y - h, 0.2),
                    (x + w * 0.5, y - h * 0.93), (x + w, y - h * 0.9, 0.1), (x + w * 0.97, y - h * 0.52), (x + w * 0.62, y - h * 0.2)])
 
 
 def dome(d, x, y, size, colour=BLUE, lit=False):
-    """A light that can turn, on its foot."""
+    """Draws a round warning light on its foot."""
     if lit:
         d.path(oval(x, y - size * 0.5, size * 2.2), glow("#7fd0ff", 0.8))
     d.form(smooth([(x - size * 0.7, y, 0), (x - size * 0.66, y - size * 0.7), (x, y - size * 1.25), (x + size * 0.66, y - size * 0.7), (x + size * 0.7, y, 0)]),
@@ -44,7 +44,7 @@ def dome(d, x, y, size, colour=BLUE, lit=False):
 
 
 def cap(d, x, y, size, colour=NAVY):
-    """An officer's cap, its rim at x, y. 1 is as wide as a head."""
+    """Draws an officer's cap. x and y are the middle of its rim. At `size` 1 it fits a head."""
     with d.placed(x, y, scale=size):
         d.form(smooth([(-86, -18, 0.2), (-112, -58), (-70, -88), (0, -100), (70, -88), (112, -58), (86, -18, 0.2), (0, -8)]), colour, 8)
         d.form(smooth([(-86, -30, 0), (0, -20), (86, -30, 0), (84, -2, 0), (0, 10), (-84, -2, 0)], pull=0.8), shade(colour, 0.25), 3)

@@ -1,5 +1,5 @@
-"""The corner where everybody's picture is taken: the wall that tells how tall you are, the camera, and the press for the
-posters. All are made for the core's photo templates."""
+"""The photo corner: a wall that shows how tall a friend is, the camera, and the press for posters. They fit the templates for
+photos that all packs share."""
 from colours import light, shade
 from drawing import down
 from police.parts import BLUE, CREAM, GOLD, NAVY, SKY
@@ -7,7 +7,8 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def chart(d):
-    """On the wall, 4 wide; its stripes are a head apart. Pivot in the middle of its lower edge."""
+    """The measuring wall, 4 units wide. Its stripes are as far apart as a head is high. The pivot is the middle of its lower
+    edge."""
     area = box(-200, -470, 400, 470, 16)
     d.path(area, None, NAVY, 20)
     d.path(area, CREAM)
@@ -17,7 +18,7 @@ def chart(d):
             d.line(line((-200, -94 - i * 94), (200, -93.9 - i * 94)), "white", 7)
             for k in range(1, 4):
                 d.line(line((-196, -94 * i - k * 23.5), (-160 if k == 2 else -174, -94 * i - k * 23.4)), NAVY, 5, 0.6)
-        # a mouse, a cat, a bear and a giraffe's nose
+        # A mouse, a cat, a bear and a giraffe's nose.
         d.form(oval(150, -40, 22, 17), "#a9abc0", 3)
         d.form(oval(166, -58, 9), "#a9abc0", 2)
         d.flat(oval(160, -42, 2.8), "ink")
@@ -34,7 +35,7 @@ def chart(d):
 
 
 def mat(d):
-    """Stand here! Flat on the street."""
+    """A mat on the street that shows where to stand."""
     d.flat(oval(0, -6, 168, 40), "white", 0.95)
     d.flat(oval(0, -6, 150, 33), "#ffd35e")
     for s in (-1, 1):
@@ -44,7 +45,7 @@ def mat(d):
 
 
 def camera(d):
-    """A box on three legs, with a cloth, a bellows and a display. Pivot below it."""
+    """A box camera on three legs, with a cloth, bellows and a display. The pivot is on the ground."""
     d.contact(0, 0, 74, 7)
     for x in (-62, 4, 62):
         d.line(line((x * 0.2, -180), (x, -6)), "walnut", 13)
@@ -63,7 +64,7 @@ def shutter(d):
 
 
 def table(d):
-    """With room for a press at its left and for posters at its right; its top is 1.4 high."""
+    """A table with room for the press on the left and posters on the right, 1.4 units high."""
     d.contact(0, 0, 160, 9)
     d.form(box(-146, -128, 292, 124, 12), BLUE, 9)
     for x in (-132, 6):
@@ -74,7 +75,7 @@ def table(d):
 
 
 def press(d):
-    """Stands on the table; a poster comes out at its right. Pivot in the middle of its lower edge."""
+    """The press on the table. A poster comes out on its right. The pivot is the middle of its lower edge."""
     d.form(box(-70, -152, 140, 152, (26, 26, 8, 8)), "coral", 8)
     d.form(box(-52, -122, 78, 52, 9), "#ffe9c4", 3)
     for s in (-1, 1):

@@ -1,4 +1,4 @@
-"""The police station: an indoor street under helmets that shine, with a gaol tower, a patrol car and a strongbox pig."""
+"""The police station: an indoor street below lamps like helmets, with a prison tower, a patrol car and a pig as a safe."""
 from drawing import drawn
 from police import building, car, corner, dog, furniture, gaol, photo, pig, street, things
 

@@ -1,4 +1,4 @@
-"""The strongbox: a great pig that guards what has been found. Pivot where it sits."""
+"""The safe: a big pig that guards the finds. The pivot is where it sits."""
 from colours import light, shade
 from drawing import down, glow
 from police.parts import GOLD, NAVY, cap
@@ -27,7 +27,7 @@ def pig(d):
         d.flat(oval(s * 20, -451, 8, 13), "#c2566f")
     d.line(line((-26, -397), (0, -388), (26, -397)), "#c2566f", 6)
     cap(d, 0, -588, 1.15)
-    # its belly is the safe
+    # The pig's belly, which is the safe.
     d.form(oval(0, Y, R + 22), "#9fb0dc", 9)
     d.path(oval(0, Y, R), down("#4a3f7c", "#6a5aa0"))
     with d.inside(oval(0, Y, R)):
@@ -38,10 +38,10 @@ def pig(d):
 
 
 def door(part):
-    """From shut, 0, to wide open, 1: it swings to the left on its hinge."""
+    """The safe's door, which swings to the left. `part` opens it, from 0 to 1."""
     def draw(d):
         d.room(-R * 2 - 60, Y - R - 8, R * 3 + 70, R * 2 + 16)
-        wide = R * (1 - part * 1.42)           # below 0 it has swung past the hinge
+        wide = R * (1 - part * 1.42)           # below 0: the door has swung past its hinge
         x = -R + wide
         rx = max(abs(wide), 14)
         d.form(oval(x - (10 if wide < 0 else 0), Y, rx + 5, R + 3), "#8393c8", 6)

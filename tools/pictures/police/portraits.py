@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Prints the faces on the posters of a new game, as the camera in the police station would (needs rsvg-convert)."""
+"""Draws the faces on the posters that a new game begins with, as the camera in the police station would. Needs rsvg-convert."""
 import sys
 from pathlib import Path
 

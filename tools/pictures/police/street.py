@@ -1,4 +1,4 @@
-"""The station as the street sees it. Its pivot is where it stands; the door comes before it."""
+"""The police station seen from the street. The pivot is where it stands. The door is in front of it."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import gleams
@@ -27,7 +27,7 @@ def front(night):
             else:
                 gleams(d, glass, x - 60, -350, 110, 0.5)
             d.path(glass, None, GOLD, 8)
-        # the gable, a great badge over the door
+        # The gable, with a big badge above the door.
         d.form(box(-150, -660, 300, 116, (60, 60, 4, 4)), "#a5b8e4" if night else "#e3f1fb", 7)
         badge(d, 0, -590, 48)
         d.form(box(-128, -672, 256, 26, 10), NAVY, 5)
@@ -41,7 +41,7 @@ def front(night):
 
 
 def lights(d):
-    """Over the front by night."""
+    """The lights of the front at night."""
     for x in (-262, 262):
         glass = shield(x, -176, 154, 182)
         d.path(oval(x, -266, 190), glow("#ffcf70", 0.36))

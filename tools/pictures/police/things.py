@@ -1,4 +1,4 @@
-"""What lies about in the station and can be carried."""
+"""Things in the police station that can be carried."""
 from colours import light, shade
 from drawing import glow
 from police.parts import BLUE, CREAM, GOLD, NAVY, badge
@@ -6,7 +6,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def card(d):
-    """A slate to hold before one's tummy."""
+    """A slate that friends hold in front of their tummy."""
     d.form(box(-46, -58, 92, 58, 8), NAVY, 5)
     d.flat(box(-39, -51, 78, 44, 5), "#52699f")
     d.flat(star(-22, -35, 9, 4.5, r=1), GOLD)
@@ -18,7 +18,7 @@ def card(d):
 
 
 def key(d):
-    """A big one, with a star for a bow."""
+    """A big key with a star as its grip."""
     d.form(box(-7, -62, 14, 62, 4), GOLD, 3)
     d.form(box(4, -16, 20, 11, 3), GOLD, 2)
     d.form(box(4, -34, 15, 10, 3), GOLD, 2)
@@ -29,7 +29,7 @@ def key(d):
 
 
 def poster(d):
-    """Paper with room for a face, 1.1 wide. A picture 0.8 wide comes at the point "picture"."""
+    """A poster, 1.1 units wide. A face, 0.8 units wide, is shown on it at the point "picture"."""
     d.form(box(-55, -140, 110, 140, 5), "#f8e0ae", 4)
     d.line(line((-50, -4), (-20, -8), (50, -3)), "#e3bf82", 3)
     d.flat(box(-43, -113, 86, 86, 4), "#c99b63")
@@ -43,7 +43,7 @@ def poster(d):
 
 
 def cover(d):
-    """Over a poster's picture; it shrinks upwards. Pivot in the middle of its upper edge."""
+    """The cover over a poster's face, which shrinks upwards. The pivot is the middle of its upper edge."""
     d.flat(box(-40, 0, 80, 80, 3), "#fff3d6")
     d.flat(smooth([(-20, 72), (-16, 40), (0, 32), (16, 40), (20, 72)]), "#ecd3a4")
     d.flat(oval(0, 26, 16, 18), "#ecd3a4")
@@ -61,7 +61,7 @@ def megaphone(d):
 
 
 def water_gun(d):
-    """Squirts to the right, from the point "spout"."""
+    """A water pistol that squirts to the right, from the point "spout"."""
     d.form(smooth([(-30, -30, 0), (-34, -2, 0.3), (-14, 0, 0.3), (-8, -26, 0)]), "tangerine", 4)
     d.path(smooth([(-8, -24), (2, -12), (12, -24)], closed=False), None, "tangerine", 5)
     d.form(box(-38, -46, 72, 22, 9), "leaf", 4)
@@ -91,7 +91,7 @@ def walkie_talkie(d):
 
 
 def walkie_talkie_on(d):
-    """Over the first one: somebody answers."""
+    """The lit display of the walkie-talkie when somebody answers. It is drawn over the walkie-talkie."""
     d.form(box(-15, -58, 30, 17, 4), "#fff6b0", 2)
     for s in (-1, 1):
         d.flat(oval(s * 6, -52, 2.4), "ink")
@@ -100,7 +100,7 @@ def walkie_talkie_on(d):
 
 
 def torch(d):
-    """Shines to the right, from the point "lens"."""
+    """A torch that shines to the right, from the point "lens"."""
     d.form(box(-42, -27, 52, 20, 7), BLUE, 4)
     d.form(polygon([(6, -27, 2), (28, -37, 5), (28, 3, 5), (6, -7, 2)]), NAVY, 3)
     d.form(box(25, -37, 10, 40, 5), "#fff0ae", 2)
@@ -112,7 +112,7 @@ def torch(d):
 
 
 def gold_bar(step):
-    """A glint runs over it."""
+    """A gold bar. A gleam moves over it with each `step`."""
     def draw(d):
         d.room(-46, -44, 92, 46)
         face = polygon([(-44, 0, 5), (-34, -30, 5), (34, -30, 5), (44, 0, 5)])
@@ -153,7 +153,7 @@ def ring(d):
 
 
 def stone(shape, colour):
-    """On a ring. Pivot in the middle of its lower edge."""
+    """A jewel on a ring. The pivot is the middle of its lower edge."""
     def draw(d):
         d.form(shape, colour, 4)
         d.gleam(smooth([(-12, -22), (-4, -28), (0, -24), (-8, -16)]), 0.85)
@@ -167,7 +167,7 @@ STONES = ((polygon([(0, 2, 2), (-22, -18, 3), (-13, -32, 3), (13, -32, 3), (22, 
 
 
 def to_the_left(draw):
-    """As the game turns it over in the hand at the right."""
+    """Returns a function that draws the mirror image, because the game mirrors a thing in the right hand."""
     def flipped(d):
         with d.placed(flip=True):
             draw(d)
@@ -175,7 +175,7 @@ def to_the_left(draw):
 
 
 def donut_box(is_open):
-    """1.7 wide. Open, its lid stands behind the donuts; the front hides their lower halves."""
+    """A box of doughnuts, 1.7 units wide. Its open lid is behind them, and the front hides their lower halves."""
     def draw(d):
         if is_open:
             d.form(polygon([(-84, -30, 4), (84, -30, 4), (76, -108, 10), (-76, -108, 10)]), "#ffb7c6", 5)
@@ -199,7 +199,7 @@ def donut_front(d):
 
 
 def beam(d):
-    """What a torch throws to the right, fainter and fainter. Pivot at the lens."""
+    """The light of the torch, which gets fainter to the right. The pivot is at the lens."""
     for wide in (104, 72):
         with d.inside(polygon([(0, -12), (0, 12), (334, wide), (334, -wide)])):
             d.path(oval(0, 0, 334), glow("#fff2b0", 0.45))

@@ -1,4 +1,4 @@
-"""The milkshake bar: three fruits to press, a jar in which it whirls, and a tap."""
+"""The milkshake bar: three buttons with fruit, a jar in which the milkshake whirls, and a tap."""
 from colours import light, shade
 from drawing import across, down
 from home.parts import leaf, top
@@ -9,7 +9,7 @@ JAR = polygon([(-104, -316, 20), (104, -316, 20), (78, 0, 26), (-78, 0, 26)])
 
 
 def back(d):
-    """The parasol behind the counter."""
+    """The sunshade behind the counter."""
     d.contact(0, 0, 340, 20)
     d.line(line((196, -10), (196, -600)), "#fff3dc", 18)
     shape = smooth([(-6, -520, 0.2), (40, -620), (196, -700, 0.6), (352, -620), (398, -520, 0.2), (330, -496), (262, -524), (196, -498), (130, -524), (62, -496)])
@@ -32,7 +32,7 @@ def counter(d):
 
 
 def fruit_button(draw_fruit):
-    """Round, to be pressed: its fruit says what comes."""
+    """A round button. The fruit on it shows which milkshake it makes."""
     def draw(d):
         d.form(oval(0, 5, 52), shade("#ffe3b8", 0.2), 3)
         d.form(oval(0, 0, 47), "#fff6e2", 6, glint=0)
@@ -65,7 +65,7 @@ def chocolate(d):
 
 
 def base(look):
-    """Has a face, and the tap at its side. It stands on the counter."""
+    """The lower part of the mixer, with a face and the tap. It stands on the counter."""
     def draw(d):
         d.form(smooth([(70, -176), (140, -186), (190, -172), (194, -132, 0.3), (164, -132, 0.3), (156, -152), (90, -146)]), "#c3cfe6", 6)
         d.form(smooth([(-112, 0, 0.3), (-122, -100), (-84, -192, 0.4), (84, -192, 0.4), (122, -100), (112, 0, 0.3)]), "#3fb9b6", 12)
@@ -85,7 +85,7 @@ def base(look):
 
 
 def jar(d):
-    """Empty, seen through: what whirls in it lies behind."""
+    """The clear, empty jar. The milkshake is drawn behind it."""
     d.path(JAR, across(("#dff9fb", 0.5), ("white", 0.12), ("#bfeef4", 0.42)))
     d.line(JAR, "#ffffff", 7, 0.75)
     with d.inside(JAR):
@@ -93,7 +93,7 @@ def jar(d):
         d.line(line((-40, -290), (-30, -120)), "white", 6, 0.5)
     for y in (-230, -160, -90):
         d.line(line((70, y), (88 + (-y - 160) * 0.06, y)), "white", 6, 0.8)
-    # Lid, with a straw and a cherry as large as a head.
+    # The lid, with a straw and a cherry as large as a head.
     d.line(line((60, -330), (118, -500)), "#fff6e6", 24)
     for k in range(5):
         d.line(line((67 + k * 11, -360 - k * 30), (75 + k * 11, -366 - k * 32)), "coral", 22)
@@ -106,7 +106,7 @@ def jar(d):
 
 
 def shake(colour):
-    """In the jar."""
+    """The milkshake in the jar."""
     def draw(d):
         with d.inside(JAR):
             d.path(smooth([(-120, -262), (-60, -276), (0, -258), (60, -274), (120, -262), (120, 10, 0), (-120, 10, 0)]), down(light(colour, 0.35), colour))
@@ -118,7 +118,7 @@ def shake(colour):
 
 
 def stream(d):
-    """From the tap into the cup; the game gives it its colour."""
+    """The milkshake that runs from the tap into the cup. The game gives it its colour."""
     d.form(smooth([(-9, 0, 0), (9, 0, 0), (8, 60), (11, 96, 0), (-11, 96, 0), (-8, 60)]), "white", 3, glint=0)
 
 

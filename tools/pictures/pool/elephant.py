@@ -1,4 +1,4 @@
-"""The great elephant: one climbs on its back and slides down its trunk. And its calf, under which one takes a shower."""
+"""The big elephant, whose trunk is a slide from its back, and its calf, which is a shower."""
 import math
 
 from colours import light, shade
@@ -6,13 +6,13 @@ from drawing import down
 from shapes import box, flower, heart, line, oval, smooth, star
 
 SKIN = "#f59ab8"
-# The way down its trunk, on which riders stand, and how wide the trunk is there.
+# The way of the riders down the trunk, and the trunk's width at each point.
 WAY = [(70, -560), (190, -548), (300, -486), (390, -388), (480, -292), (590, -226), (700, -208), (790, -226)]
 WIDTHS = (60, 118, 128, 120, 108, 98, 92, 96)
 
 
 def ribbon(points, above, below):
-    """A band along a way: so much of it on either side."""
+    """Returns the outline of a band along `points`. `above` and `below` are its widths on both sides."""
     upper, lower = [], []
     for i, (x, y) in enumerate(points):
         a, b = points[max(0, i - 1)], points[min(len(points) - 1, i + 1)]
@@ -31,7 +31,7 @@ def leg(d, x, colour, wide=104):
 
 def body(d):
     d.contact(-90, 0, 330, 22)
-    # A ladder leads up to its back.
+    # The ladder up to its back.
     for x in (-470, -396):
         d.line(line((x, -4), (x + 130, -520)), "#e6ebf5", 17)
     for k in range(6):
@@ -43,7 +43,7 @@ def body(d):
     d.form(smooth([(-338, -330), (-300, -470), (-180, -548), (-20, -560), (110, -520), (160, -380), (130, -220), (40, -160), (-240, -160), (-320, -220)]), SKIN, 20)
     leg(d, -250, SKIN, 118)
     leg(d, -26, SKIN, 118)
-    # Its saddlecloth.
+    # The cloth on its back.
     cloth = smooth([(-262, -512, 0.3), (-150, -560), (20, -566, 0.3), (44, -460), (36, -330, 0.2), (-100, -306), (-246, -330, 0.2), (-276, -420)])
     d.form(cloth, "#38b6b0", 10)
     with d.inside(cloth):
@@ -57,14 +57,14 @@ def body(d):
 
 
 def head(eyes):
-    """With the trunk, down which water runs."""
+    """The head with the trunk, down which water runs."""
     def draw(d):
         far = ribbon([(x, y + 10) for x, y in WAY[1:]], [w * 0.36 for w in WIDTHS[1:]], [w * 0.62 for w in WIDTHS[1:]])
         d.form(far, SKIN, 12)
         d.form(smooth([(60, -440), (84, -548), (180, -570), (290, -540), (332, -440), (290, -330), (190, -290), (96, -330)]), SKIN, 16)
         d.path(ribbon([(x, y - 4) for x, y in WAY], [w * 0.3 for w in WIDTHS], [w * 0.12 for w in WIDTHS]), "#7fe0ec")
         d.line(smooth([(x, y - 20) for x, y in WAY], closed=False), "white", 8, 0.85)
-        # The end of the trunk curls up and lets the water go.
+        # The end of the trunk, from which the water flows.
         d.form(oval(792, -226, 24, 46), shade(SKIN, 0.22), 4)
         d.flat(oval(795, -228, 14, 32), "#6fd6e6")
         d.form(smooth([(232, -350), (300, -316), (356, -330, 0.3), (318, -284), (240, -296)]), "#fff6e6", 5)
@@ -83,7 +83,7 @@ def head(eyes):
 
 
 def trunk_front(d):
-    """The nearer rim of the slide, before whoever rides on it."""
+    """The front edge of the slide, in front of the riders."""
     rim = [(x, y + 26) for x, y in WAY[2:]]
     d.form(ribbon(rim, [w * 0.1 for w in WIDTHS[2:]], [w * 0.46 for w in WIDTHS[2:]]), SKIN, 10)
     d.line(smooth([(x, y + 20) for x, y in WAY[2:]], closed=False), light(SKIN, 0.5), 7)
@@ -96,7 +96,7 @@ def trunk_front(d):
 
 
 def ear(d):
-    """Flaps about its upper end, the pivot."""
+    """An ear. The pivot is its upper end, around which it flaps."""
     d.form(smooth([(20, -20), (-60, -66), (-160, -50), (-196, 40), (-160, 150), (-80, 196), (-10, 130), (26, 50)]), shade(SKIN, 0.07), 14)
     d.form(smooth([(-4, 6), (-64, -28), (-134, -14), (-158, 44), (-130, 124), (-78, 150), (-26, 96)]), "#ffc3d2", 8)
 
@@ -107,7 +107,7 @@ LILAC = "#b7a5ea"
 
 
 def calf(look):
-    """Sits on its hind legs, its trunk in the air."""
+    """The calf, which sits on its hind legs with its trunk in the air."""
     def draw(d):
         d.contact(0, 0, 130, 12)
         d.line(smooth([(-110, -40), (-146, -60), (-140, -96)], closed=False), shade(LILAC, 0.14), 11)
@@ -117,7 +117,7 @@ def calf(look):
             d.form(smooth([(x - 46, 0, 0.4), (x - 40, -42), (x, -58), (x + 42, -40), (x + 48, 0, 0.4)]), LILAC, 7)
             for k in (-1, 0, 1):
                 d.form(oval(x + k * 22, -6, 10, 9), "#fff0e4", 2)
-        # Trunk, over the head and forward.
+        # The trunk, above the head and to the front.
         way = [(50, -280), (110, -290), (150, -340), (160, -420), (190, -490), (246, -512), (290, -484)]
         d.form(ribbon(way, (34, 34, 32, 30, 28, 27, 30), (34, 34, 32, 30, 28, 27, 30)), LILAC, 8)
         for x, y, turn in ((150, -372, 80), (160, -420, 84), (172, -458, 62)):

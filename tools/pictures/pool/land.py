@@ -1,4 +1,4 @@
-"""Sky, jungle, garden wall and deck. What repeats is 20 wide."""
+"""Sky, jungle, garden wall and deck. Pictures that are 20 units wide are repeated side by side."""
 from colours import light, shade
 from drawing import down
 from home.parts import leaf
@@ -7,7 +7,7 @@ from shapes import box, flower, line, oval, smooth
 
 
 def endless(draw):
-    """Cut off in the midst of its colours, as a smooth edge would show where the next one begins."""
+    """Returns a function that draws the same picture, but cuts it off within its colours. A soft edge would show as a seam."""
     def cut(d):
         with d.inside(box(-WIDE / 2 - 8, -900, WIDE + 16, 1000)):
             draw(d)
@@ -16,12 +16,13 @@ def endless(draw):
 
 
 def everywhere(x, reach):
-    """The same once more beyond the seam, for what reaches over it."""
+    """Returns x, and also the places 20 units further left or right if an object there reaches into the picture, so that no seam
+    shows."""
     return [at for at in (x - WIDE, x, x + WIDE) if abs(at) < WIDE / 2 + reach]
 
 
 def jungle_far(d):
-    """Round crowns in the haze."""
+    """Distant, pale trees with round crowns."""
     d.room(-WIDE / 2, -470, WIDE, 470)
     for i in range(12):
         r, high = 120 + (i * 37) % 60, 250 + (i * 71) % 110
@@ -32,7 +33,7 @@ def jungle_far(d):
 
 
 def jungle(d):
-    """Banana leaves and palms that look over the wall."""
+    """Banana leaves and palms, which show above the wall."""
     d.room(-WIDE / 2, -480, WIDE, 480)
     for i, (x, size) in enumerate(((-880, 1), (-560, 0.8), (-260, 1.1), (90, 0.85), (400, 1.05), (720, 0.9))):
         green = ("#57b87c", "#6cc47a", "#4fae86")[i % 3]
@@ -48,7 +49,7 @@ def jungle(d):
 
 
 def wall(d):
-    """Waves of blue tiles run along it. Its foot is at the pivot."""
+    """The wall, with waves of blue tiles along it. The pivot is its lower edge."""
     d.path(box(-WIDE / 2 - 8, -150, WIDE + 16, 152), down("#fffaf0", "#fdeedd"))
     d.path(box(-WIDE / 2 - 8, -104, WIDE + 16, 62), "#bfeef0")
     for i in range(-11, 12):
@@ -61,7 +62,7 @@ def wall(d):
 
 
 def deck(d):
-    """Large warm tiles, smaller the farther away they are."""
+    """Large warm tiles, which are smaller towards the back."""
     d.path(box(-WIDE / 2 - 8, -342, WIDE + 16, 362), down("#fff0d2", "#ffe6bd", "#fbd9a4"))
     rows = (-342, -310, -262, -190, -90, 30)
     for row, (y, below) in enumerate(zip(rows, rows[1:])):
@@ -81,7 +82,7 @@ def puddle(d):
 
 
 def toucan(beak):
-    """Sits on the wall and has something to say."""
+    """A toucan on the wall, whose beak opens."""
     def draw(d):
         d.form(smooth([(-10, -6), (-46, 60), (-30, 76), (4, 20)]), "#3c3560", 4)
         d.form(smooth([(-34, -20), (-30, -74), (4, -104), (40, -84), (40, -30), (14, 4), (-18, 4)]), "#4a4175", 8)
@@ -102,7 +103,7 @@ def toucan(beak):
 
 
 def ape(up):
-    """Somebody lives in the jungle and would like to bathe, too. It comes up from behind the wall, which is at the pivot."""
+    """An ape from the jungle who would like to bathe, too. It comes up from behind the wall. The pivot is the wall's upper edge."""
     def draw(d):
         with d.inside(box(-90, -210, 180, 210)):
             with d.placed(0, 216 * (1 - up)):

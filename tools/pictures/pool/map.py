@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the swimming pool on the map, and its sign."""
 from colours import shade
 from drawing import down
 from hub.parts import ground

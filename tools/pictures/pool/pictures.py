@@ -1,4 +1,4 @@
-"""The swimming pool: an elephant whose trunk is the slide, and all who bathe with it."""
+"""The swimming pool: an elephant whose trunk is the slide, and the animals that bathe with it."""
 from drawing import drawn
 from pool import bar, elephant, land, terrace, things, water
 

@@ -1,4 +1,4 @@
-"""Where one rests: the bubbling melon, loungers, cabins, shelves and lamps."""
+"""The terrace: a melon as a hot tub, loungers, cabins, shelves and lamps."""
 import math
 
 from colours import light, mix, shade
@@ -30,7 +30,7 @@ def melon_front(d):
 
 
 def lounger(d):
-    """To lie on in the sun, with the head to the left."""
+    """A lounger in the sun. The friend's head lies on the left."""
     d.contact(0, 0, 200, 13)
     for x in (-160, 160):
         d.line(line((x, -70), (x + (8 if x > 0 else -8), -6)), "#f0b877", 17)
@@ -42,7 +42,7 @@ def lounger(d):
 
 
 def parasol(colour):
-    """A slice of fruit on a pole."""
+    """A sunshade like a slice of fruit."""
     def draw(d):
         d.contact(0, 0, 60, 8)
         d.form(oval(0, -8, 44, 12), "#fff3dc", 3)
@@ -66,7 +66,7 @@ STRIPES = {"A": ("#ff9fb0", "#fff6e6"), "B": ("#5fc9cf", "#fff6e6")}
 
 
 def cabin(look, colours=STRIPES["B"]):
-    """To change in. Two eyes look through the heart in its door as long as somebody hides there."""
+    """A changing cabin. Two eyes look through the heart in its door while somebody hides there."""
     def draw(d):
         main, pale = colours
         d.contact(0, 0, 140, 12)
@@ -91,7 +91,7 @@ def cabin(look, colours=STRIPES["B"]):
             for x in (-21, 21):
                 d.flat(oval(x, -250, 16, 18), "white")
                 d.flat(oval(x + shift, -248, 8, 10), "ink")
-        # Whoever it is, the feet can be seen.
+        # The feet of the hidden friend.
         for s in (-1, 1):
             d.form(smooth([(s * 14, -2), (s * 12, -30), (s * 40, -32), (s * 62, -12), (s * 56, 0)]), "#8ecb5c" if look != "dark" else "#74ab50", 4)
         d.form(oval(64, -186, 9), "#ffd15c", 2)
@@ -99,7 +99,8 @@ def cabin(look, colours=STRIPES["B"]):
 
 
 def cabin_door(open, colours=STRIPES["B"]):
-    """Before whoever changes. Shut, it comes with the wall around it, for ears, hats and plaits are wider than a door."""
+    """The cabin's door, in front of the friend who changes. The shut one includes the wall around it, as ears and hats are wider
+    than the door."""
     def draw(d):
         main, pale = colours
         d.room(-124, -346, 264, 348)
@@ -120,7 +121,7 @@ def cabin_door(open, colours=STRIPES["B"]):
 
 
 def shelf(d):
-    """For towels and whatever else is dry."""
+    """A shelf for towels and other dry things."""
     d.contact(0, 0, 160, 10)
     for x in (-146, 146):
         d.form(box(x - 11, -336, 22, 336, 8), "#ffce86", 4)
@@ -133,7 +134,7 @@ def shelf(d):
 
 
 def lamp(lit):
-    """A paper lotus on a stem."""
+    """A lamp like a lotus made of paper."""
     def draw(d):
         d.contact(0, 0, 40, 6)
         d.line(smooth([(0, -4), (-8, -120), (0, -250)], closed=False), "#57b87c", 13)
@@ -149,7 +150,7 @@ def lamp(lit):
 
 
 def arch(d):
-    """The way in: two trunks that greet each other, and a sign that anybody can read."""
+    """The entrance: two elephants' trunks that greet each other, and a sign without words."""
     d.contact(-170, 0, 60, 9)
     d.contact(170, 0, 60, 9)
     for s in (-1, 1):
@@ -178,7 +179,7 @@ def bush(d):
 
 
 def guard_chair(d):
-    """High up, for whoever keeps an eye on the swimmers."""
+    """A high chair for a lifeguard."""
     d.contact(0, 0, 130, 12)
     for s in (-1, 1):
         d.line(line((s * 70, -340), (s * 116, -6)), "#fffaf0", 19)

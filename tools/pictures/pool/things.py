@@ -1,4 +1,4 @@
-"""Cups for milkshakes, sun cream and water pistols. Drinks are white: the game gives them their colour."""
+"""Cups for milkshakes, sun cream and water pistols. Drinks are white, because the game gives them their colour."""
 from colours import light, shade
 from drawing import down
 from home.parts import leaf
@@ -34,7 +34,7 @@ def mug(d):
 
 
 def shell(d):
-    """A bowl with a paper umbrella."""
+    """A shell as a cup, with a paper umbrella."""
     d.line(line((-12, -40), (-28, -112)), "oak", 4)
     d.form(smooth([(-62, -92, 0.2), (-38, -122), (-26, -126), (-4, -108, 0.2), (-32, -104)]), "marigold", 3)
     straw(d, 10, -50, "plum", 12)
@@ -43,7 +43,7 @@ def shell(d):
 
 
 def drink(shape, level):
-    """Up to its rim."""
+    """A drink that fills the cup up to its rim."""
     def draw(d):
         with d.inside(shape):
             d.path(box(-60, level, 120, 120), down("white", "#e6e3ea"))
@@ -53,7 +53,7 @@ def drink(shape, level):
 
 
 def shake(shape, level, wide):
-    """Thicker, with cream on top."""
+    """A milkshake, which is thicker and has cream on top."""
     def draw(d):
         with d.inside(shape):
             d.path(box(-60, level, 120, 120), down("#ffffff", "#f1edf3"))
@@ -67,7 +67,7 @@ def shake(shape, level, wide):
 
 
 def sunblock(d):
-    """A tube that stands on its lid."""
+    """A tube of sun cream, which stands on its lid."""
     d.form(box(-17, -16, 34, 17, 5), "#ff8f7c", 3)
     d.form(smooth([(-20, -14, 0.3), (20, -14, 0.3), (27, -80, 0.2), (-27, -80, 0.2)]), "#ffd15c", 6)
     d.form(box(-29, -86, 58, 10, 4), "#f3b83f", 2)
@@ -79,7 +79,7 @@ def sunblock(d):
 
 
 def pistol(d):
-    """An elephant, too: it squirts out of its trunk, to the left."""
+    """A water pistol like an elephant. It squirts to the left, out of its trunk."""
     d.form(smooth([(8, -34, 0.4), (36, -36, 0.4), (44, 0, 0.4), (20, 2, 0.4)]), "#3fb9b6", 4)
     d.form(smooth([(-70, -62, 0.3), (-70, -46, 0.3), (-34, -44), (-6, -28), (34, -28), (52, -48), (40, -78), (6, -86), (-24, -72), (-44, -62)]), "#7fb6f2", 6)
     d.form(oval(-70, -54, 5, 10), "#5c8fd0", 2)

@@ -1,16 +1,16 @@
-"""The pool, cut open so that one sees who swims in it, and the rain tree that stands in it."""
+"""The pool, cut open so that the swimmers show, and the rain tree that stands in it."""
 import math
 
 from colours import light, mix, shade
 from drawing import Gradient, across, down
 from shapes import box, flower, heart, line, oval, smooth
 
-HALF, LINE = 1200, 300     # half its width; how high the water stands above the lower edge of the view
+HALF, LINE = 1200, 300     # half the pool's width, and the height of its surface above the view's lower edge, in pixels
 BASIN = smooth([(-HALF, -LINE, 0), (HALF, -LINE, 0), (HALF, -130, 0.5), (HALF - 50, 0, 0.5), (HALF - 90, 40, 0), (90 - HALF, 40, 0), (50 - HALF, 0, 0.5), (-HALF, -130, 0.5)])
 
 
 def basin(d):
-    """Behind whoever swims: its rim, and tiles through the water."""
+    """The pool's rim, and the tiles behind the swimmers."""
     d.path(box(-HALF - 34, -LINE - 34, HALF * 2 + 68, 60, 22), down("#fffdf6", "#f9dfe0"))
     d.path(smooth([(-HALF - 34, -LINE - 6, 0), (HALF + 34, -LINE - 6, 0), (HALF + 34, -120, 0.5), (HALF - 14, 4, 0.5), (HALF - 50, 50, 0), (50 - HALF, 50, 0), (14 - HALF, 4, 0.5), (-HALF - 34, -120, 0.5)]),
            across("#fffdf6", "#ffe9e4", "#fffdf6"))
@@ -32,7 +32,7 @@ def basin(d):
 
 
 def tile_fish(colour):
-    """Laid out of tiles in the wall, but not asleep."""
+    """A fish made of tiles, which looks alive."""
     def draw(d):
         pale = light(colour, 0.1)
         d.form(smooth([(-82, -32, 0.2), (-40, 0), (10, -38), (70, 0), (10, 38), (-40, 0), (-82, 32, 0.2), (-66, 0)]), pale, 5)
@@ -44,7 +44,7 @@ def tile_fish(colour):
 
 
 def surface(d):
-    """Before whoever swims: clear enough to see their feet."""
+    """The water in front of the swimmers, clear enough to see their feet."""
     top = [(-HALF + i * HALF * 2 / 30, -LINE + math.sin(i * 1.7) * 5) for i in range(31)]
     d.path(smooth([(x, y, 0.5) if i in (0, 30) else (x, y) for i, (x, y) in enumerate(top)] + [(HALF, -130, 0.5), (HALF - 50, 0, 0.5), (HALF - 90, 40, 0), (90 - HALF, 40, 0), (50 - HALF, 0, 0.5), (-HALF, -130, 0.5)]),
            Gradient([("#a8f4ee", 0.55), ("#5ad0e0", 0.36), ("#38a8d2", 0.3)]))
@@ -54,12 +54,12 @@ def surface(d):
         d.line(line((x - 40, y), (x, y - 6), (x + 40, y)), "white", 5, 0.5)
 
 
-# The rain tree: a lotus on a long stem, 3.6 above the water.
+# The rain tree: a lotus on a long stem. Its flower is 3.6 units above the water.
 CAP = -690
 
 
 def rain_tree(d):
-    """Stands on the ground of the pool. Friends bathe below it."""
+    """The tree's stem, which stands on the ground of the pool. Friends bathe below its flower."""
     d.form(smooth([(-26, CAP + 40, 0), (26, CAP + 40, 0), (20, -420), (28, -200), (60, -10), (0, 6), (-60, -10), (-28, -200), (-20, -420)]), "#ffd873", 9)
     for i, y in enumerate(range(CAP + 80, -40, 74)):
         d.line(line((-22, y), (0, y + 10), (22, y)), "#ff9f6b", 13)
@@ -68,7 +68,7 @@ def rain_tree(d):
 
 
 def rain_cap(d):
-    """Its bloom, and what is hidden from below. The stem ends at the pivot."""
+    """The tree's flower. The pivot is where the stem ends."""
     for s in (-1, 1):
         d.form(smooth([(0, 0), (s * 150, 34), (s * 280, 6), (s * 330, -66, 0.3), (s * 210, -90), (s * 70, -60)]), "#ef7fa6", 10)
     for s in (-1, 1):
@@ -81,7 +81,7 @@ def rain_cap(d):
 
 
 def rain(frame):
-    """Threads of water from the rim down to the surface, 3.4 long."""
+    """Water that falls from the flower's edge down to the surface, 3.4 units long."""
     def draw(d):
         for i in range(13):
             x = -252 + i * 42
@@ -97,7 +97,7 @@ def rain(frame):
 
 
 def otter(look):
-    """Swims on its back with a ball on its tummy. The water is at the pivot."""
+    """An otter that swims on its back with a ball on its tummy. The pivot is at the water's surface."""
     def draw(d):
         fur = "#b9825a"
         d.form(smooth([(80, 16), (140, 6), (186, -14), (170, 12), (110, 30)]), shade(fur, 0.1), 5)
@@ -129,7 +129,7 @@ def otter(look):
 
 
 def ladder(d):
-    """Out of the water, at its rim."""
+    """The ladder out of the water."""
     for x in (-34, 34):
         d.line(smooth([(x + 30, -310), (x + 26, -350), (x, -352), (x - 2, -300), (x - 2, -120)], closed=False), "#dfe6f2", 12)
         d.line(smooth([(x + 27, -312), (x + 23, -352), (x - 3, -354), (x - 5, -300), (x - 5, -120)], closed=False), "white", 4)

@@ -1,11 +1,11 @@
-"""The post office from the street: a letter as large as a house, its flap open for a roof."""
+"""The post office from the street: a letter as large as a house. Its open flap is the roof."""
 from colours import light, shade
 from drawing import down, glow
 from postoffice.hall import airmail, toothed
 from shapes import box, heart, line, oval, polygon
 
 def pane(d, x, night, content):
-    """A stamp for a window, through which one sees who works inside."""
+    """Draws a stamp as a window, with somebody who works inside."""
     d.path(toothed(x - 84, -304, 168, 172, 11), "white")
     view = box(x - 66, -286, 132, 136, 5)
     d.path(view, down("#ffe08a", "#fff0c0") if night else down("#bfe6f6", "#fff1d0"))
@@ -34,7 +34,7 @@ def pigeon_inside(d, x):
 def front(night):
     def draw(d):
         d.contact(0, 2, 400, 14)
-        # the flap: a roof with a lining of hearts
+        # The letter's flap: a roof with a lining of hearts.
         d.form(polygon([(-404, -420, 10), (404, -420, 10), (34, -742, 50), (-34, -742, 50)]), "cherry", 8)
         lining = polygon([(-330, -420, 6), (330, -420, 6), (22, -690, 34), (-22, -690, 34)])
         d.path(lining, down(light("coral", 0.3), "coral"))
@@ -42,7 +42,7 @@ def front(night):
             for row, y in enumerate(range(-650, -420, 56)):
                 for k in range(-4, 5):
                     d.flat(heart(k * 84 + (42 if row % 2 else 0), y, 26), light("coral", 0.45))
-        d.form(oval(0, -566, 74), "cream", 5, glint=0)                     # the clock that stands on the map, too
+        d.form(oval(0, -566, 74), "cream", 5, glint=0)                     # the clock, which the building on the map has, too
         d.path(oval(0, -566, 60), None, "cherry", 7)
         d.line(line((0, -566), (0.1, -604)), "ink", 9)
         d.line(line((0, -566), (26, -552)), "ink", 9)
@@ -61,7 +61,7 @@ def front(night):
 
 
 def lights(d):
-    """Over the front by night."""
+    """The lights of the front at night."""
     for x in (-256, 256):
         d.path(oval(x, -218, 160, 150), glow("#ffcf70", 0.42))
         d.path(box(x - 66, -286, 132, 136, 5), down("#d89a50", "#b8763c"), opacity=0.55)

@@ -1,4 +1,5 @@
-"""The counter with its shutter, the bench and chair made from letters, the cart and the sack in which somebody hides."""
+"""The counter with its shutter, a bench and a chair made from letters, the box for parcels, and the sack in which somebody
+hides."""
 from colours import light, shade
 from drawing import down
 from home.parts import cushion, leg, top
@@ -7,7 +8,7 @@ from shapes import box, heart, line, oval, polygon, smooth
 
 
 def counter(d):
-    """Two shelves behind a shutter. Its doors are pictures of their own."""
+    """The counter with two shelves. The shutter in front of them is a separate picture."""
     d.contact(0, 0, 220, 12)
     d.form(box(-210, -160, 420, 160, (8, 8, 12, 12)), "cherry", 8)
     hole = box(-176, -140, 352, 122, 8)
@@ -19,7 +20,7 @@ def counter(d):
 
 
 def shutter(step):
-    """0 is shut, 4 is open; striped like a letter's edge, with a heart to pull it by."""
+    """The shutter, striped like the edge of an airmail letter. `step` 0 is shut, and 4 is open."""
     def draw(d):
         d.room(-178, -144, 356, 130)
         high = (126, 96, 66, 38, 16)[step]
@@ -38,7 +39,7 @@ def shutter(step):
 
 
 def bench(d):
-    """Its back is an open envelope."""
+    """A bench with an open envelope as its back."""
     d.contact(0, 0, 176, 10)
     for x in (-140, 140):
         leg(d, x, -40, 40, "navy", 18)
@@ -53,7 +54,7 @@ def bench(d):
 
 
 def chair(d):
-    """For children; light enough to carry. Its back is a stamp."""
+    """A light chair for children, which can be carried. Its back is a stamp."""
     for x in (-32, 32):
         d.line(line((x, -56), (x * 1.2, -4)), "marigold", 9)
     d.form(box(-38, -140, 76, 86, 7), "white", 3, glint=0)
@@ -67,7 +68,7 @@ def chair(d):
 
 
 def cart(d):
-    """A box on feet, for parcels: nobody takes it for a cart to ride in. The front is a picture of its own."""
+    """The back of a box for parcels. It has feet and no wheels, so that nobody takes it for a vehicle."""
     d.contact(0, 0, 160, 10)
     for x in (-104, 104):
         d.form(box(x - 17, -44, 34, 44, (3, 3, 8, 8)), "walnut", 4)
@@ -83,7 +84,7 @@ def cart_front(d):
 
 
 def sack(shape, look=None):
-    """A mail sack. Tied up, with somebody's eyes in the gap, or open."""
+    """A mail sack: tied up, with somebody's eyes in the gap, or open."""
     def draw(d):
         d.contact(0, 0, 122, 10)
         if shape == "open":
@@ -119,7 +120,7 @@ def sack_front(d):
 
 
 def clock(ring, dial, far=False):
-    """A postmark that tells the time: here, or `far` away where palms grow."""
+    """A clock like a postmark. With `far`, it shows the time of a distant place with palms."""
     def draw(d):
         d.flat(oval(4, 6, 86), "#a9713c", 0.2)
         d.form(oval(0, 0, 86), ring, 6)

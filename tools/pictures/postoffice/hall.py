@@ -1,4 +1,5 @@
-"""The hall: walls of writing paper with the striped edge of an airmail letter, flaps for a ceiling, stamps for windows."""
+"""The hall: walls of writing paper with the striped edge of an airmail letter, envelope flaps as its ceiling, and stamps as
+windows."""
 from colours import light, shade
 from drawing import across, down
 from home.houses import door_frame, open_doorway
@@ -8,7 +9,7 @@ HIGH, DEEP = 812, 190
 
 
 def airmail(d, x1, x2, y, high, step=100):
-    """Slanting stripes that match from slice to slice."""
+    """Draws slanting stripes, which match those of the next slice."""
     d.path(box(x1, y, x2 - x1, high), "white")
     x = x1 // step * step
     while x < x2 + step:
@@ -21,7 +22,7 @@ def airmail(d, x1, x2, y, high, step=100):
 def wall(d):
     d.slice()
     d.path(box(-203, -HIGH, 406, HIGH), down("#ffe6ae", "#fff0cc", "#fff6e0"))
-    for x in (-100, 100):                      # ruled like writing paper, with a watermark
+    for x in (-100, 100):                      # lines as on writing paper, with a watermark
         for y in range(-640, -80, 112):
             shape = heart(x + (50 if (y // 112) % 2 else -50), y, 34)
             d.flat(shape, "#fbd998", 0.65)
@@ -46,7 +47,7 @@ def ground(d):
 
 
 def flap(paper, lining, seal):
-    """8 wide, hung from the ceiling; its pivot is the upper middle."""
+    """An envelope's flap, 8 units wide, which hangs from the ceiling. The pivot is the middle of its upper edge."""
     def draw(d):
         d.path(polygon([(-404, 8), (404, 8), (18, 152, 26), (-18, 152, 26)]), "#a9713c", opacity=0.16)
         d.path(polygon([(-404, -10), (404, -10), (16, 138, 24), (-16, 138, 24)]), down(shade(paper, 0.05), paper))
@@ -61,7 +62,7 @@ def flap(paper, lining, seal):
 
 
 def toothed(x, y, wide, high, r=17):
-    """The outline of a stamp: round teeth on all four sides."""
+    """Returns the outline of a stamp, with round teeth on all four sides."""
     points = []
     across, up = round(wide / (r * 2)), round(high / (r * 2))
     for k in range(across * 2 + 1):
@@ -82,7 +83,7 @@ def town(d, dark, night):
         d.form(box(x - 25, -50 - high, 50, high + 20, 3), dark(colour), 4)
         d.form(polygon([(x, -88 - high, 4), (x + 33, -48 - high, 4), (x - 33, -48 - high, 4)]), dark(roof), 3)
         d.stamp(box(-6, -8, 12, 16, 2), "#ffe9a0" if night else "white", [(x - 11, -34 - high * 0.6), (x + 11, -34 - high * 0.6)])
-    # the balloon that brings the post from far away
+    # A balloon that brings post from far away.
     d.form(smooth([(60, -360), (112, -330), (116, -272), (76, -222), (44, -222), (4, -272), (8, -330)]), dark("cherry"), 6)
     d.flat(smooth([(60, -360), (82, -320), (82, -262), (68, -222), (52, -222), (38, -262), (38, -320)]), dark("#fff0d4"))
     for x in (46, 74):
@@ -91,7 +92,7 @@ def town(d, dark, night):
 
 
 def harbour(d, dark, night):
-    """Where the post comes from that goes by ship."""
+    """Draws the harbour for post that comes by ship."""
     d.path(box(-230, -176, 460, 150), down(dark("#5fb3e0"), dark("#3f8fd2")))
     d.form(smooth([(96, -170, 0.2), (130, -212), (176, -222), (226, -170, 0.2)]), dark("#8fcc78"), 4)
     d.form(polygon([(154, -218, 3), (176, -218, 3), (181, -300, 3), (149, -300, 3)]), dark("white"), 3)
@@ -111,7 +112,7 @@ def harbour(d, dark, night):
 
 
 def window(view_of, night):
-    """A giant stamp, 5.2 wide; its pivot is the lower middle."""
+    """A window like a giant stamp, 5.2 units wide. The pivot is the middle of its lower edge."""
     def draw(d):
         d.path(toothed(-254, -408, 520, 416), "#a9713c", opacity=0.2)
         d.path(toothed(-260, -416, 520, 416), "white")
@@ -134,7 +135,7 @@ def window(view_of, night):
 
 
 def picture_stamp(colour, drawing):
-    """A stamp from far away, framed; its pivot is the middle of the lower edge."""
+    """A framed stamp from far away. The pivot is the middle of its lower edge."""
     def draw(d):
         d.path(toothed(-62, -164, 134, 170, 11), "#a9713c", opacity=0.2)
         d.path(toothed(-67, -170, 134, 170, 11), "white")
@@ -168,7 +169,7 @@ def palm(d):
 
 
 def world_map(d):
-    """4.4 wide, with the ways of the post; its pivot is the lower middle."""
+    """A map of the world with the routes of the post, 4.4 units wide. The pivot is the middle of its lower edge."""
     d.path(box(-214, -232, 440, 232, 10), "#a9713c", opacity=0.2)
     d.form(box(-220, -240, 440, 236, 12), "marigold", 5)
     sea = box(-206, -226, 412, 208, 6)
@@ -189,7 +190,7 @@ def world_map(d):
 
 
 def tube(d):
-    """4 wide, of glass; its pivot is the left end, in the middle of its height."""
+    """A horizontal glass tube, 4 units long. The pivot is the middle of its left end."""
     d.path(box(0, -34, 402, 68), down(("#cfeefb", 0.85), ("#8fcdef", 0.55), ("#b7e2f7", 0.85)))
     d.line(line((0, -20), (400, -19.9)), "white", 7, 0.8)
     d.line(line((0, 27), (400, 27.1)), "ocean", 4, 0.35)
@@ -197,20 +198,21 @@ def tube(d):
 
 
 def tube_bend(d):
-    """From below to the right, or mirrored; its pivot is where the middle lines meet."""
+    """A bend of the tube, from below to the right. The game can mirror it. The pivot is where the middle lines of both ends
+    meet."""
     d.path("M-34 90C-34 10 10 -34 90 -34L90 34C50 34 34 50 34 90Z", down(("#cfeefb", 0.85), ("#8fcdef", 0.6)))
     d.line(line((-19, 88), (0, 0), (88, -20)), "white", 7, 0.8)
 
 
 def tube_up(d):
-    """1 high, from its foot."""
+    """An upright tube, 1 unit high. The pivot is its lower end."""
     d.path(box(-34, -100, 68, 102), across(("#cfeefb", 0.85), ("#8fcdef", 0.55), ("#b7e2f7", 0.85)))
     d.line(line((-19, -98), (-18.9, 0)), "white", 7, 0.8)
     d.form(box(-43, -26, 86, 26, 6), "marigold", 4)
 
 
 def flying_letter(d):
-    """What is seen of the post in the tube."""
+    """A letter that flies through the tube."""
     for s in (-1, 1):
         d.form(smooth([(s * 22, -4), (s * 46, -26), (s * 54, -8), (s * 42, 6)]), "white", 2, glint=0)
     d.form(box(-30, -22, 60, 42, 5), "cream", 3)
@@ -230,7 +232,7 @@ def door(d):
     d.path(oval(0, -276, 52), None, shade("cherry", 0.25), 10)
     d.path(oval(0, -276, 50), down("#8fd0ee", "#d8f3fb"))
     d.line(line((-24, -288), (-4, -310)), "white", 7, 0.7)
-    d.form(box(-62, -176, 124, 84, 8), "cream", 4)                       # a letter for a door plate
+    d.form(box(-62, -176, 124, 84, 8), "cream", 4)                       # a letter as the door's name plate
     d.line(line((-55, -169), (0, -124), (55, -169)), "sand-", 6)
     d.form(heart(0, -126, 34), "ocean", 3)
     d.form(oval(74, -206, 11), "butter", 3)
@@ -247,7 +249,7 @@ def door_open(d):
 
 
 def rug(d):
-    """A letter for a doormat; flat on the floor."""
+    """A letter as a doormat."""
     d.form(polygon([(-150, -26, 8), (150, -26, 8), (178, 26, 8), (-178, 26, 8)]), "cherry", 4)
     d.flat(polygon([(-136, -19, 5), (136, -19, 5), (158, 18, 5), (-158, 18, 5)]), "cream")
     d.line(line((-134, -17), (0, 9), (134, -17)), "#eac88d", 5)
@@ -255,7 +257,7 @@ def rug(d):
 
 
 def lamp(d):
-    """Hangs from its pivot."""
+    """A lamp. The pivot is where it hangs."""
     d.line(line((0, 0), (0.1, 64)), "navy", 6)
     d.form(smooth([(-20, 56, 0.2), (20, 56, 0.2), (72, 112, 0.2), (0, 122), (-72, 112, 0.2)], pull=0.8), "cherry", 5)
     d.form(oval(0, 122, 28, 18), "#fff3bd", 3)

@@ -1,4 +1,5 @@
-"""What the post goes through: the letter box that eats it, the scales, the stamp press, the packing machine, the pigeonholes."""
+"""The machines for the post: the letter box that eats letters, the scales, the stamp press, the packing machine and the
+pigeonholes."""
 import math
 
 from colours import light, shade
@@ -10,7 +11,7 @@ BODY = "cherry"
 
 
 def face(d, x, y, size, look=0):
-    """Two bright eyes and rosy cheeks. `look` turns them."""
+    """Draws two bright eyes and rosy cheeks. `look` turns the eyes, from -1 to 1."""
     for s in (-1, 1):
         d.form(oval(x + s * size * 0.62, y, size * 0.4, size * 0.46), "white", size * 0.05, glint=0)
         d.flat(oval(x + s * size * 0.62 + look * size * 0.12, y + size * 0.06, size * 0.22, size * 0.27), "ink")
@@ -18,7 +19,7 @@ def face(d, x, y, size, look=0):
 
 
 def eyes(size, shut):
-    """Of a machine that blinks; the pivot is between them."""
+    """The eyes of a machine that blinks. The pivot is between them."""
     def draw(d):
         d.room(-size * 1.1, -size * 0.5, size * 2.2, size)
         if not shut:
@@ -34,7 +35,7 @@ def cheeks(d, x, y, apart, size):
         d.flat(oval(x + s * apart, y, size, size * 0.62), "rose", 0.65)
 
 
-# The letter box, 5.4 high
+# The letter box, 5.4 units high
 
 def letter_box(d):
     d.contact(0, 0, 168, 12)
@@ -45,17 +46,17 @@ def letter_box(d):
     d.form(smooth([(-160, -452, 0.3), (-150, -492), (-84, -536), (0, -550), (84, -536), (150, -492), (160, -452, 0.3), (0, -440)]), shade(BODY, 0.12), 8)
     d.path(smooth([(-128, -480), (-70, -520), (0, -532)], closed=False), None, "white", 8, 0.4)
     d.form(box(-166, -462, 332, 26, 12), "butter", 4)
-    d.form(box(-40, -566, 80, 30, 8), "marigold", 4)          # where the tube begins
-    for s in (-1, 1):                                           # brows like bent envelopes
+    d.form(box(-40, -566, 80, 30, 8), "marigold", 4)          # the beginning of the tube
+    for s in (-1, 1):                                           # eyebrows like bent envelopes
         d.line(line((s * 70, -414), (s * 46, -428), (s * 22, -414)), shade(BODY, 0.4), 9)
     cheeks(d, 0, -304, 104, 20)
-    d.form(box(-76, -176, 152, 96, 10), "cream", 4)             # what it likes to eat
+    d.form(box(-76, -176, 152, 96, 10), "cream", 4)             # a picture of a letter, which it likes to eat
     d.line(line((-68, -168), (0, -116), (68, -168)), "sand-", 7)
     d.form(heart(0, -118, 40), BODY, 4)
 
 
 def mouth(open_):
-    """A smile; its pivot is the middle of its upper edge."""
+    """The letter box's mouth, which smiles. The pivot is the middle of its upper edge."""
     def draw(d):
         high = 18 + 66 * open_
 
@@ -71,7 +72,7 @@ def mouth(open_):
     return draw
 
 
-# The scales, 5.7 high: friends can stand on them, too
+# The scales, 5.7 units high. Friends can stand on them, too
 
 def scales(d):
     d.contact(0, 0, 170, 12)
@@ -90,7 +91,7 @@ def scales(d):
 
 
 def plate(d):
-    """Sinks under what stands on it; its pivot is the lower middle."""
+    """The scales' plate, which sinks under a weight. The pivot is the middle of its lower edge."""
     d.form(polygon([(-146, -26, 8), (146, -26, 8), (166, -6, 8), (-166, -6, 8)]), light("ocean", 0.35), 2)
     d.form(box(-166, -12, 332, 26, 10), "marigold", 4)
 
@@ -100,13 +101,13 @@ def scales_foot(d):
 
 
 def needle(d):
-    """Points up; its pivot is the round end."""
+    """The needle, which points up. The pivot is its round end."""
     d.form(smooth([(-9, 0), (-4, -72), (0, -88), (4, -72), (9, 0), (0, 10)]), "cherry", 2)
     d.form(oval(0, 0, 15), "cherry", 3)
     d.gleam(oval(-4, -5, 4), 0.7)
 
 
-# The stamp press, 4.5 high
+# The stamp press, 4.5 units high
 
 def press(d):
     d.contact(0, 0, 140, 10)
@@ -121,7 +122,7 @@ def press(d):
 
 
 def press_head(d):
-    """A rubber stamp as large as a child; its pivot is the lower middle."""
+    """A rubber stamp as large as a child. The pivot is the middle of its lower edge."""
     d.form(oval(0, -206, 44, 38), "butter", 6)
     d.form(smooth([(-20, -176, 0.3), (20, -176, 0.3), (24, -120), (56, -88, 0.3), (-56, -88, 0.3), (-24, -120)]), "marigold", 6)
     d.form(box(-84, -92, 168, 68, 14), "cherry", 7)
@@ -130,7 +131,7 @@ def press_head(d):
     d.flat(box(-72, -6, 144, 7, 3), "ink")
 
 
-# The packing machine, 8 wide and 6 high
+# The packing machine, 8 units wide and 6 high
 
 def packer(d):
     d.contact(0, 0, 320, 14)
@@ -146,15 +147,15 @@ def packer(d):
     with d.inside(body):
         d.flat(box(-24, -500, 48, 440), "#f6deb0", 0.8)         # tape holds it together
         d.flat(box(-214, -110, 428, 60), shade("oak", 0.12))
-    for s in (-1, 1):                                           # flaps of the carton stand open
+    for s in (-1, 1):                                           # the carton's open flaps
         d.form(polygon([(s * 206, -470, 6), (s * 120, -498, 6), (s * 196, -566, 10), (s * 278, -526, 10)]), light("oak", 0.25), 5)
     cheeks(d, 0, -350, 112, 19)
-    for s, turn in ((-1, 1), (1, 1)):                           # arrows: in here, out there
+    for s, turn in ((-1, 1), (1, 1)):                           # arrows for the way in and the way out
         d.form(polygon([(s * 178 - 16, -420, 3), (s * 178 + 4, -420, 3), (s * 178 + 4, -434, 3), (s * 178 + 24, -410, 4), (s * 178 + 4, -386, 3), (s * 178 + 4, -400, 3), (s * 178 - 16, -400, 3)]), "teal", 3)
 
 
 def packer_front(d):
-    """Hides what goes in: the two doors of rubber strips, and the round window before the wheel."""
+    """The machine's front, which hides the things in it: two doors of rubber strips, and the round window in front of the wheel."""
     for s in (-1, 1):
         d.path(box(s * 214 - 34, -318, 68, 156, 10), "#5b3a48")
         for k in range(4):
@@ -164,7 +165,7 @@ def packer_front(d):
 
 
 def wheel(d):
-    """A toothed wheel with a heart for a nave; turns about its middle."""
+    """A cogwheel with a heart in its middle, around which it turns."""
     points = []
     for i in range(32):
         r = 82 if i % 4 in (0, 1) else 66
@@ -178,7 +179,7 @@ def wheel(d):
 
 
 def tape(d):
-    """The roll on top; turns about its middle."""
+    """The roll of tape on top, which turns around its middle."""
     d.form(oval(0, 0, 70), "teal", 7)
     d.flat(oval(0, 0, 52), light("teal", 0.35))
     d.path(oval(0, 0, 43), None, "teal", 4)
@@ -188,7 +189,7 @@ def tape(d):
         d.flat(oval(math.cos(a) * 16, math.sin(a) * 16, 6), "walnut")
 
 
-# The pigeonholes, 7 wide and 6.3 high
+# The pigeonholes, 7 units wide and 6.3 high
 
 HOLES = ((-249, "heart"), (-83, "star"), (83, "sun"), (249, "leaf"))
 ROWS = ((-455, "coral"), (-318, "ocean"), (-181, "teal"))

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the post office on the map, and its sign."""
 import postoffice.front
 import postoffice.hall
 from hub.signs import sticker

@@ -1,4 +1,4 @@
-"""The post office: a hall folded like a letter, where the letter box eats, the packing machine chews and the pigeon flies."""
+"""The post office: a hall folded like a letter, with a letter box that eats, a packing machine, and a pigeon that flies."""
 from drawing import drawn
 from postoffice import front, furniture, hall, machines, pigeon, post
 

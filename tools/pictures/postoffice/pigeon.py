@@ -1,4 +1,4 @@
-"""The post pigeon, large enough to carry a friend, and the field from which it starts."""
+"""The post pigeon, large enough to carry a friend, and the platform from which it starts."""
 from colours import light, shade
 from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
@@ -7,7 +7,7 @@ FEATHERS = "#8fa9dc"
 
 
 def pigeon(d):
-    """Looks to the left; its pivot is between the feet. 4.4 high."""
+    """The pigeon, which looks to the left. It is 4.4 units high. The pivot is between its feet."""
     for x in (-34, 26):                                          # feet
         d.line(line((x, -66), (x + 2, -12)), "tangerine", 13)
         for k in (-24, 0, 20):
@@ -39,7 +39,7 @@ def pigeon(d):
 
 
 def wing(angle):
-    """Before the friend's legs. Its pivot is the shoulder."""
+    """A wing, in front of the rider's legs. The pivot is the shoulder."""
     def draw(d):
         with d.placed(0, 0, angle):
             outline = smooth([(-46, -8), (-30, -40), (30, -46), (112, -26), (190, 22), (148, 30), (158, 52), (106, 48), (104, 70), (50, 54), (-12, 42)])
@@ -51,14 +51,14 @@ def wing(angle):
 
 
 def satchel(d):
-    """Hangs at its breast, open above; its pivot is the lower middle."""
+    """The open bag on the pigeon's chest. The pivot is the middle of its lower edge."""
     d.form(box(-62, -66, 124, 66, (8, 8, 24, 24)), "walnut", 6)
     d.form(smooth([(-66, -70, 0.2), (66, -70, 0.2), (60, -36), (0, -22), (-60, -36)], pull=0.8), "wood", 4)
     d.form(oval(0, -30, 10), "butter", 2)
 
 
 def field(d):
-    """Where it lands: a round platform with a heart; its pivot is the lower middle."""
+    """The round platform with a heart, on which the pigeon lands. The pivot is the middle of its lower edge."""
     d.contact(0, 0, 290, 14)
     d.form(box(-270, -56, 540, 56, (8, 8, 24, 24)), "navy", 6)
     for x in range(-230, 260, 66):
@@ -69,7 +69,7 @@ def field(d):
 
 
 def tower(d):
-    """Behind the field: the loft where it sleeps, as high as the hall. Its pivot is its foot."""
+    """The tower in which the pigeon sleeps, as high as the hall. It is behind the platform. The pivot is its foot."""
     d.form(box(-150, -560, 300, 560, 8), "#ffdf90", 8)
     for y in range(-500, -40, 70):
         for x in (-120, -40, 40):
@@ -89,7 +89,7 @@ EGGS = (-32, "rose"), (24, "sky")
 
 
 def eggs(cracked):
-    """In the loft's nest, with the same pivot."""
+    """The eggs in the tower's nest. They have the same pivot as the tower."""
     def draw(d):
         for x, colour in EGGS:
             d.form(oval(x, -412, 25, 31), "white", 4, glint=0)
@@ -100,7 +100,7 @@ def eggs(cracked):
 
 
 def chicks(d):
-    """They look out of their shells."""
+    """The chicks, which look out of their eggshells."""
     for x, colour in EGGS:
         for s in (-1, 1):
             d.line(line((x, -456), (x + s * 5, -468)), "marigold", 4)

@@ -1,4 +1,4 @@
-"""Letters and parcels. Each look has a twin with a stamp on it."""
+"""Letters and parcels. Each comes without and with a stamp."""
 from colours import light, shade
 from shapes import box, heart, line, oval, polygon, star
 
@@ -38,7 +38,7 @@ def parcel(paper, string, mark, stamped):
 
 
 def letter(paper, seal, stamped):
-    """Seen from the front, with its coloured edge."""
+    """A letter with a coloured edge, seen from the front."""
     def draw(d):
         body = box(-56, -76, 112, 76, 7)
         d.form(body, paper, 5)

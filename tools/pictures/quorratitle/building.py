@@ -1,4 +1,4 @@
-"""The shopping centre over its forecourt, with all lights on, and its great door."""
+"""The shopping centre behind its forecourt, with all lights on, and its big door."""
 from colours import light
 from drawing import across, down, glow
 from screens.title import shop_window
@@ -7,7 +7,7 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 AWNINGS = ("coral", "teal", "rose", "ocean", "leaf", "cherry")
 FLAGS = ("coral", "marigold", "leaf", "ocean")
 DOORWAY = box(-150, -236, 300, 236, (60, 60, 0, 0))
-DOOR_STEPS = 9  # pictures from shut to open
+DOOR_STEPS = 9  # number of pictures from shut to open
 
 
 def building(d):
@@ -56,7 +56,7 @@ def doorway(d):
 
 
 def door(d, open):
-    """Two leaves that slide into the walls; `open` from 0 to 1."""
+    """Draws the two leaves of the door, which slide into the walls. `open` goes from 0 to 1."""
     d.room(-150, -236, 300, 236)
     with d.inside(DOORWAY):
         for s in (-1, 1):

@@ -1,11 +1,11 @@
-"""What stands and shines about the shopping centre at nightfall."""
+"""Lights and decoration around the shopping centre in the evening."""
 from colours import light, shade
 from drawing import Gradient, glow
 from shapes import box, heart, line, oval, polygon, star
 
 
 def lamp(d):
-    """A searchlight on the roof. It shines upwards and turns about its foot."""
+    """A searchlight on the roof, which shines upwards. The pivot is its foot, around which it turns."""
     d.path(polygon([(-16, -30), (16, -30), (120, -1000), (-120, -1000)]),
            Gradient([("butter", 0), ("butter", 0.28), ("white", 0.62)]))
     d.form(box(-24, -46, 48, 52, (10, 10, 22, 22)), "plum", 5)
@@ -20,7 +20,7 @@ def stars(d):
 
 
 def bags(d):
-    """What was bought today, all in a heap."""
+    """A heap of shopping bags."""
     d.contact(4, 0, 120, 12)
     for x, width, height, colour, turn in ((-52, 84, 118, "ocean", -4), (58, 78, 102, "marigold", 5), (6, 92, 86, "coral", 0)):
         with d.placed(x, 0, turn):
@@ -34,13 +34,13 @@ PAVING = Gradient(["#b493c4", "#8f78b4"])
 
 
 def paving(d):
-    """Goes on beside the forecourt."""
+    """Paving on the left and right of the forecourt. Repeated side by side."""
     d.path(box(-210, 0, 420, 290), PAVING)
     d.slice()
 
 
 def forecourt(d):
-    """Paving that leads to the door."""
+    """The paving in front of the building, with a carpet to the door."""
     d.path(polygon([(-1500, 0), (1500, 0), (1500, 290), (-1500, 290)]), PAVING)
     d.path(polygon([(-168, 0), (168, 0), (420, 290), (-420, 290)]), Gradient([light("coral", 0.1), shade("coral", 0.15)]))
     for s in (-1, 1):

@@ -1,4 +1,4 @@
-"""The title of the shopping centre: the building at nightfall, and what its opening needs."""
+"""The title screen of the shopping centre's game: the building in the evening, and everything for its opening."""
 from drawing import drawn
 from quorratitle import building, evening
 

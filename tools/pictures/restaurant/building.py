@@ -1,4 +1,4 @@
-"""What is far larger than the friends: the laid table on which the restaurant stands, and the giant's dishes around it."""
+"""The largest parts of the restaurant: the giant's table on which it stands, and his dishes around it."""
 import math
 
 from colours import light, shade
@@ -18,7 +18,7 @@ def leaf(d, x, y, length, turn, colour="leaf"):
 
 
 def wall(d):
-    """4 wide: the giant's wallpaper, striped and with sprigs, above a band of tiles."""
+    """The giant's wallpaper above a band of tiles, 4 units wide."""
     d.slice()
     d.path(box(-203, -HIGH, 406, HIGH), down("#ffd7a0", "#ffe6bd", "#fff2d9"))
     for x in (-200, -100, 0, 100):
@@ -36,7 +36,7 @@ def wall(d):
 
 
 def cloth(d):
-    """4 wide: a checked tablecloth, seen from above at a low angle, and its hem over the table's edge."""
+    """A checked tablecloth, seen from above at a low angle, which hangs over the table's edge. 4 units wide."""
     d.slice()
     d.path(box(-203, -DEEP, 406, DEEP + 90), "#fffaf0")
     for x in range(-200, 200, 80):
@@ -47,7 +47,7 @@ def cloth(d):
 
 
 def vine(d):
-    """Tomatoes and basil on a cord, 8 wide, hung from the upper edge."""
+    """Tomatoes and basil on a cord, 8 units wide. The pivot is where the cord hangs."""
     d.line(smooth([(-402, 0), (-200, 62), (0, 80), (200, 62), (402, 0)], closed=False), "forest", 9)
     for i in range(17):
         x = -384 + i * 48
@@ -62,7 +62,7 @@ def vine(d):
 
 
 def vine_light(d):
-    """Between the tomatoes. They shine by night."""
+    """Lights between the tomatoes, which shine at night."""
     for i in range(5):
         x = -264 + i * 132
         y = 80 * (1 - (x / 402) ** 2) + 30
@@ -71,7 +71,8 @@ def vine_light(d):
 
 
 def window(night):
-    """6 wide: hills with vineyards; by night a moon that is a slice of cheese. Its pivot is the middle of the sill."""
+    """A window with hills and vineyards, 6 units wide. At night, the moon is a slice of cheese. The pivot is the middle of the
+    sill."""
     def draw(d):
         frame = box(-310, -600, 620, 600, (300, 300, 6, 6))
         d.form(frame, "white", 8, glint=0)
@@ -106,7 +107,8 @@ def window(night):
 
 
 def teapot(d):
-    """As high as a house, with the way out in its belly; the lid is a picture of its own. Its pivot is its foot."""
+    """A teapot as high as a house, without its lid, which is a separate picture. The exit is in its belly. The pivot is its
+    foot."""
     d.contact(0, 0, 330, 14)
     blue = "#5cc3c9"
     d.path(smooth([(-250, -470), (-400, -520), (-450, -380), (-380, -230), (-250, -170)], closed=False), None, shade(blue, 0.2), 64)
@@ -131,7 +133,7 @@ def teapot(d):
 
 
 def teapot_lid(d):
-    """Its pivot is the middle of its lower edge."""
+    """The teapot's lid. The pivot is the middle of its lower edge."""
     d.form(smooth([(-150, 0, 0.3), (-120, -44), (0, -70), (120, -44), (150, 0, 0.3)]), "#5cc3c9", 8)
     d.form(box(-160, -14, 320, 22, 10), "#fff8ec", 4)
     d.form(oval(0, -92, 34, 32), "cherry", 6)
@@ -139,14 +141,14 @@ def teapot_lid(d):
 
 
 def front(d):
-    """The same pot as it stands on the street."""
+    """The same teapot with its lid, as it stands on the street."""
     teapot(d)
     with d.placed(0, -566):
         teapot_lid(d)
 
 
 def front_light(d):
-    """Over the pot by night: the hearts around its shoulders are a string of lamps, and so are its flowers."""
+    """The lights on the teapot at night: hearts and flowers."""
     for x in range(-225, 226, 45):
         d.path(oval(x, -447, 46), glow("#ff9a70", 0.2))
         d.flat(heart(x, -447, 24), "#e08a60")
@@ -164,7 +166,7 @@ def front_door(d):
     d.path(glass, None, "butter", 14)
     d.path(glass, down("#8fd0ee", "#d8f3fb"))
     gleams(d, glass, -32, -300, 70, 0.5)
-    with d.placed(0, -96):     # a spoon and a fork, crossed
+    with d.placed(0, -96):     # a crossed spoon and fork
         for turn in (-32, 32):
             with d.placed(0, 0, turn):
                 d.line(line((0, 56), (0.1, -20)), "butter", 9)
@@ -187,7 +189,7 @@ def front_door_open(d):
 
 
 def board(d):
-    """The gallery: a chopping board, 13 wide; its pivot is the left end of its front edge."""
+    """The gallery: a chopping board, 13 units wide. The pivot is the left end of its front edge."""
     d.path(box(0, -100, 1304, 110, 10), down("#d9a06c", "#f3c994"))
     for i, x in enumerate(range(40, 1150, 150)):
         d.line(line((x + 14, -96), (x + 6, -50), (x, -2)), "#cf9560", 4, 0.7)
@@ -199,7 +201,7 @@ def board(d):
 
 
 def fork_pillar(d):
-    """Carries the board; its pivot is where its handle stands."""
+    """A fork as a column below the gallery. The pivot is the lower end of its handle."""
     d.contact(0, 0, 56, 5)
     d.form(smooth([(-20, -380, 0), (20, -380, 0), (30, -60), (34, -16), (0, 0), (-34, -16), (-30, -60)]), "pearl", 7)
     d.form(smooth([(-66, -560, 0), (-46, -560, 0), (-42, -470, 0), (-28, -470, 0), (-24, -560, 0), (-6, -560, 0), (-5, -470, 0), (5, -470, 0), (6, -560, 0), (24, -560, 0),
@@ -218,7 +220,7 @@ def spoon_pillar(d):
 
 
 def ladder(d):
-    """Of breadsticks with sesame; leans on the board."""
+    """A ladder of breadsticks, which leans on the gallery."""
     for x in (-46, 46):
         d.line(line((x + 16, 0), (x - 16, -640)), "#d99a55", 22)
         d.line(line((x + 13, -6), (x - 19, -632)), "#f6cd8d", 9, 0.8)
@@ -231,7 +233,7 @@ def ladder(d):
 
 
 def pot(d):
-    """The kitchen: a copper pot, cut open, 16 wide; its pivot is the middle of its bottom."""
+    """The kitchen: a copper pot, cut open, 16 units wide. The pivot is the middle of its bottom."""
     for s in (-1, 1):
         d.path(smooth([(s * 790, -700), (s * 900, -690), (s * 912, -560), (s * 790, -540)], closed=False), None, shade(COPPER, 0.3), 46)
         d.path(smooth([(s * 790, -704), (s * 896, -694), (s * 908, -564), (s * 790, -546)], closed=False), None, light(COPPER, 0.1), 32)
@@ -252,7 +254,7 @@ def pot(d):
 
 
 def plate_clock(d):
-    """On the wall; pivot in the middle."""
+    """A plate as a wall clock. The pivot is its middle."""
     d.path(oval(0, 8, 92), glow("ink", 0.25))
     d.form(oval(0, 0, 82), "white", 7, glint=0)
     d.path(oval(0, 0, 70), None, "sky", 5)

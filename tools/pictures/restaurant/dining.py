@@ -1,4 +1,5 @@
-"""Where friends eat, slide and listen: the bowl of noodles, tables, chairs like fruit, and what sounds at a touch."""
+"""The dining room: a bowl of noodles to bathe in with its slide, tables, chairs like fruit, and things that sound when they are
+tapped."""
 import math
 
 from colours import light, shade
@@ -11,13 +12,13 @@ SAUCE = "#e8543f"
 
 
 def strand(d, points, width=13):
-    """One noodle, with its light."""
+    """Draws one noodle with a gleam."""
     d.line(smooth(points, closed=False), shade(NOODLE, 0.16), width)
     d.line(smooth([(x - 1, y - 2) for x, y in points], closed=False), light(NOODLE, 0.25), width * 0.62)
 
 
 def heap(d, half, low, high, rows, seed):
-    """Noodles over one another, in loops."""
+    """Draws a heap of noodles in loops."""
     for row in range(rows):
         for i in range(7):
             k = (i * 37 + row * 53 + seed * 29) % 100 / 100
@@ -28,7 +29,7 @@ def heap(d, half, low, high, rows, seed):
 
 
 def bowl(d):
-    """Behind whoever bathes in it."""
+    """The part of the bowl behind the friends who bathe in it."""
     d.contact(0, 0, 280, 13)
     d.form(oval(0, -150, 292, 46), "white", 5, glint=0)
     d.flat(oval(0, -146, 270, 36), SAUCE)
@@ -58,7 +59,7 @@ WAY = [(20, -8), (-40, -14), (-110, 12), (-190, 86), (-262, 186), (-336, 272), (
 
 
 def slide(d):
-    """A noodle as wide as a friend, from the gallery down into the bowl; its pivot is where it begins."""
+    """The slide, a noodle as wide as a friend, from the gallery down into the bowl. The pivot is its upper end."""
     way = smooth(WAY, closed=False)
     low = smooth([(x + 4, y + 22) for x, y in WAY], closed=False)
     d.line(low, "ink", 96, 0.1)
@@ -74,7 +75,7 @@ def slide(d):
 
 
 def table(colour):
-    """Round, under a long cloth."""
+    """A round table with a long tablecloth."""
     def draw(d):
         d.contact(0, 0, 150, 9)
         d.form(box(-70, -30, 140, 30, 10), "walnut", 4)
@@ -95,7 +96,7 @@ def table(colour):
 
 
 def chair(fruit):
-    """Its back is a slice of something."""
+    """A chair with a slice of fruit as its back."""
     def draw(d):
         d.contact(0, 0, 62, 6)
         for x in (-42, 42):
@@ -136,7 +137,7 @@ def kiwi(d):
 
 
 def lamp(lit):
-    """A colander on a cord, which shines through its holes."""
+    """A colander on a cord as a lamp, which shines through its holes."""
     def draw(d):
         d.line(line((0, 0), (0.1, 96)), "slate", 6)
         for s in (-1, 1):
@@ -153,7 +154,7 @@ def lamp(lit):
 
 
 def music_stand(d):
-    """For a violin and its bow, which hang on it."""
+    """A stand on which a violin and its bow hang."""
     d.contact(0, 0, 70, 6)
     for s in (-1, 1):
         d.line(line((0, -52), (s * 52, -5)), "walnut", 11)
@@ -172,7 +173,7 @@ def glass_bar(d):
     d.form(box(-180, -142, 360, 118, 10), "#5cc3c9", 7)
     for i in range(3):
         d.form(box(-168 + i * 114, -130, 108, 94, 8), light("#5cc3c9", 0.3), 3)
-        x, colour = -114 + i * 114, ("coral", "butter", "coral")[i]  # a note: these glasses are for music
+        x, colour = -114 + i * 114, ("coral", "butter", "coral")[i]  # a note, because these glasses make music
         d.line(line((x + 6, -66), (x + 6, -112), (x + 24, -100)), colour, 7)
         d.form(oval(x - 6, -62, 14, 10), colour, 3)
     d.form(box(-192, -160, 384, 22, 10), "oak", 5)
@@ -183,7 +184,7 @@ TONES = ("cherry", "tangerine", "butter", "leaf", "sky", "lilac")
 
 
 def glass(number, ringing):
-    """The fuller, the lower it sounds."""
+    """A glass that rings. A fuller one sounds lower."""
     def draw(d):
         bowl_of = smooth([(-24, -104, 0), (24, -104, 0), (26, -64), (8, -40, 0.5), (-8, -40, 0.5), (-26, -64)])
         with d.placed(0, 0, 0 if not ringing else 5):
@@ -204,7 +205,7 @@ def glass(number, ringing):
 
 
 def menu(d):
-    """A blackboard on the wall; today's dish is a picture of its own. Pivot in the middle."""
+    """A blackboard for the wall, without today's dish, which is a separate picture. The pivot is its middle."""
     slate = "#3f6f63"
     d.path(box(-112, -120, 232, 262, 18), "ink", opacity=0.14)
     d.form(box(-120, -134, 240, 264, 18), "oak", 6)
@@ -218,7 +219,7 @@ def menu(d):
 
 
 def fountain(d):
-    """Three plates from which chocolate runs."""
+    """A fountain of three plates, from which chocolate runs."""
     d.contact(0, 0, 96, 7)
     d.form(smooth([(-80, -24, 0.3), (-50, -44), (50, -44), (80, -24, 0.3), (66, 0, 0.4), (-66, 0, 0.4)]), "butter", 6)
     d.line(line((0, -40), (0.1, -250)), "marigold", 22)
@@ -229,7 +230,7 @@ def fountain(d):
 
 
 def chocolate(step):
-    """How it runs over the edges, in frames."""
+    """The chocolate that runs over the plates' edges. Each `step` is one picture of the animation."""
     def draw(d):
         for y, half, low in ((-92, 104, -30), (-176, 74, -100), (-248, 46, -184)):
             edge = [(x, low + 9 * math.sin(i * 1.9 + step * math.pi / 2)) for i, x in enumerate((half * 0.86, half * 0.5, 0, -half * 0.5, -half * 0.86))]
@@ -245,7 +246,7 @@ def chocolate(step):
 
 
 def rug(d):
-    """A pizza that lies on the floor."""
+    """A carpet like a pizza."""
     d.form(oval(0, 0, 230, 40), "#d99a55", 6)
     d.flat(oval(0, -1, 206, 32), SAUCE)
     d.form(oval(0, -2, 196, 29), "butter", 2)

@@ -1,4 +1,4 @@
-"""What cooks, cools and rings in the pot: the great oven with a cook's face, and the furniture around it."""
+"""The kitchen in the pot: the big oven with a cook's face, and the furniture around it."""
 import math
 
 from colours import light, shade
@@ -14,22 +14,22 @@ MOUTH = smooth([(-128, -128, 0), (128, -128, 0), (136, -190), (96, -262), (0, -2
 
 
 def cook(d):
-    """An oven that laughs: food goes into its mouth. It sleeps while it is cold. Its pivot is its foot."""
+    """An oven with a laughing face. It bakes in its mouth, and sleeps while it is cold. The pivot is its foot."""
     d.contact(0, 0, 300, 14)
-    # the hat, which is the chimney
+    # The cook's hat, which is the chimney.
     for x, y, r in ((-150, -712, 96), (150, -712, 96), (-70, -782, 108), (74, -784, 108), (0, -720, 120)):
         d.form(oval(x, y, r), "white", 12, glint=0)
     d.form(box(-176, -690, 352, 110, 16), "white", 9, glint=0)
     for x in range(-140, 160, 47):
         d.line(line((x, -676), (x + 0.1, -604)), "pearl", 7)
-    # the face
+    # The face.
     face = smooth([(-280, -96, 0.2), (-296, -300), (-230, -520), (-130, -590), (130, -590), (230, -520), (296, -300), (280, -96, 0.2)])
     d.form(face, FACE, 14)
     with d.inside(face):
         for s in (-1, 1):
             d.path(oval(s * 206, -330, 84), glow("#ff8f7a", 0.75))
     d.form(box(-190, -612, 380, 40, 18), "cherry", 6)
-    for s in (-1, 1):        # asleep
+    for s in (-1, 1):        # the eyes of the sleeping oven
         d.line(line((s * 150, -440), (s * 104, -418), (s * 58, -440)), "ink", 13)
         d.line(line((s * 152, -502), (s * 106, -522), (s * 66, -506)), "walnut", 17)
     d.path(MOUTH, down("#3a2038", "#6d3542", "#a8503f"))
@@ -40,7 +40,7 @@ def cook(d):
                         (-84, -258), (-170, -252), (-232, -296), (-224, -362), (-196, -318), (-136, -306), (-60, -338)])
     d.form(moustache, "walnut", 9)
     d.form(oval(0, -352, 44, 38), "#ffb69a", 8)
-    # its base, with wood for the fire
+    # The oven's base, with wood for the fire.
     d.form(box(-306, -118, 612, 118, (12, 12, 20, 20)), "brick", 9)
     for row, y in enumerate((-104, -70, -36)):
         for i in range(7):
@@ -57,7 +57,7 @@ def cook(d):
 
 
 def cook_awake(d):
-    """Over the sleeping eyes: it looks at what it bakes."""
+    """The oven's open eyes, which look at the food in its mouth. They cover the sleeping ones."""
     for s in (-1, 1):
         d.flat(oval(s * 104, -436, 60, 52), FACE)
         d.form(oval(s * 104, -440, 45, 50), "white", 3, glint=0)
@@ -67,7 +67,7 @@ def cook_awake(d):
 
 
 def fire(step):
-    """At the back of the mouth, in frames."""
+    """The fire at the back of the mouth. Each `step` is one picture of the animation."""
     def draw(d):
         for i, (x, high) in enumerate(((-84, 74), (-44, 106), (0, 122), (44, 104), (84, 76))):
             h = high * (0.84 + 0.2 * math.sin(i * 2.4 + step * math.pi / 2))
@@ -80,7 +80,7 @@ def fire(step):
 
 
 def stove(d):
-    """A copper range with two burners."""
+    """A copper stove with two burners."""
     d.contact(0, 0, 92, 7)
     for x in (-66, 66):
         leg(d, x, -20, 20, "walnut", 16)
@@ -103,7 +103,7 @@ def stove(d):
 
 
 def sink(d):
-    """A bowl as large as a friend, let into a cupboard."""
+    """A sink like a bowl as large as a friend, in a cupboard."""
     d.contact(0, 0, 108, 8)
     d.flat(box(-92, -16, 184, 16, 2), "walnut")
     d.form(box(-100, -156, 200, 142, 10), "cream", 6)
@@ -119,7 +119,7 @@ def sink(d):
 
 
 def worktop(d):
-    """3 wide, with a shelf below."""
+    """A worktop, 3 units wide, with a shelf below."""
     d.contact(0, 0, 162, 9)
     for x in (-136, 136):
         leg(d, x, -20, 20, "walnut", 18)
@@ -132,7 +132,7 @@ def worktop(d):
 
 
 def carton(d, cut=False):
-    """The body of the great milk carton, as high as a grown-up."""
+    """Draws the body of the big milk carton, which is as high as a grown-up."""
     d.contact(0, 0, 96, 8)
     d.form(polygon([(-84, -346, 4), (84, -346, 4), (84, 0, 10), (-84, 0, 10)]), "white", 8, glint=0)
     d.form(polygon([(-52, -430, 6), (52, -430, 6), (84, -346, 3), (-84, -346, 3)]), "sky", 6)
@@ -143,7 +143,7 @@ def fridge(d):
     carton(d)
     wave = smooth([(-84, -110, 0), (-40, -134), (10, -104), (50, -130), (84, -112, 0), (84, -6, 0.3), (-84, -6, 0.3)])
     d.form(wave, "sky", 5)
-    with d.placed(0, -226):     # a cow looks at who opens it
+    with d.placed(0, -226):     # a cow, which looks at the friend who opens the carton
         for s in (-1, 1):
             d.form(smooth([(s * 38, -26, 0.3), (s * 72, -40), (s * 70, -14), (s * 40, -8)]), "#f2c9b0", 3)
         d.form(smooth([(-46, -40), (0, -52), (46, -40), (44, 16), (0, 34), (-44, 16)]), "cream", 5)
@@ -170,7 +170,7 @@ def fridge_open(d):
 
 
 def shelf(d):
-    """A wooden spoon on two hooks."""
+    """A wooden spoon on two hooks, as a shelf."""
     d.path(box(-150, 2, 270, 18, 8), down(("ink", 0.16), ("ink", 0)))
     for x in (-84, 92):
         d.path(smooth([(x, -14), (x, 6), (x + 12, 14), (x + 20, 2)], closed=False), None, "slate", 8)
@@ -179,7 +179,7 @@ def shelf(d):
 
 
 def rail(d):
-    """From which the pans hang; its pivot is the middle."""
+    """The rail from which the pans hang. The pivot is its middle."""
     d.line(line((-190, 3), (190, 3.1)), "ink", 12, 0.15)
     d.line(line((-190, 0), (190, 0.1)), "butter", 12)
     for x in (-194, 194):
@@ -187,7 +187,7 @@ def rail(d):
 
 
 def pan(number, turn=0):
-    """A kitchen bell, so that nobody wants to cook in it. The smaller, the higher it rings."""
+    """A pan that is a bell, so that nobody wants to cook in it. Smaller ones ring higher."""
     r = 46 - number * 4.5
 
     def draw(d):
@@ -218,7 +218,7 @@ def call_bell(pressed):
 
 
 def cheese(out):
-    """A wedge with holes, in which a mouse lives; `out` is how far it looks out."""
+    """A piece of cheese in which a mouse lives. `out` tells how far the mouse looks out."""
     def draw(d):
         d.contact(0, 0, 150, 9)
         d.form(polygon([(-140, -62, 8), (126, -170, 10), (140, -150, 8), (140, 0, 8), (-140, 0, 8)]), "butter", 8)
@@ -241,7 +241,7 @@ def cheese(out):
 
 
 def tureen(d):
-    """The body of the soup tureen, drawn where a chest's is."""
+    """The body of the soup tureen, which chest_pictures() puts in place of a chest's."""
     for s in (-1, 1):
         d.path(smooth([(s * 100, -84), (s * 138, -82), (s * 134, -48), (s * 98, -46)], closed=False), None, "cherry", 13)
     d.form(smooth([(-116, -96, 0), (116, -96, 0), (104, -36), (58, -10, 0.5), (66, 0, 0.3), (-66, 0, 0.3), (-58, -10, 0.5), (-104, -36)]), "white", 8, glint=0)
@@ -255,7 +255,7 @@ def tureen_lid(d, lift):
 
 
 def tureen_open(d):
-    """Nobody is in it any more; its lid leans behind."""
+    """The tureen after the hidden friend was found. Its lid leans at the back."""
     d.contact(0, 0, 122, 8)
     with d.placed(44, -62, 24):
         d.form(smooth([(-120, 0, 0.15), (-104, -38), (0, -72), (104, -38), (120, 0, 0.15)]), "white", 8, glint=0)

@@ -1,11 +1,11 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the restaurant on the map, and its sign."""
 import restaurant.building as tea_house
 from hub.signs import sticker
 from shapes import line, oval, polygon
 
 
 def building(d):
-    """The great teapot, as it stands on the street."""
+    """The big teapot, as it stands on the street."""
     with d.placed(0, 0, scale=0.74):
         tea_house.front(d)
         tea_house.front_door(d)

@@ -1,4 +1,4 @@
-"""What is carried about here first."""
+"""Things that are only found in the restaurant at first."""
 from colours import light, shade
 from home.parts import leaf, pot
 from restaurant.building import COPPER
@@ -6,7 +6,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth
 
 
 def bow(d):
-    """Of the violin."""
+    """The violin's bow."""
     d.line(line((0, -4), (9, -74), (0, -146)), "walnut", 6)
     d.line(line((0, -12), (0.1, -140)), "white", 4)
     d.form(box(-6, -22, 12, 18, 4), "ink", 2)
@@ -17,7 +17,7 @@ def bow(d):
 
 
 def saucepan(d):
-    """Low and of copper, open; its front is a picture of its own."""
+    """A low copper pan, open at the top. Its front is a separate picture."""
     for s in (-1, 1):
         d.path(smooth([(s * 46, -34), (s * 64, -35), (s * 64, -22), (s * 46, -20)]), None, "butter", 7)
     d.form(oval(0, -40, 54, 9), light(COPPER, 0.2), 1.5)
@@ -37,7 +37,7 @@ def lid(d):
 
 
 def basil(d):
-    """A pot of herbs."""
+    """A pot of basil."""
     for x, y, length, turn in ((0, -40, 44, 0), (-8, -40, 40, -42), (8, -40, 40, 42), (-4, -58, 34, -74), (4, -58, 34, 74), (-2, -66, 34, -24), (3, -66, 34, 26)):
         leaf(d, x, y, length, turn, ("leaf", "#6cbf66")[(x + 8) % 2], 0.42)
     pot(d, "tangerine", 25, 32)
@@ -45,7 +45,7 @@ def basil(d):
 
 
 def stool(d):
-    """A child's stool: three legs and a cushion of tablecloth."""
+    """A child's stool with three legs and a cushion of checked cloth."""
     wood = "#c88d58"
     for x in (-34, 34, 0):
         d.line(line((x * 0.8, -52), (x, -4)), shade(wood, 0.12 if x else 0), 11)

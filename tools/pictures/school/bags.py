@@ -1,5 +1,4 @@
-"""A school bag for everyone, each with a face, and a very large one in which somebody hides. What is put into a bag looks
-out behind its upper edge."""
+"""School bags, each with a face, and a very large one in which somebody hides. Things in a bag show above its upper edge."""
 from colours import light, shade
 from shapes import box, line, oval, polygon, smooth, star
 
@@ -24,7 +23,7 @@ def pocket(d, colour):
 
 def bag(colour, ears, face):
     def draw(d):
-        # Carried by its handle: nobody wears anything on the back.
+        # A handle, as friends carry bags in the hand and not on the back.
         handle = smooth([(-25, -84), (-23, -122), (0, -139), (23, -122), (25, -84)], closed=False)
         d.line(handle, shade(colour, 0.34), 12)
         d.line(handle, shade(colour, 0.16), 7)
@@ -156,7 +155,7 @@ def satchel_body(d, high=176):
 
 
 def satchel(look):
-    """As high as a child. `look` is where the eyes under its flap turn: -1 to 1, or None while they hide."""
+    """A school bag as high as a child. `look` tells where the eyes under its flap look, from -1 to 1. None hides them."""
     def draw(d):
         d.contact(0, 0, 132, 8)
         d.room(-132, -306, 264, 306)

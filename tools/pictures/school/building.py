@@ -1,5 +1,5 @@
-"""The school is a giant exercise book: walls of squared paper in a spiral binding, a fence of coloured pencils, and a ruler
-as a bridge to the bell. Slices are 8 wide and meet at the same heights."""
+"""The school, a giant exercise book: walls of squared paper in a spiral binding, a fence of coloured pencils, and a ruler as a
+bridge to the bell. Slices are 8 units wide and fit side by side."""
 from colours import light, mix, shade
 from drawing import across, down, glow
 from home.houses import door_frame, open_doorway
@@ -7,13 +7,13 @@ from home.parts import gleams
 from school.bags import BAGS, bag
 from shapes import box, line, oval, polygon, smooth, star
 
-HALF, HIGH = 403, 1012  # slices overlap a little, or a seam would show
+HALF, HIGH = 403, 1012  # half a slice's width, and its height, in pixels; slices overlap a little, so that no seam shows
 BOARD = "#2f7f6e"
 CRAYONS = ("coral", "marigold", "butter", "leaf", "teal", "ocean", "lilac", "rose")
 
 
 def pencil(d, x, foot, high, width, colour, muted=0.0):
-    """Stands on its end and points up."""
+    """Draws an upright pencil with its tip at the top."""
     def tone(name):
         return mix(name, "#fdf6e6", muted)
 
@@ -37,7 +37,7 @@ def wall(d):
             d.line(line((-HALF, y), (HALF, y + 0.1)), "#c3ddec", 2.6, 0.75)
         for y in (-850, -842):
             d.line(line((-HALF, y), (HALF, y + 0.1)), "#f5a7a0", 2.6, 0.8)
-        # the fence of crayons along the floor
+        # The fence of coloured pencils along the floor.
         d.path(box(-HALF, -262, HALF * 2, 40), down(("ink", 0), ("ink", 0.1)))
         for i in range(17):
             pencil(d, -400 + i * 50, 0, 232, 51, CRAYONS[i % 8], 0.34)
@@ -45,7 +45,7 @@ def wall(d):
 
 
 def ground(d):
-    """Boards as in a gym, with its lines."""
+    """The wooden floor of a gym, with its lines."""
     area = box(-HALF, -192, HALF * 2, 198)
     d.path(area, down("#dca269", "#efbd84", "#f4c892"))
     with d.inside(area):
@@ -61,7 +61,7 @@ def ground(d):
 
 
 def binding(d):
-    """Over the wall's upper edge; hangs from there."""
+    """The spiral binding over the wall's upper edge. The pivot is at its top."""
     d.path(box(-HALF, -6, HALF * 2, 44), down("#23695c", BOARD))
     d.path(box(-HALF, 36, HALF * 2, 16), down(("ink", 0.22), ("ink", 0)))
     for i in range(8):
@@ -73,7 +73,7 @@ def binding(d):
 
 
 def pillar(colour):
-    """A pencil as high as the hall."""
+    """A pencil as high as the hall, as a column."""
     def draw(d):
         d.contact(0, 2, 62, 7)
         pencil(d, 0, 0, 986, 104, colour)
@@ -86,7 +86,7 @@ def pillar(colour):
 
 
 def bridge(d):
-    """A ruler, 11 wide; its pivot is the left end of its front edge. Friends stand on its top."""
+    """A ruler as a bridge, 11 units wide. Friends stand on it. The pivot is the left end of its front edge."""
     d.path(box(0, -100, 1100, 102), down("#e5b077", "#f5cd96"))
     for x in range(40, 1100, 120):
         d.line(line((x + 14, -98), (x, 0)), "#d09a61", 4)
@@ -100,7 +100,7 @@ def bridge(d):
 
 
 def ladder(d):
-    """Two pencils with rungs of chalk."""
+    """A ladder of two pencils with rungs of chalk."""
     for s, colour in ((-1, "ocean"), (1, "ocean")):
         pencil(d, s * 46, 0, 600, 22, colour)
     for i in range(9):
@@ -108,7 +108,7 @@ def ladder(d):
 
 
 def apple(night):
-    """A window like an apple, 5 wide; its pivot is the lower edge."""
+    """A window like an apple, 5 units wide. The pivot is the middle of its lower edge."""
     def draw(d):
         outline = smooth([(0, -420, 0.6), (70, -456), (170, -446), (232, -350), (216, -190), (132, -50), (52, -24), (0, -42, 0.6),
                           (-52, -24), (-132, -50), (-216, -190), (-232, -350), (-170, -446), (-70, -456)])
@@ -142,7 +142,7 @@ def apple(night):
 
 
 def doodle(strokes, lit=False):
-    """Drawn on the paper with crayons; by night the lines shine."""
+    """A crayon drawing on the wall. Its lines shine at night."""
     def draw(d):
         for colour, width, d_path in strokes:
             if lit:
@@ -168,7 +168,7 @@ DOODLES = {"Sun": SUN, "Rocket": ROCKET, "House": HOUSE, "Cat": CAT, "Snail": SN
 
 
 def hopscotch(d):
-    """Painted on the floor, 7 wide."""
+    """Squares for hopscotch on the floor, 7 units wide."""
     for i, (x, y) in enumerate(((0, 0), (86, 0), (172, -21), (172, 21), (258, 0), (344, -21), (344, 21), (430, 0))):
         colour = CRAYONS[i]
         high = 38 if y else 76
@@ -185,7 +185,7 @@ def frame(d):
 
 
 def door(d):
-    """An exercise book with a name plate."""
+    """A door like an exercise book with a name plate."""
     frame(d)
     d.form(box(-95, -380, 190, 380, (57, 57, 3, 3)), "ocean", 6)
     d.flat(polygon([(-95, -330), (-58, -372), (-58, 0), (-95, 0)]), shade("ocean", 0.28))
@@ -208,7 +208,7 @@ def door_open(d):
 
 
 def front(lit):
-    """The school seen from the street, 9 wide: a standing exercise book between two pencils. The door stands before it."""
+    """The school from the street, 9 units wide: an upright exercise book between two pencils. The door is in front of it."""
     def draw(d):
         d.contact(0, 2, 440, 13)
         for x, colour in ((-372, "coral"), (372, "marigold")):
@@ -240,7 +240,7 @@ def front(lit):
 
 
 def front_light(d):
-    """Over the front by night: both windows and the sign."""
+    """The lights of the front at night: both windows and the sign."""
     for s in (-1, 1):
         d.path(oval(s * 205, -256, 150, 170), glow("#ffcf70", 0.42))
         d.path(box(s * 205 - 67, -350, 114, 190, (57, 57, 8, 8)), down("#d89a50", "#b8763c"), opacity=0.55)

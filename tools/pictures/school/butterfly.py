@@ -1,5 +1,5 @@
-"""The great butterfly in the studio, to colour in. Each field is white and gets its colour in the game; all have their
-pivot where the wings are joined. The touch boxes in assets/templates/school/Butterfly.json follow these outlines."""
+"""The big butterfly in the studio, which a child can colour in. Each field is white; the game colours it. The pivot of every
+field is where the wings are joined. The touch boxes in assets/templates/school/Butterfly.json match these outlines."""
 from drawing import down
 from shapes import box, line, oval, smooth
 
@@ -38,7 +38,7 @@ def body(d):
 
 
 def ledge(d):
-    """On which the paints stand, 7 wide."""
+    """The ledge for the paints, 7 units wide."""
     d.path(box(-352, 4, 708, 24, 6), "ink", opacity=0.14)
     d.form(box(-356, -10, 712, 22, 9), "oak", 4)
     for x in (-270, 270):

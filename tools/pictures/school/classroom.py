@@ -1,5 +1,5 @@
-"""The classroom's furniture, and the blackboard on which chalk drawings live. Parts of a drawing that move are pictures of
-their own; the others fill the board and have their pivot in its middle."""
+"""The classroom's furniture, and chalk drawings for the blackboard. The moving parts of a drawing are separate pictures. All
+others fill the board and have their pivot in its middle."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import knob, leg, panel, top
@@ -16,7 +16,7 @@ def chalk(d, outline, colour, width=8, filled=0.2):
 
 
 def blackboard(d):
-    """Hangs at a wall, 10 wide; its pivot is the middle of the board."""
+    """The blackboard on the wall, 10 units wide. The pivot is its middle."""
     d.path(box(-512, -262, 1036, 552, 20), "ink", opacity=0.13)
     d.form(box(-508, -268, 1016, 536, 18), "oak", 7)
     d.path(box(-478, -238, 956, 476, 8), down(shade(BOARD, 0.12), BOARD, light(BOARD, 0.1)))
@@ -45,7 +45,7 @@ def whale(d):
 
 
 def spout(d):
-    """Out of the whale's back; its foot is the pivot."""
+    """Water from the whale's back. The pivot is its lower end."""
     for s in (-1, 1):
         d.line(smooth([(0, 0), (s * 8, -60), (s * 44, -84), (s * 62, -48)], closed=False), WHITE, 8)
     d.line(line((0, -10), (0.1, -86)), BLUE, 8)
@@ -70,7 +70,7 @@ def rocket(d):
 
 
 def flame(d):
-    """Its upper end is the pivot."""
+    """The rocket's flame. The pivot is its upper end."""
     chalk(d, smooth([(-36, 0, 0), (36, 0, 0), (30, 50), (0, 104, 0), (-30, 50)]), YELLOW, 8, 0.4)
     d.line(smooth([(-12, 6), (0, 54), (12, 6)], closed=False), PINK, 8)
 
@@ -88,7 +88,7 @@ def rails(d):
 
 
 def train(d):
-    """Stands on its wheels."""
+    """A train. The pivot is on the ground below its wheels."""
     chalk(d, box(100, -96, 130, 74, 14), PINK, 9, 0.35)
     chalk(d, box(96, -146, 64, 74, 8), PINK, 9, 0.35)
     d.line(line((204, -98), (204.1, -136)), PINK, 15)
@@ -110,7 +110,7 @@ def numbers(d):
 
 
 def chick(d):
-    """Stands on its feet."""
+    """A chick. The pivot is at its feet."""
     chalk(d, smooth([(-46, -46), (-26, -92), (16, -96), (40, -62), (62, -66, 0.4), (50, -20), (0, -8), (-36, -16)]), YELLOW, 8, 0.5)
     d.line(line((-46, -60), (-66, -50), (-44, -46.1)), "#ffbf7a", 7)
     d.flat(oval(-18, -66, 6), WHITE)
@@ -120,7 +120,7 @@ def chick(d):
 
 
 def desk_back(colour):
-    """The chair behind a pupil's desk."""
+    """The chair of a pupil's desk, behind the pupil."""
     def draw(d):
         d.contact(0, 0, 134, 9)
         d.form(box(-52, -206, 104, 130, 22), colour, 6)
@@ -131,7 +131,7 @@ def desk_back(colour):
 
 
 def desk_front(colour):
-    """Before the pupil: the lid with a groove for pens."""
+    """The pupil's desk, with a groove for pens, in front of the pupil."""
     def draw(d):
         for x in (-104, 104):
             leg(d, x, -76, 76, "slate", 15)
@@ -156,7 +156,7 @@ def teacher_desk(d):
 
 
 def teacher_doors(part):
-    """Two doors in the middle, from shut to open."""
+    """The two doors in the middle of the teacher's desk. `part` opens them, from 0 to 1."""
     def draw(d):
         d.room(-100, -134, 200, 120)
         for s in (-1, 1):
@@ -170,7 +170,7 @@ def teacher_doors(part):
 
 
 def cubbies(d):
-    """A box for everyone, five in a row and two rows; the shelves are 1.3 apart."""
+    """Boxes for the pupils, in two rows of five. The shelves are 1.3 units apart."""
     d.contact(0, 0, 340, 10)
     d.form(box(-336, -276, 672, 272, 10), "oak", 7)
     for row in (0, 1):
@@ -185,7 +185,7 @@ def cubbies(d):
 
 
 def rack(d):
-    """Three boards between two pencils, 3.4 wide."""
+    """Three shelves between two pencils, 3.4 units wide."""
     d.contact(0, 0, 176, 8)
     pencil(d, -160, 0, 372, 24, "coral")
     pencil(d, 160, 0, 372, 24, "teal")
@@ -207,7 +207,7 @@ def books(d):
 
 
 def world_map(d):
-    """Hangs from its upper edge, 5 wide."""
+    """A map of the world, 5 units wide. The pivot is on its upper edge."""
     d.form(box(-250, 6, 500, 286, 6), "#a9dff2", 4)
     with d.inside(box(-250, 6, 500, 286, 6)):
         for x in range(-200, 250, 50):
@@ -227,7 +227,7 @@ def world_map(d):
 
 
 def lamp(lit):
-    """Hangs from the roof."""
+    """A lamp that hangs from the roof."""
     def draw(d):
         d.line(line((0, 0), (0.1, 92)), "slate", 6)
         if lit:
@@ -239,7 +239,7 @@ def lamp(lit):
 
 
 def bell_frame(d):
-    """An arch for the bell, 3.6 wide; stands on the bridge."""
+    """The bell's arch on the bridge, 3.6 units wide."""
     d.contact(0, 0, 176, 7)
     for x in (-152, 152):
         d.form(box(x - 17, -430, 34, 430, 5), "coral", 5)
@@ -250,7 +250,7 @@ def bell_frame(d):
 
 
 def bell(d):
-    """Swings about its pivot, from which it hangs."""
+    """The bell. The pivot is where it hangs and swings."""
     d.form(box(-84, -14, 168, 30, 10), "walnut", 5)
     d.form(oval(0, 254, 29), "slate", 5)
     body = smooth([(-34, 22, 0.3), (34, 22, 0.3), (74, 70), (92, 150), (104, 196), (134, 232, 0.2), (130, 246, 0.2), (-130, 246, 0.2), (-134, 232, 0.2), (-104, 196), (-92, 150), (-74, 70)])
@@ -263,7 +263,7 @@ def bell(d):
 
 
 def rope(d):
-    """Down from the bell to where everybody can reach it, over an arm that leads to the roof at its left."""
+    """The rope that hangs down from the bell, low enough for everybody, and the arm that holds it."""
     d.form(box(-240, -18, 262, 20, 8), "coral", 4)
     d.form(oval(0, 2, 20), "walnut", 3)
     d.line(line((0, 0), (0.1, 560)), "#f5dfae", 13)
@@ -274,7 +274,7 @@ def rope(d):
 
 
 def mat(d):
-    """Before the door."""
+    """The doormat."""
     d.form(oval(0, 0, 106, 19), "leaf", 3)
     d.flat(oval(0, -1, 84, 13), light("leaf", 0.35))
     for i in range(5):

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the school on the map, and its sign."""
 import school.building as classrooms
 from colours import light
 from hub.signs import sticker

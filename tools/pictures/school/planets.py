@@ -1,4 +1,4 @@
-"""The ride around the sun: friends sit in four heavenly bodies. Wheel and seats have their pivot where they turn."""
+"""The ride around the sun: friends sit in four planets. The wheel and the seats have their pivot where they turn."""
 import math
 
 from colours import light, shade
@@ -10,7 +10,7 @@ REACH = 280
 
 
 def stand(d):
-    """On the floor; the axle is 4.3 above it."""
+    """The stand. The axle is 4.3 units above the floor."""
     d.contact(0, 0, 250, 12)
     for s in (-1, 1):
         with d.placed(s * 186, -26, -s * 22.5):
@@ -39,7 +39,7 @@ def wheel(d):
 
 
 def sun(d):
-    """Keeps its face upright while all else turns."""
+    """The sun in the middle. Its face stays upright while everything else turns."""
     d.path(oval(0, 0, 150), glow("#ffe9a0", 0.5))
     d.form(oval(0, 0, 96), "butter", 9, glint=0.4)
     for s in (-1, 1):

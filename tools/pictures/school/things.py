@@ -1,4 +1,4 @@
-"""What pupils carry about: paper and pens, the globe, plaster figures, paints and boxes."""
+"""The pupils' things: paper and pens, the globe, plaster figures, paints and boxes."""
 from colours import light, shade
 from drawing import across, down
 from home.parts import gleams
@@ -51,7 +51,7 @@ def cat(d):
 
 
 def pen(colour, kind):
-    """Leans a little, its tip down."""
+    """A pen that leans a little, with its tip down."""
     def draw(d):
         with d.placed(-20, 0, 32):
             if kind == "pencil":
@@ -72,7 +72,7 @@ def pen(colour, kind):
 
 
 def pointer(d):
-    """With a hand at its end."""
+    """A pointer with a hand at its end."""
     d.line(line((-26, -4), (20, -98)), "wood", 8)
     d.line(line((-27, -8), (17, -96)), light("wood", 0.4), 2)
     d.form(oval(-26, -6, 8), "coral", 2)
@@ -99,7 +99,7 @@ AROUND = 168
 
 
 def globe(turn):
-    """`turn` is how far it has spun, 0 to 1."""
+    """A globe. `turn` tells how far it has turned, from 0 to 1."""
     def draw(d):
         d.form(smooth([(-30, 0, 0.3), (-22, -10), (0, -14), (22, -10), (30, 0, 0.3)]), "walnut", 3)
         d.line(line((0, -10), (0.1, -20)), "butter", 6)
@@ -122,7 +122,7 @@ def globe(turn):
 
 
 def pencil_case(d):
-    """The back, behind what is in it."""
+    """The back of a pencil case, behind the pens in it."""
     d.form(box(-52, -54, 104, 52, 9), shade("ocean", 0.25), 3)
 
 
@@ -178,7 +178,7 @@ def plaster_elephant(d):
 
 
 def paint_pot(colour):
-    """Of glass and full of paint."""
+    """A glass pot full of paint."""
     def draw(d):
         glass = smooth([(-26, -44, 0.2), (26, -44, 0.2), (24, -8, 0.6), (14, 0), (-14, 0), (-24, -8, 0.6)], pull=0.8)
         d.flat(glass, "#e4f3f8", 0.9)

@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
-"""Takes the letters that letters.py doesn't draw itself from the thinnest Noto fonts into noto.json, so that drawing needs
-no fonts. Run it when a game's name gets new ones: borrow.py [/usr/share/fonts]. Needs the packages fonts-noto-cjk-extra,
-fonts-noto-extra and python3-fonttools."""
+"""Copies letters from the thinnest Noto fonts into noto.json, so that drawing the games' names needs no fonts.
+
+Run it when a game's name gets new Asian letters: tools/pictures/screens/borrow.py [/usr/share/fonts]. It needs the packages
+fonts-noto-cjk-extra, fonts-noto-extra and python3-fonttools."""
 import json
 import sys
 import unicodedata
@@ -20,7 +21,8 @@ from shapes import outline_points, pair  # noqa: E402
 
 FONTS = Path(sys.argv[1] if len(sys.argv) > 1 else "/usr/share/fonts")
 CJK = "opentype/noto/NotoSansCJK-Thin.ttc"
-# Each script's font, the size at which its letters are 100 high, and how far they hang below the line.
+# For each script: the font file, the font's number in it, the scale at which letters are 100 high, and how far they reach below the
+# line.
 SCRIPTS = {"THAI": ("truetype/noto/NotoSansThai-Thin.ttf", 0, 0.172, 0), "HANGUL": (CJK, 1, 0.108, 76),
            "CJK": (CJK, 2, 0.108, 76), "KATAKANA": (CJK, 0, 0.118, 60), "HIRAGANA": (CJK, 0, 0.118, 60)}
 
@@ -56,16 +58,17 @@ def outline(letter, x=0):
     file, number, size, hanging = SCRIPTS[unicodedata.name(letter[0]).split()[0].split("-")[0]]
     font = opened(file, number)
     glyphs, pen = font.getGlyphSet(), Outline(None)
-    for character in letter:  # a mark's outline lies to the left of where it stands, over the letter before it
+    for character in letter:  # an accent's outline is on the left of its own origin, so it comes to lie over the letter before it
         name = font.getBestCmap()[ord(character)]
-        apart = 0 if character == letter[0] else 12 if character in "ุู" else -17  # as our lines are thicker
+        # Moves accents further away, because the logos' lines are thicker than the font's.
+        apart = 0 if character == letter[0] else 12 if character in "ุู" else -17
         glyphs[name].draw(TransformPen(pen, (size, 0, 0, -size, x, apart - hanging * size)))
         x += glyphs[name].width * size
     return pen.text
 
 
 def entry(letter):
-    """Its width and its line, from x = 0 on."""
+    """Returns a letter's width, and a list with its outline, which begins at x = 0."""
     across = [x for x, _ in outline_points(outline(letter))]
     return round(max(across) - min(across), 1), [outline(letter, -min(across))]
 

@@ -1,4 +1,4 @@
-"""Chunky letters for the games' names, made of thick round lines. A letter is 100 high and stands on y = 0."""
+"""Thick, round letters for the games' names. A letter is 100 pixels high and stands on y = 0."""
 import json
 import re
 import unicodedata
@@ -23,7 +23,7 @@ def corner(x, y):
     return (x, y, 0)
 
 
-# width, lines
+# For each letter: its width and its lines.
 LETTERS = {
     "A": (76, [curve(corner(0, 0), corner(38, -100), corner(76, 0)), curve((17, -34), (59, -34))]),
     "B": (60, [curve(corner(0, 0), corner(0, -100), (32, -100), (52, -77), (32, -54), corner(0, -54)),
@@ -66,7 +66,7 @@ LETTERS = {
     "У": (70, [curve(corner(0, -100), corner(36, -40)), curve((70, -100), (34, -20), (6, 0))]),
     "Ь": (60, [curve(corner(0, 0), corner(0, -100)), curve(corner(0, -54), (36, -54), (60, -27), (36, 0), corner(0, 0))]),
 }
-# What stands over or under the middle of a letter.
+# Lines above or below the middle of a letter.
 ACCENTS = {
     "\u0300": [curve((-12, -148), (8, -136))],
     "\u0302": [curve(corner(-18, -134), corner(0, -150), corner(18, -134))],
@@ -75,11 +75,11 @@ ACCENTS = {
     "\u0327": [curve((0, 0), (4, 22), (-12, 30))],
 }
 LETTERS.update({russian: LETTERS[latin] for russian, latin in zip("АВЕКНОРСТ", "ABEKHOPCT")})
-NOTO = Path(__file__).parent / "noto.json"  # the letters of Asia, by borrow.py
-# How thick a script's lines are, and how large its letters beside ours.
+NOTO = Path(__file__).parent / "noto.json"  # thai and East Asian letters, which borrow.py copies from fonts
+# For each script: the lines' thickness, and the letters' size relative to Latin ones. OURS is for Latin and Russian.
 OURS = (30, 1)
 MANNERS = {"THAI": (20, 1), "HANGUL": (17, 1.2), "CJK": (11, 1.2), "KATAKANA": (22, 1.2), "HIRAGANA": (19, 1.2)}
-# Letters with many lines need finer ones, those with few look better with thicker ones.
+# Exceptions from the lines' thickness: letters with many lines need finer ones, and those with few look better with thicker ones.
 THICK = {"렐": 12, "벨": 12, "을": 11, "섬": 12, "플": 11, "プ": 17, "ザ": 18, "ゾ": 18, "小": 15, "广": 14, "町": 14, "尔": 13, "村": 13,
          "尼": 12, "瓦": 12, "贝": 12, "奥": 10, "奧": 9.5, "庫": 9.5, "場": 9, "假": 9, "镇": 9, "島": 9, "廣": 7.5, "鎮": 7.5, "爾": 7,
          "露": 7}
@@ -92,12 +92,12 @@ def noto():
 
 
 def is_outline(letter):
-    """Those from the fonts are very thin shapes, ours are lines."""
+    """True if the letter comes from a font. Such a letter is a thin outline to be filled, while the others are lines."""
     return letter[0] > "\u0500"
 
 
 def letters(text):
-    """Its letters, each with the marks above and below it."""
+    """Returns the text's letters, each together with its accents."""
     found = []
     for c in text:
         if unicodedata.category(c) == "Mn":
@@ -121,25 +121,27 @@ def accented(letter):
 
 
 def lines(letter):
-    """Its width, what it is drawn with, and how thick."""
+    """Returns a letter's width, its lines or outlines, and the lines' thickness."""
     wide, parts = noto()[letter] if is_outline(letter) else LETTERS.get(letter) or accented(letter)
     return wide, parts, manner(letter)[0]
 
 
 def height(text):
-    """Its upper and its lower edge."""
+    """Returns the y of the text's upper and lower edge."""
     ups = [y for c in letters(text) for part in lines(c)[1] for _, y in outline_points(part)]
     return min(ups), max(ups)
 
 
 def width(text):
-    """From the middle of its first line to that of its last. Plain sums end otherwise from one Python to the next."""
+    """Returns the text's width, measured between the middles of the first and the last line. Uses fsum(), as sum() rounds
+    differently in some versions of Python."""
     wide, _, thick = zip(*map(lines, letters(text)))
     return fsum(wide + thick) - (thick[0] + thick[-1]) / 2 + GAP * (len(wide) - 1)
 
 
 def word(d, text, y, colours, scale=1.0, dance=(5, -4, 3, -5, 4, -3), steps=(0, 5, -2, 4, -3, 3), cloud=True):
-    """In the middle above y. Every letter leans its own way. A white cloud may lie behind all of them."""
+    """Draws a text above y, with its middle at x = 0. Each letter leans its own way. With `cloud`, a white cloud lies behind the
+    text."""
     x, places = -width(text) / 2, []
     for i, c in enumerate(letters(text)):
         wide, parts, thick = lines(c)
@@ -153,7 +155,9 @@ def word(d, text, y, colours, scale=1.0, dance=(5, -4, 3, -5, 4, -3), steps=(0, 
             for cx, up, turn, line, thick, _, _ in places:
                 with d.placed(cx, up + drop, turn):
                     d.trace(line, colour, thick + 34, filled=True)
-            if len(places) > 1:  # no sky between the letters; a narrow band would be read as one of the fonts' strokes
+            # Fills the gaps between the letters. The band is broad, because a narrow one would look like a stroke of an Asian
+            # letter.
+            if len(places) > 1:
                 d.line(curve((places[0][0], drop - 48), (places[-1][0], drop - 52)), colour, 112 if places[0][5] else 60)
         for cx, up, turn, line, thick, filled, colour in places:
             fine = thick / 30

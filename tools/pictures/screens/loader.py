@@ -1,4 +1,4 @@
-"""Animals that walk on the spot while a place is being made ready, and bouncing dots below them."""
+"""Animals that walk on the spot while a place is loading, and bouncing dots below them."""
 import math
 
 from colours import shade
@@ -8,7 +8,7 @@ FRAMES = 12
 
 
 def wave(t, shift=0.0):
-    """From -1 to 1 and back, once a round."""
+    """Returns a value that swings between -1 and 1, once for each round of t from 0 to 1."""
     return math.sin((t + shift) * 2 * math.pi)
 
 

@@ -1,16 +1,16 @@
-"""The games' names for the title and the map, in each language."""
+"""The games' logos for the title screen and the map, in each language."""
 from colours import shade
 from drawing import glow
 from screens.letters import height, manner, width, word
 from screens.names import names
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-WIDE, HIGH = 1078, 240  # of the big name at most
-RIBBON = 600            # what stands on it is at most so wide
+WIDE, HIGH = 1078, 240  # largest size of the invented name, in pixels
+RIBBON = 600            # largest width of the text on the ribbon
 
 
 def ribbon(d, y, half, colour, high):
-    """Its ends hang down behind it, or stand up where the ribbon is above the name."""
+    """Draws a ribbon for text. Its ends hang down behind it, or stand up if the ribbon is above the name."""
     end = y - 42 if high else y + 42
     for s in (-1, 1):
         d.form(polygon([(s * (half - 30), end - 48, 4), (s * (half + 74), end - 48, 5), (s * (half + 46), end, 4),
@@ -32,7 +32,8 @@ def on_ribbon(d, text, y, colour, high):
 
 
 def logo(above, name, below, colours, colour, beside):
-    """`beside` draws what accompanies a name that stands on y = 0, for half its width and for its height."""
+    """Returns a function that draws a logo. `beside(d, half, high)` draws the decoration next to the name, which is 2 * `half`
+    wide."""
     def draw(d):
         top, bottom = height(name)
         size = min(1.75 * manner(name)[1], WIDE / width(name), HIGH / (bottom - top))
@@ -108,7 +109,7 @@ LOGOS = {
 
 
 def pictures():
-    """One for each name; languages that write it alike share the first one's."""
+    """Returns one picture for each spelling of a name. Languages with the same spelling share the picture of the first one."""
     drawn = {}
     for game, manner in LOGOS.items():
         for language, parts in names(game):

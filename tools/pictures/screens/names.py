@@ -1,11 +1,11 @@
-"""What the games are called in each language, taken apart for their logos: the invented name in big letters, and what it
-is on a ribbon, above or below as the language has it."""
+"""The games' names in each language, split for their logos: the invented name is written in big letters, and the rest on a
+ribbon above or below it, depending on the language."""
 import json
 import re
 
 from colours import ROOT
 
-# How the invented name is written, and how it ends where the language bends it.
+# Spellings of the invented names, some with the endings that grammar adds.
 STEMS = {
     "Ostrel": "Ostrelin|Ostrel|Острель|奥斯特|奧斯特|オストレル|오스트렐|ออสเตรล",
     "Quorra": "Quorra|Куорра|库奥拉|庫奧拉|クオラ|쿠오라|ควอร์รา",
@@ -19,7 +19,7 @@ def capitals(text, language):
 
 
 def names(game):
-    """Each language's (above, name, below); one of the two is empty."""
+    """Yields each language with (above, name, below). At least one of `above` and `below` is empty."""
     data = json.loads((ROOT / f"assets/texts/VeskGameNameData/{game}.json").read_text())
     for language, name in data["LocalisedTextDictionary"].items():
         parts = re.fullmatch(f"(.*?)({STEMS[game]})(.*)", name)

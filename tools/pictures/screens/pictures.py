@@ -1,4 +1,4 @@
-"""The pictures of the screens around the game."""
+"""The pictures of the title, loading and other screens."""
 from drawing import drawn
 from screens import loader, logos, title
 

@@ -1,4 +1,4 @@
-"""The title's big button, and the shopping centre as it stands behind."""
+"""The big button of the title screen, and the shopping centre behind it."""
 from colours import light, shade
 from drawing import down, glow
 from shapes import box, heart, line, oval, polygon, smooth, star
@@ -19,7 +19,7 @@ def play_button(d):
 
 
 def plaza(d):
-    """The shopping centre, seen over its forecourt."""
+    """The shopping centre behind its forecourt."""
     d.contact(0, 0, 760, 14)
     for s in (-1, 1):
         d.form(box(s * 500 - 250, -330, 500, 330, 12), "cream", 9)
@@ -60,7 +60,7 @@ def shop_window(d, x, y, colour):
 
 
 def white(d):
-    """Covers the screen, in any colour."""
+    """A white square, which covers the screen in any colour."""
     d.path("M-10-10L10-10L10 10L-10 10Z", "#ffffff")
 
 

@@ -1,4 +1,4 @@
-"""What stands in the whale's belly: its heart that drives the ship, a bunk, the captain's charts and a galley."""
+"""Furniture in the whale's belly: the heart that drives the ship, a bunk, the captain's charts and a kitchen."""
 import math
 
 from colours import light, mix, shade
@@ -10,7 +10,7 @@ WOOD, BRASS = "#c98a52", "#ffc94f"
 
 
 def engine(d):
-    """The stand and the pipes of the heart, 5.2 wide and 4.4 high."""
+    """The stand and the pipes of the heart, 5.2 units wide and 4.4 high."""
     d.contact(0, 0, 240, 12)
     for s in (-1, 1):
         for colour, wide in ((shade(BRASS, 0.25), 40), (BRASS, 30), (light(BRASS, 0.5), 6)):
@@ -23,7 +23,7 @@ def engine(d):
 
 
 def heart_beat(step):
-    """Its pivot is its middle: 0 as it rests, then larger; its furnace glows like a belly."""
+    """The heart that drives the ship, with a glowing furnace. `step` 0: at rest. 1 to 3: larger. The pivot is its middle."""
     def draw(d):
         d.room(-210, -190, 420, 400)
         big = (1, 1.07, 1.13, 1.04)[step]
@@ -49,7 +49,7 @@ def heart_beat(step):
 
 
 def gear(colour, r):
-    """Turns; its pivot is its middle."""
+    """A cogwheel. The pivot is its middle."""
     def draw(d):
         for k in range(8):
             with d.placed(0, 0, turn=k * 45):
@@ -64,7 +64,7 @@ def gear(colour, r):
 
 
 def bunk(d):
-    """A berth built into the wall like a shell, 5 wide. Whoever sleeps lies with the head to the left."""
+    """A bed like a shell, built into the wall, 5 units wide. The sleeper's head lies on the left."""
     d.contact(0, 0, 240, 11)
     shell = smooth([(-250, -90, 0.2), (-262, -220), (-190, -320), (0, -366), (190, -320), (262, -220), (250, -90, 0.2)])
     d.form(shell, "#f6b6c8", 12)
@@ -80,7 +80,7 @@ def bunk(d):
 
 
 def blanket(d):
-    """In front of who sleeps there."""
+    """The blanket, in front of the sleeper."""
     shape = smooth([(-72, -168, 0.3), (60, -184), (236, -156, 0.3), (248, -80), (238, -42, 0.3), (-62, -42, 0.3), (-69, -80)])
     d.form(shape, "ocean", 7)
     d.form(smooth([(-74, -170, 0.3), (-18, -178), (-12, -100), (-18, -40), (-64, -40, 0.3)]), "white", 5, glint=0)
@@ -89,7 +89,7 @@ def blanket(d):
 
 
 def chart_table(d):
-    """For maps, 4 wide, top at 1.5."""
+    """A table for charts, 4 units wide and 1.5 high."""
     d.contact(0, 0, 170, 10)
     for s in (-1, 1):
         d.form(smooth([(s * 160, -140, 0.2), (s * 110, -140, 0.2), (s * 120, -70), (s * 100, -3, 0.3), (s * 164, -3, 0.3), (s * 150, -70)]), "teal", 5)
@@ -101,7 +101,7 @@ def chart_table(d):
 
 
 def table(d):
-    """For meals, 3.8 wide, top at 1.5: a turtle carries it."""
+    """A dining table that a turtle carries, 3.8 units wide and 1.5 high."""
     d.contact(0, 0, 150, 10)
     for s in (-1, 1):
         d.form(smooth([(s * 50, -30), (s * 130, -36), (s * 150, -8), (s * 110, 0), (s * 60, -4)]), "leaf", 4)
@@ -128,7 +128,7 @@ def keg(colour):
 
 
 def galley(d):
-    """A stove like a crab, 2.2 wide, plates at 1.69."""
+    """A stove like a crab, 2.2 units wide. Its plates are 1.69 units high."""
     d.contact(0, 0, 100, 9)
     for s in (-1, 1):
         for y in (-40, -74):
@@ -144,13 +144,13 @@ def galley(d):
 
 
 def galley_fire(d):
-    """In its mouth while it is lit."""
+    """The fire in the stove's mouth."""
     d.flat(smooth([(-44, -32), (-30, -62), (-14, -48), (0, -76), (16, -48), (32, -66), (44, -32)]), "marigold")
     d.flat(smooth([(-17, -32), (0, -54), (17, -32)]), "butter")
 
 
 def porthole(view):
-    """A round window below and above the water: who swims by? 2.2 wide, pivot in the middle."""
+    """A round window, 2.2 units wide, with a view above or below the water. The pivot is its middle."""
     def draw(d):
         d.form(oval(0, 0, 108), BRASS, 8)
         d.flat(oval(0, 0, 84), shade(BRASS, 0.35))
@@ -202,7 +202,7 @@ def barrel_front(d):
 
 
 def barrel(eyes, found=False):
-    """Somebody looks out from under its lid: eyes -1 to 1, or None for a moment asleep."""
+    """A barrel in which somebody hides. `eyes` tells where he looks, from -1 to 1. None: his eyes are shut."""
     def draw(d):
         d.contact(0, 0, 104, 9)
         d.flat(oval(0, -176, 97, 22), "#5b3a2c")
@@ -224,7 +224,7 @@ def barrel_open(d):
 
 
 def stairs(d):
-    """Up to the right, one storey high: steps between two ropes."""
+    """Stairs up to the right, one storey high, between two ropes."""
     steps, rise, run = 14, 40, 32
     left = -steps * run / 2
     d.contact(-170, 0, 70, 8)
@@ -242,7 +242,7 @@ def stairs(d):
 
 
 def lamp(on):
-    """Hangs from its pivot: a blowfish."""
+    """A lamp like a blowfish. The pivot is where it hangs."""
     def draw(d):
         d.line(line((0, 0), (0.1, 60)), "white", 6)
         if on:
@@ -259,7 +259,7 @@ def lamp(on):
 
 
 def shelf(d):
-    """A board between two ropes, 3.2 wide."""
+    """A shelf between two ropes, 3.2 units wide."""
     for s in (-1, 1):
         d.line(line((s * 130, -10), (s * 110, -110)), "white", 7)
         d.form(oval(s * 110, -114, 9), BRASS, 2)

@@ -1,4 +1,4 @@
-"""What stands on the deck, and the boat that swims before it."""
+"""The deck's furniture, and the boat that floats in front of it."""
 import math
 
 from colours import light, mix, shade
@@ -10,7 +10,7 @@ WOOD, BRASS = "#c98a52", "#ffc94f"
 
 
 def helm(d):
-    """The post that carries the wheel: a seahorse's tail, 2.3 wide. The wheel turns about the point "axle"."""
+    """The post for the steering wheel: a seahorse's tail, 2.3 units wide. The wheel turns around the point "axle"."""
     d.contact(0, 0, 110, 9)
     d.form(box(-100, -26, 200, 26, 12), WOOD, 5)
     d.form(smooth([(-58, -24, 0.4), (-36, -90), (-44, -170), (-30, -230), (30, -230), (44, -170), (36, -90), (58, -24, 0.4)]), "teal", 8)
@@ -20,7 +20,7 @@ def helm(d):
 
 
 def wheel(d):
-    """3.5 wide, with a face in its hub."""
+    """The steering wheel, 3.5 units wide, with a face in its middle."""
     for k in range(8):
         with d.placed(0, 0, turn=k * 45):
             d.form(smooth([(-8, -40), (-8, -128), (-13, -146), (-10, -172), (0, -180), (10, -172), (13, -146), (8, -128), (8, -40)]), "coral" if k == 0 else WOOD, 3)
@@ -38,7 +38,7 @@ def wheel(d):
 
 
 def funnel(puff):
-    """The chimney, 3 wide and 4.1 high: it puffs out its cheeks before it toots."""
+    """The ship's chimney, 3 units wide and 4.1 high. It puffs out its cheeks before it toots."""
     def draw(d):
         d.room(-170, -430, 340, 440)
         d.contact(0, 0, 130, 10)
@@ -68,7 +68,7 @@ def funnel(puff):
 
 
 def bell(d):
-    """Hangs between two posts, 1.9 wide and 2.9 high."""
+    """The frame of the ship's bell, 1.9 units wide and 2.9 high."""
     d.contact(0, 0, 90, 8)
     for x in (-74, 74):
         board(d, x - 10, -270, 20, 270, WOOD, 7)
@@ -77,7 +77,7 @@ def bell(d):
 
 
 def bell_cup(d):
-    """Its pivot is where it hangs."""
+    """The bell. The pivot is where it hangs."""
     d.line(line((0, 0), (0.1, 22)), BRASS, 10)
     d.flat(oval(0, 132, 15), shade(BRASS, 0.35))
     d.form(smooth([(0, 18), (34, 40), (40, 84), (62, 124, 0.3), (0, 134), (-62, 124, 0.3), (-40, 84), (-34, 40)]), BRASS, 7)
@@ -85,7 +85,7 @@ def bell_cup(d):
 
 
 def lounger(colour, other):
-    """A deck chair of striped cloth, 2.4 wide, seen from the front, as is whoever sits in it."""
+    """A deck chair of striped cloth, 2.4 units wide. It is seen from the front, like the friend who sits in it."""
     def draw(d):
         d.contact(0, 0, 122, 9)
         for s in (-1, 1):
@@ -104,7 +104,7 @@ def lounger(colour, other):
 
 
 def parasol(d):
-    """A jellyfish against the sun, 4 wide and 4.3 high."""
+    """A sunshade like a jellyfish, 4 units wide and 4.3 high."""
     d.contact(0, 0, 50, 7)
     d.line(line((0, -4), (0.1, -400)), "white", 13)
     d.form(box(-44, -18, 88, 18, 8), "plum", 4)
@@ -120,7 +120,7 @@ def parasol(d):
 
 
 def mast(d):
-    """At the stern: a signal mast with a row of flags to its right, 4.6 high."""
+    """The mast at the back of the ship, 4.6 units high, with a row of flags on its right."""
     d.contact(0, 0, 50, 7)
     board(d, -10, -430, 20, 430, "white", 9, grain=False)
     d.form(oval(0, -436, 17), BRASS, 4)
@@ -130,7 +130,7 @@ def mast(d):
 
 
 def barrel_table(d):
-    """A low round table of a barrel's lid, 2.2 wide."""
+    """A low round table made from a barrel, 2.2 units wide."""
     d.contact(0, 0, 80, 8)
     d.form(smooth([(-50, -96, 0.2), (50, -96, 0.2), (58, -46), (46, -3, 0.3), (-46, -3, 0.3), (-58, -46)]), "ocean", 6)
     for y in (-74, -24):
@@ -141,7 +141,7 @@ def barrel_table(d):
 
 
 def boat(d):
-    """A dinghy like a duckling, 5 wide: what is behind the riders."""
+    """A small boat like a duckling, 5 units wide: the part behind the riders."""
     d.form(smooth([(-220, -120, 0.3), (0, -100), (220, -124, 0.3), (170, -40), (-170, -40)]), shade("#ffd35c", 0.25), 6)
     for x in (-84, 84):
         d.form(box(x - 62, -92, 124, 17, 7), WOOD, 4)
@@ -166,7 +166,7 @@ def boat_front(d):
 
 
 def buoy(d):
-    """Rocks on the waves, 1.6 wide; its pivot is the water line."""
+    """A buoy that rocks on the waves, 1.6 units wide. The pivot is at the water's surface."""
     d.form(smooth([(-70, -29), (0, -43), (70, -29), (56, 39), (-56, 39)]), "coral", 6)
     d.form(polygon([(-40, -31, 4), (-18, -185, 4), (18, -185, 4), (40, -31, 4)]), "white", 5, glint=0)
     d.flat(polygon([(-33, -81), (-27, -123), (27, -123), (33, -81)]), "coral")
@@ -175,7 +175,7 @@ def buoy(d):
 
 
 def gull(wing):
-    """Sits on the rail; a tap makes it cry."""
+    """A gull on the rail. It cries when it is tapped."""
     def draw(d):
         d.room(-70, -130, 140, 140)
         for x in (-8, 10):

@@ -1,11 +1,11 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the ship on the map, and its sign."""
 from hub.signs import sticker
 from hub.parts import water
 from shapes import box, line, oval, smooth
 
 
 def building(d):
-    """A whale with a captain's cap, and a deck on her back."""
+    """A whale with a captain's cap, and a deck on its back."""
     d.form(box(10, -420, 84, 150, 16), "coral", 7)
     d.flat(box(10, -388, 84, 24), "white")
     d.form(box(-70, -330, 260, 100, 18), "white", 7, glint=0)

@@ -1,4 +1,4 @@
-"""The open sea: a wide sky, waves up to the horizon, and the water that is cut open before and behind the ship."""
+"""The open sea: a wide sky, waves up to the horizon, and the water behind and in front of the ship, which is cut open."""
 import math
 
 from colours import mix
@@ -6,8 +6,8 @@ from drawing import down
 from horizon import endless
 from shapes import box, line, oval, polygon, smooth, star
 
-LINE = 320  # how high the water stands above the lower edge of the view
-RIM = 27  # half the width of the rim round the cabins, at which the water ends
+LINE = 320  # height of the water's surface above the view's lower edge, in pixels
+RIM = 27  # half the width of the rim around the cabins, where the water ends, in pixels
 
 
 def sky(night):
@@ -18,7 +18,7 @@ def sky(night):
 
 
 def waves(d):
-    """20 wide, repeats. Its upper edge is the horizon."""
+    """The sea up to the horizon, which is its upper edge. 20 units wide; repeated side by side."""
     d.path(box(-1008, 0, 2016, 900), down("#3f9fd8", "#2f8fce", "#2a7fc0", "#2a7fc0"))
     for i in range(30):
         y = 14 + (i * 61) % 230
@@ -28,7 +28,7 @@ def waves(d):
 
 
 def depth(d):
-    """Under water, 20 wide, repeats: its upper edge is the water line."""
+    """The inside of the water. Its upper edge is the surface. 20 units wide; repeated side by side."""
     def crest(shift):
         return [(-1000 + i * 50, -LINE + shift + math.sin(i * math.tau / 10) * 9) for i in range(-2, 43)]
     with d.inside(box(-1008, -360, 2016, 370)):
@@ -40,7 +40,7 @@ def depth(d):
 
 
 def ground(d):
-    """On which lies what sinks, 22 wide, with corals behind it. The whale's belly is hidden by it."""
+    """The ground of the sea, with corals behind it, 22 units wide. Things that sink lie on it. It hides the whale's lowest part."""
     for i, (x, high) in enumerate(((-980, 70), (-760, 46), (-400, 60), (-130, 80), (140, 50), (430, 74), (690, 56), (960, 66))):
         colour = ("#f98fa9", "#ffb63d", "#bda2ea")[i % 3]
         for dx, tall in ((-20, 0.7), (0, 1), (22, 0.6)):
@@ -50,14 +50,14 @@ def ground(d):
 
 
 def front(left):
-    """A veil of water before who swims there, up to the hull's rim."""
+    """The water in front of the swimmers, up to the rim of the cabins."""
     def draw(d):
         d.flat(box(-1100 if left else RIM - 1100, -LINE + 14, 2200 - RIM, LINE - 14), "#5cc3e4", 0.42)
     return draw
 
 
 def isle(kind):
-    """What comes into sight over the horizon as one steers, 7 wide. The water hides its foot."""
+    """An island that appears on the horizon while a friend steers. 7 units wide. The water hides its lower edge."""
     def draw(d):
         if kind == "Volcano":
             d.form(smooth([(-330, 0, 0), (-240, -70), (-110, -110), (-60, -250, 0.4), (60, -250, 0.4), (120, -100), (250, -60), (330, 0, 0)]), "#6fc0a0", 9)
@@ -92,7 +92,7 @@ def isle(kind):
 
 
 def sail(d):
-    """A little boat on the horizon, 1.7 wide."""
+    """A little boat on the horizon, 1.7 units wide."""
     d.form(polygon([(-4, -30, 4), (-4, -170, 8), (-74, -34, 8)]), "coral", 4)
     d.form(polygon([(8, -30, 4), (8, -140, 8), (62, -34, 8)]), "white", 4, glint=0)
     d.line(line((2, -176), (2.1, -20)), "wood", 6)

@@ -1,4 +1,4 @@
-"""What travellers carry, and what the captain steers by."""
+"""The travellers' luggage, and the captain's instruments."""
 import math
 
 from colours import light, shade
@@ -9,7 +9,7 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 BRASS, WOOD = "#ffc94f", "#c98a52"
 
 
-# Trolley cases, 1.3 wide: each is an animal that has wheels.
+# Suitcases on wheels, 1.3 units wide. Each looks like an animal.
 
 def grip(d, high=-172):
     d.line(smooth([(-24, -128), (-24, high + 6, 0.3), (-16, high), (16, high), (24, high + 6, 0.3), (24, -128)], closed=False), "slate", 7)
@@ -55,7 +55,7 @@ def case_shut(kind):
 
 
 def case_lid(kind):
-    """The lid behind what lies in it, and the room inside."""
+    """The suitcase's lid and inside, behind the contents."""
     def draw(d):
         grip(d, -186)
         d.form(box(-66, -160, 132, 104, 24), shade(CASES[kind], 0.1), 6)
@@ -76,7 +76,7 @@ def case_front(kind):
 
 
 def baggage_car(d):
-    """A luggage cart with a bow of brass, 3.3 wide."""
+    """A luggage trolley with a brass arch, 3.3 units wide."""
     d.line(smooth([(-140, -34, 0.3), (-138, -190), (-70, -256), (70, -256), (138, -190), (140, -34, 0.3)], closed=False), shade(BRASS, 0.2), 17)
     d.line(smooth([(-140, -34, 0.3), (-138, -190), (-70, -256), (70, -256), (138, -190), (140, -34, 0.3)], closed=False), BRASS, 11)
     d.form(star(0, -258, 24, r=4), "coral", 3)
@@ -92,7 +92,7 @@ def baggage_front(d):
 
 
 def chart(d):
-    """A sea chart with a way to a cross."""
+    """A sea chart with a route to a cross."""
     d.form(smooth([(-58, -76, 0.2), (0, -70), (58, -78, 0.2), (60, -4, 0.2), (0, 0), (-60, -6, 0.2)]), "#fff0cd", 4)
     d.flat(smooth([(-44, -58), (-16, -62), (-12, -38), (-36, -32)]), "leaf")
     d.flat(smooth([(18, -36), (46, -40), (44, -14), (20, -16)]), "teal")
@@ -102,7 +102,7 @@ def chart(d):
     d.line(line((36, -62), (24, -50)), "coral", 5)
 
 
-# How a pen goes on with them.
+# Drawings that a pen adds to the sheets.
 
 def chart_with_ship(d):
     chart(d)
@@ -120,7 +120,7 @@ def chart_with_palm(d):
 
 
 def logbook_sheet(d):
-    """A page of the log: a drawn whale, and lines."""
+    """A page of the ship's log, with a drawing of a whale and lines of writing."""
     d.form(polygon([(-40, -88, 4), (40, -88, 4), (40, 0, 4), (-40, 0, 4)]), "white", 4, glint=0)
     d.flat(box(-40, -88, 80, 14, 4), "sky")
     d.flat(smooth([(-24, -48), (-8, -62), (12, -56), (24, -64, 0.3), (20, -44), (0, -38)]), "ocean")
@@ -129,7 +129,7 @@ def logbook_sheet(d):
 
 
 def log_of_the_whale(d):
-    """She is glad to be in it."""
+    """The whale on the page gets a smile."""
     logbook_sheet(d)
     d.flat(oval(-15, -50, 2.4), "white")
     d.line(smooth([(-20, -45), (-15, -43), (-10, -45)], closed=False), "white", 2)
@@ -148,7 +148,7 @@ def log_of_the_storm(d):
 
 
 def pen(d):
-    """A gull's feather, standing."""
+    """A gull's feather as a pen, upright."""
     d.form(smooth([(0, -14, 0.2), (-15, -50), (-10, -96), (14, -122, 0.3), (19, -80), (10, -40)]), "white", 4, glint=0)
     d.flat(smooth([(13, -121, 0.3), (-8, -98), (16, -92)]), "sky")
     d.line(smooth([(0, 0), (2, -50), (10, -108)], closed=False), "stone", 3.4)
@@ -158,7 +158,7 @@ def pen(d):
 
 
 def binoculars(d):
-    """1.1 wide, seen from behind: with large eyes."""
+    """Binoculars with large eyes, seen from behind. 1.1 units wide."""
     for s in (-1, 1):
         d.form(smooth([(s * 10, -64, 0.3), (s * 38, -64, 0.3), (s * 54, -10, 0.3), (s * 30, 2), (s * 6, -10, 0.3)]), "navy", 5)
         d.form(oval(s * 30, -8, 25, 13), BRASS, 3)
@@ -171,7 +171,7 @@ def binoculars(d):
 
 
 def compass(turn):
-    """In its box, 1 wide; the needle is a fish that looks for the north."""
+    """A compass in its box, 1 unit wide. Its needle is a fish, which turns to the north."""
     def draw(d):
         d.room(-56, -102, 112, 104)
         d.form(box(-50, -30, 100, 30, 9), WOOD, 4)
@@ -188,7 +188,7 @@ def compass(turn):
 
 
 def dividers(d):
-    """For measuring ways on the chart: like a crane on two long legs."""
+    """Dividers for measuring distances on the chart. They look like a crane on two long legs."""
     d.line(line((0, -84), (-24, -2)), "slate", 7)
     d.line(line((0, -84), (24, -20)), "slate", 7)
     d.form(box(17, -24, 12, 24, (3, 3, 6, 6)), "marigold", 2)
@@ -198,7 +198,7 @@ def dividers(d):
 
 
 def glass(d):
-    """A tall glass with a straw; its liquid has a picture of its own."""
+    """A tall glass with a straw. The drink is a separate picture."""
     d.line(line((6, -10), (28, -104)), "coral", 6)
     d.path(smooth([(-27, -84, 0.2), (27, -84, 0.2), (21, -6, 0.3), (0, 0), (-21, -6, 0.3)]), "#dff4fb", opacity=0.62)
     d.path(oval(0, -84, 27, 5), None, "white", 3, 0.9)

@@ -1,4 +1,4 @@
-"""The ship itself. The head swims at the left end, the tail at the right one; between them the belly is cut open."""
+"""The ship, a whale. The head is at the left end and the tail at the right one. The belly between them is cut open."""
 from colours import light, shade
 from drawing import down
 from shapes import box, line, oval, smooth
@@ -7,7 +7,7 @@ SKIN, BELLY, CREAM, CALF = "#5a8fd8", "#e6f1fb", "#fff3dc", "#5fb0ee"
 
 
 def head(d):
-    """14 wide. Its pivot is where the cabins begin, at the lower edge of the view."""
+    """The head, 14 units wide. The pivot is where the cabins begin, at the lower edge of the view."""
     shape = smooth([(160, -560, 0), (0, -668), (-190, -762), (-480, -850), (-800, -840), (-1100, -690), (-1290, -480), (-1290, -300), (-1080, -130), (-640, -36), (-200, -10), (160, -10, 0)])
     d.form(shape, SKIN, 22)
     with d.inside(shape):
@@ -27,7 +27,7 @@ def head(d):
 
 
 def eye(state):
-    """Its pivot is its middle. 0: open, 1: it looks up, 2: half shut, 3: it smiles."""
+    """An eye. The pivot is its middle. `state` 0: open. 1: looks up. 2: half shut. 3: smiles."""
     def draw(d):
         d.room(-84, -100, 168, 180)
         if state == 3:
@@ -45,7 +45,7 @@ def eye(state):
 
 
 def cap(d):
-    """The captain's, 4 wide, a little askew."""
+    """The captain's cap, 4 units wide, which sits at an angle."""
     d.form(smooth([(-176, -60), (-220, -150), (-110, -206), (60, -214), (206, -160), (170, -60)]), "white", 10, glint=0)
     d.form(smooth([(-178, -70, 0.3), (0, -96), (174, -70, 0.3), (172, -10, 0.3), (0, -34), (-176, -10, 0.3)]), "navy", 6)
     d.form(smooth([(-190, -14, 0.3), (0, -42), (60, -36), (-20, 26), (-140, 34)]), "ink", 5)
@@ -57,7 +57,7 @@ def cap(d):
 
 
 def tail(d):
-    """Its pivot is where the cabins end."""
+    """The tail. The pivot is where the cabins end."""
     shape = smooth([(-160, -560, 0), (0, -668), (180, -650), (380, -560), (560, -580), (660, -760, 0.4), (780, -760, 0.4), (790, -560), (690, -340), (480, -170), (220, -50), (-60, -10, 0)])
     d.form(shape, SKIN, 20)
     with d.inside(shape):
@@ -67,7 +67,7 @@ def tail(d):
 
 
 def fluke(turn):
-    """At the end of the tail; its pivot is where it is joined on."""
+    """The fin at the end of the tail. The pivot is where it is joined to the tail."""
     def draw(d):
         d.room(-330, -330, 660, 400)
         with d.placed(0, 0, turn=turn):
@@ -79,7 +79,7 @@ def fluke(turn):
 
 
 def calf(blows):
-    """Her child, 5 wide, which one can ride on; its pivot is its belly."""
+    """The whale's child, 5 units long, on which friends can ride. The pivot is below its belly."""
     def draw(d):
         d.room(-270, -250, 560, 270)
         d.form(smooth([(150, -70), (214, -110), (236, -180), (196, -216, 0.4), (262, -204), (284, -236, 0.4), (286, -160), (256, -90), (170, -10)]), CALF, 6)
@@ -100,14 +100,14 @@ def calf(blows):
 
 
 def rim(d):
-    """Where the belly is cut open: skin outside, and a rope around it. 5.6 high."""
+    """The edge where the belly is cut open: skin with a rope around it, 5.6 units high."""
     d.form(box(-26, -566, 52, 566, 14), SKIN, 8)
     for k in range(14):
         d.line(line((-20, -20 - k * 40), (20, -40 - k * 40)), CREAM, 9)
 
 
 def cabin(wall, panel):
-    """4 wide: boards below, and two of the whale's ribs."""
+    """A cabin's wall: boards at the bottom, and two of the whale's ribs. 4 units wide."""
     def draw(d):
         d.slice()
         d.path(box(-203, -562, 406, 464), down(light(wall, 0.1), wall))
@@ -131,7 +131,7 @@ def cabin(wall, panel):
 
 
 def deck(d):
-    """4 wide: planks on the whale's back, which goes on below as an edge. Its pivot is the edge's foot."""
+    """The planks of the deck, and below them the whale's back. 4 units wide. The pivot is on the lower edge."""
     d.slice()
     d.path(box(-203, -100, 406, 86), down("#f7dcae", "#e8bd84"))
     for y in (-76, -48):
@@ -144,7 +144,7 @@ def deck(d):
 
 
 def rail(d):
-    """4 wide, repeats: a rope between posts like fishes that stand on their tails."""
+    """The railing: a rope between posts like fish that stand on their tails. 4 units wide; repeated side by side."""
     for x in (-100, 100):
         d.form(smooth([(x, -128), (x + 20, -96), (x + 14, -44), (x + 7, -24), (x + 20, 0, 0.3), (x - 20, 0, 0.3), (x - 7, -24), (x - 14, -44), (x - 20, -96)]), "coral", 4)
         d.flat(oval(x - 6, -98, 6), "white"); d.flat(oval(x - 7, -97, 3), "ink")

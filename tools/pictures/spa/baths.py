@@ -7,10 +7,10 @@ FROG, BELLY = "#6fca83", "#d5f2b4"
 HIPPO = "#a997d8"
 
 
-# --- The frog, 6.8 wide. Friends sit between its back and its belly.
+# --- The frog, 6.8 units wide. Friends sit between its back and its belly.
 
 def frog(d):
-    """Its back with the water in it. The head has a picture of its own."""
+    """The frog's back with the water. Its head is a separate picture."""
     d.contact(0, 0, 330, 13)
     for s in (-1, 1):
         d.form(smooth([(s * 210, -150), (s * 316, -196), (s * 350, -116), (s * 318, -20), (s * 210, -10)]), shade(FROG, 0.12), 8)
@@ -23,7 +23,7 @@ def frog(d):
 
 
 def frog_front(d):
-    """The belly, the hands on the rim and the foam over it."""
+    """The frog's belly, its hands on the rim, and the foam above them."""
     shape = smooth([(-262, -138, 0.3), (-130, -118), (0, -112), (130, -118), (262, -138, 0.3), (268, -70), (206, -8), (0, 4), (-206, -8), (-268, -70)])
     for x, y, r in ((-226, -142, 24), (-190, -138, 28), (-150, -130, 25), (-112, -128, 30), (-66, -122, 27), (-26, -122, 31), (20, -120, 27), (62, -124, 30), (108, -126, 27),
                     (150, -132, 30), (194, -138, 26), (228, -142, 23)):
@@ -41,7 +41,7 @@ def frog_front(d):
 
 
 def frog_head(eyes, cheeks, mouth):
-    """Its pivot is the chin. Eyes open or not; then it fills its cheeks and blows."""
+    """The frog's head. The pivot is the chin. It opens its eyes, fills its cheeks and blows."""
     def draw(d):
         d.room(-250, -300, 500, 320)
         for s in (-1, 1):
@@ -63,14 +63,14 @@ def frog_head(eyes, cheeks, mouth):
             d.flat(oval(0, -58, 20 + mouth * 4, 16 + mouth * 7), "#7a2f52")
         else:
             d.line(smooth([(-104, -76), (-58, -50), (0, -42), (58, -50), (104, -76)], closed=False), shade(FROG, 0.55), 7)
-        # a lily for a hat
+        # A water lily as its hat.
         for turn, colour in ((-64, "#f79fc0"), (64, "#f79fc0"), (-34, "#fbc4da"), (34, "#fbc4da"), (0, "#fff2f6")):
             with d.placed(0, -176, turn=turn):
                 d.form(smooth([(0, 6, 0.2), (-19, -30), (0, -70, 0.2), (19, -30)]), colour, 3)
     return draw
 
 
-# --- The hippo, 6.6 wide, with its head at the right end
+# --- The hippo, 6.6 units wide, with its head at the right end
 
 def hippo(d):
     d.contact(0, 0, 320, 13)
@@ -92,14 +92,14 @@ def hippo_front(d):
         d.form(box(x - 46, -54, 92, 56, (26, 26, 12, 12)), HIPPO, 6)
         for dx in (-26, 0, 26):
             d.flat(oval(x + dx, -4, 11, 8), "#f3eefc")
-    for x, y, wide in ((-170, -112, 11), (-60, -104, 9), (60, -110, 12)):      # what runs over
+    for x, y, wide in ((-170, -112, 11), (-60, -104, 9), (60, -110, 12)):      # mud that runs over the rim
         d.form(smooth([(x - wide, y - 10, 0.3), (x + wide, y - 10, 0.3), (x + wide * 0.8, y + 26), (x, y + 42), (x - wide * 0.8, y + 26)]), "#b07c58", 3)
     d.flat(flower(-20, -50, 25, 5, 0.3), "#cdbff0")
     d.flat(oval(-20, -50, 9), "butter")
 
 
 def hippo_head(step):
-    """Its pivot is below its chin. 0: it dozes; then it opens its mouth."""
+    """The hippo's head. The pivot is below the chin. At `step` 0 it dozes; then it opens its mouth."""
     def draw(d):
         d.room(-190, -360, 380, 370)
         for s in (-1, 1):
@@ -127,7 +127,7 @@ def hippo_head(step):
                 d.flat(oval(s * 44 + 4, -250, 4.5), "white")
             else:
                 d.line(line((s * 44 - 12, -246), (s * 44 + 10, -234), (s * 44 + 32, -246)), shade(HIPPO, 0.6), 7)
-        # a towel round its head
+        # A towel around its head.
         d.form(smooth([(-98, -276, 0.4), (-78, -336), (10, -362), (98, -336), (118, -276, 0.4), (10, -306)]), "#ffeeb0", 6)
         d.line(smooth([(-60, -296), (-20, -334), (44, -348)], closed=False), shade("#ffeeb0", 0.14), 5)
         d.line(smooth([(0, -304), (46, -318), (90, -314)], closed=False), shade("#ffeeb0", 0.14), 5)

@@ -1,4 +1,4 @@
-"""Inside a water lily: its petals are the walls, open to the sky, and its leaves float on the water that is the floor."""
+"""The inside of a water lily: its petals are the walls, open to the sky, and its leaves float on the water and are the floor."""
 import math
 
 from colours import light, mix, shade
@@ -15,7 +15,7 @@ def petal(x, tip, half, base=30):
 
 
 def wall(night):
-    """4 wide: two rows of petals, and above them the sky."""
+    """Two rows of petals, and above them the sky. 4 units wide."""
     top, low = ("#28306e", "#7a6cc0") if night else ("#a0dff3", "#e9f6f4")
     far = ("#8868c2", "#a184cc", "#b79ad6") if night else ("#f6a0c2", "#f9bfd6", "#fbd3e0")
     near = ("#a67acb", "#c3a2dc", "#d6bfe8") if night else ("#f9b3cf", "#fde2ea", "#fff8f5")
@@ -61,7 +61,7 @@ def pebbles(d, night):
 
 
 def ground(night):
-    """4 wide: leaves side by side on the water."""
+    """Leaves side by side on the water. 4 units wide."""
     water = ("#253a86", "#3b59a8") if night else ("#62cfd0", "#8be3dc")
     leaves = ("#3f6f96", "#4a7fa2", "#568fae") if night else ("#7fce9a", "#93dba6", "#a6e6b2")
 
@@ -88,7 +88,7 @@ def ground(night):
 
 
 def pad(d, x, y, wide, high, colour, water):
-    """A leaf on the water, with the notch of water lilies."""
+    """Draws a leaf on the water, with the notch that water lilies have."""
     d.flat(oval(x + 2, y + 6, wide, high), "#2a6f9c", 0.35)
     d.form(oval(x, y, wide, high), colour, 4, glint=0.12)
     for turn in (20, 70, 120, 165, 205, 250, 335):
@@ -98,7 +98,7 @@ def pad(d, x, y, wide, high, colour, water):
 
 
 def sun(night):
-    """Hangs in the sky, 2.3 wide: the sun has its eyes closed, and by night the moon is out. Its pivot is its middle."""
+    """The sun with its eyes shut, or at night the moon. 2.3 units wide. The pivot is its middle."""
     def draw(d):
         if night:
             d.path(oval(0, 0, 150), glow("#fff2b8", 0.55))
@@ -119,7 +119,7 @@ def sun(night):
 
 
 def lantern(on):
-    """Hangs from its pivot: the bud of a lily on its stalk."""
+    """A lily bud as a lamp. The pivot is where it hangs."""
     def draw(d):
         d.line(smooth([(0, 0), (7, 36), (-3, 74), (0, 108)], closed=False), "#5aa982", 7)
         if on:
@@ -134,7 +134,7 @@ def lantern(on):
 
 
 def calm(d, x, y, size=1.0, skin="ink"):
-    """A face that rests: closed eyes, cheeks and a smile."""
+    """Draws a resting face: closed eyes, cheeks and a smile."""
     with d.placed(x, y, scale=size):
         for s in (-1, 1):
             d.line(line((s * 14 - 7, -5), (s * 14, 0), (s * 14 + 7, -5)), skin, 3.4)
@@ -143,7 +143,7 @@ def calm(d, x, y, size=1.0, skin="ink"):
 
 
 def awake(d, x, y, size=1.0):
-    """The same face with its eyes open."""
+    """Draws the same face with open eyes."""
     with d.placed(x, y, scale=size):
         for s in (-1, 1):
             d.flat(oval(s * 14, -4, 5, 6.6), "ink")
@@ -153,7 +153,7 @@ def awake(d, x, y, size=1.0):
 
 
 def shelf(d):
-    """On the wall, 3.4 wide: a leaf that grows out of its stalk."""
+    """A leaf as a shelf for the wall, 3.4 units wide."""
     d.line(smooth([(-30, 70), (-70, 40), (-84, 6)], closed=False), "#5aa982", 9)
     d.line(smooth([(-30, 70), (40, 44), (84, 6)], closed=False), "#5aa982", 9)
     d.form(smooth([(-176, -14), (-120, -24), (0, -27), (120, -24), (176, -14), (120, 8), (0, 15), (-120, 8)]), "#6cc08e", 5)
@@ -162,7 +162,7 @@ def shelf(d):
 
 
 def gecko(step):
-    """On the wall, 0 to 3: it shows its tongue."""
+    """A gecko on the wall, which puts out its tongue from `step` 0 to 3."""
     def draw(d):
         d.line(smooth([(-40, 44), (-74, 66), (-70, 96), (-44, 98)], closed=False), "#5fc2a8", 11)
         for x, y, tx, ty in ((-26, 22, -58, 6), (-10, 40, -22, 74), (14, -8, -10, -40), (30, 10, 58, 32)):

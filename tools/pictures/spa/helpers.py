@@ -1,4 +1,5 @@
-"""Who works here: a swan that showers, an octopus that massages, a snail with a sauna, and a butterfly with a mirror."""
+"""The animals that work in the spa: a swan with a shower, an octopus that massages, a snail with a sauna, and a butterfly with a
+mirror."""
 import math
 
 from colours import light, shade
@@ -11,7 +12,7 @@ from spa.building import awake, calm
 PURPLE, SHELL = "#8f7fe0", "#ffb25e"
 
 
-# --- The swan, 4.8 wide and 5.9 high. Water comes from its beak, at "spout".
+# --- The swan, 4.8 units wide and 5.9 high. Water comes from its beak, at the point "spout".
 
 def swan(d):
     d.contact(20, 0, 220, 11)
@@ -26,7 +27,7 @@ def swan(d):
     d.form(smooth([(-26, -110), (30, -190), (130, -210), (214, -158), (226, -70), (150, -8), (40, -6), (-16, -40)]), "white", 10, glint=0)
     for i, (x, y) in enumerate(((96, -158), (84, -116), (78, -76))):
         d.form(smooth([(x - 32, y + 18), (x + 16, y - 18), (x + 112 - i * 12, y - 6), (x + 132 - i * 14, y + 26), (x + 44, y + 38)]), ("#fffdf8", "#f6f3fa", "#ece8f5")[i], 5, glint=0)
-    # the head looks down
+    # The swan's head, which looks down.
     d.form(smooth([(-16, -552), (-72, -574), (-128, -540), (-132, -488), (-92, -462), (-38, -480)]), "white", 6, glint=0)
     d.form(smooth([(-124, -516, 0.4), (-80, -474, 0.4), (-106, -430), (-134, -416, 0.4), (-152, -440), (-146, -484)]), "tangerine", 5)
     d.flat(smooth([(-126, -520), (-80, -476), (-98, -472), (-128, -500)]), "ink")
@@ -37,7 +38,7 @@ def swan(d):
 
 
 def rainbow(d):
-    """In the swan's shower."""
+    """A rainbow in the swan's shower."""
     for i, colour in enumerate(("coral", "tangerine", "butter", "leaf", "sky", "lilac")):
         r = 150 - i * 15
         d.line(smooth([(-r, 0), (-r * 0.72, -r * 0.72), (0, -r), (r * 0.72, -r * 0.72), (r, 0)], closed=False), colour, 16, 0.72)
@@ -46,7 +47,7 @@ def rainbow(d):
             d.flat(oval(s * 112 + dx, y, r, r * 0.8), "white", 0.95)
 
 
-# --- The octopus stands behind its bench, 6.4 wide and 5.8 high.
+# --- The octopus behind its bench, 6.4 units wide and 5.8 high
 
 def octopus(d):
     for s in (-1, 1):
@@ -67,7 +68,7 @@ def octopus(d):
 
 
 def arm(d, points, width, colour=PURPLE):
-    """Thickest below the shoulder, thin and round at the end."""
+    """Draws an arm of the octopus, thick below the shoulder, and thin and round at its end."""
     left, right = [], []
     for k in range(13):
         t = k / 12
@@ -84,7 +85,7 @@ def arm(d, points, width, colour=PURPLE):
 
 
 def along(points, t):
-    """A point of the soft curve through the points, from its beginning (0) to its end (1)."""
+    """Returns a point on the smooth curve through `points`. `t` goes from 0, its beginning, to 1."""
     count = len(points) - 1
     i = min(int(t * count), count - 1)
     t = t * count - i
@@ -93,7 +94,7 @@ def along(points, t):
 
 
 def bench(d):
-    """A bed of bamboo before the octopus, 5.2 wide, with a pillow at its left end."""
+    """A bamboo bench in front of the octopus, 5.2 units wide, with a pillow at its left end."""
     d.contact(0, 0, 262, 11)
     for x in (-206, 206):
         d.form(box(x - 17, -112, 34, 112, 12), "#e2c078", 5)
@@ -108,7 +109,7 @@ def bench(d):
 
 
 def massage(step):
-    """The two arms that knead, over whoever lies there. 0: they are folded."""
+    """The two arms that massage, in front of the friend who lies there. At `step` 0 they are folded."""
     def draw(d):
         d.room(-250, -460, 500, 330)
         for s, lift in zip((-1, 1), ((0, 0), (96, 0), (48, 48), (0, 96))[step]):
@@ -123,10 +124,10 @@ def massage(step):
     return draw
 
 
-# --- The snail, 6.4 wide and 5.9 high: friends sit in its house.
+# --- The snail, 6.4 units wide and 5.9 high. Friends sit in its house
 
 def snail(d):
-    """The house with its bench; the head has a picture of its own."""
+    """The snail's house with its bench. The head is a separate picture."""
     d.contact(10, 0, 300, 12)
     d.form(smooth([(-262, -74), (-170, -92), (180, -96), (262, -54), (308, -4, 0.2), (-250, 0, 0.3)]), "#ffd9a3", 8)
     d.form(oval(40, -292, 250, 262), SHELL, 14)
@@ -146,21 +147,21 @@ def snail(d):
         d.form(box(-160, -150, 400, 24, 6), "#f0c388", 4)
         d.flat(box(-160, -126, 400, 70), "#b9774a")
         d.path(box(-160, -126, 400, 22), down(("#5a3326", 0.45), ("#5a3326", 0)))
-    # a chimney like a tea pot's lid
+    # A chimney like a teapot's lid.
     d.form(box(8, -590, 64, 54, (12, 12, 4, 4)), "#ff8f6b", 5)
     d.form(box(-4, -600, 88, 19, 9), "#ffd9a3", 3)
     d.point("chimney", 40, -602)
 
 
 def snail_front(d):
-    """The step before its door, and a bucket of hot stones."""
+    """The step in front of the snail's door, and a bucket of hot stones."""
     d.form(smooth([(-148, -84, 0.3), (40, -94), (230, -84, 0.3), (222, -46), (40, -36), (-140, -46)]), "#ffe6c2", 6)
     for x, y in ((-96, -66), (-30, -62), (110, -62), (176, -66)):
         d.flat(oval(x, y, 12, 7), "#f3bd7d", 0.8)
 
 
 def snail_head(step):
-    """Its pivot is where the neck begins. It whistles."""
+    """The snail's head, which whistles. The pivot is where the neck begins."""
     def draw(d):
         d.room(-150, -330, 260, 350)
         d.form(smooth([(84, 6), (-30, 10), (-96, -34), (-112, -120), (-84, -186), (-20, -196), (26, -150), (24, -90), (90, -66)]), "#ffd9a3", 8)
@@ -181,7 +182,7 @@ def snail_head(step):
     return draw
 
 
-# --- The butterfly opens its wings, and there is a mirror. The table below it is 5.4 wide, 1.5 high.
+# --- The butterfly, which opens its wings and shows a mirror. The table below it is 5.4 units wide and 1.5 high
 
 def vanity(d):
     d.contact(0, 0, 240, 10)
@@ -193,7 +194,7 @@ def vanity(d):
 
 
 def butterfly(step):
-    """Stands on the table, 0 shut to 4 open. Its pivot is the middle of its lower edge."""
+    """The butterfly on the table. `step` 0 is shut, and 4 is open. The pivot is the middle of its lower edge."""
     def draw(d):
         d.room(-262, -440, 524, 445)
         glass = oval(0, -200, 108, 150)
@@ -216,7 +217,7 @@ def butterfly(step):
             for x, y, r, colour in ((150, -330, 40, "#fff3dc"), (150, -330, 22, "#f79fc0"), (68, -290, 15, "#fff3dc"), (112, -110, 28, "#fff3dc"), (112, -110, 14, "#f0656c"), (204, -372, 10, "#fff3dc")):
                 px, py = wing(x * turn, y)
                 d.flat(oval(px, py, r * wide * turn, r), colour)
-        # its head looks over the mirror
+        # The butterfly's head, above the mirror.
         for s in (-1, 1):
             d.line(smooth([(s * 14, -400), (s * 30, -428), (s * 54, -434)], closed=False), "#7a5aa8", 6)
             d.flat(oval(s * 56, -433, 8), "#f79fc0")

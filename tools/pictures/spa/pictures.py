@@ -1,4 +1,4 @@
-"""The spa, inside a water lily: what stands in it, and the things for bathing."""
+"""The spa inside a water lily: its furniture, and things for bathing."""
 from drawing import drawn
 from spa import baths, building, helpers, stands, things
 

@@ -1,4 +1,4 @@
-"""Smaller furniture: robes and towels, singing bowls, a bar of fruit, a stool, and a basket that somebody lives in."""
+"""Smaller furniture: a rack for robes and towels, singing bowls, a fruit bar, a stool, and a basket in which somebody hides."""
 from drawing import down, glow
 from home.parts import leaf, top
 from shapes import box, flower, line, oval, smooth
@@ -8,7 +8,7 @@ BAMBOO, JOINT = "#edd08c", "#b8924e"
 
 
 def cane(d, x, y, length, upright=True, width=20):
-    """Bamboo from its upper or left end."""
+    """Draws a bamboo cane. x and y are its upper or left end."""
     d.form(box(x - width / 2, y, width, length, 8) if upright else box(x, y - width / 2, length, width, 8), BAMBOO, 4)
     for k in range(46, int(length), 62):
         if upright:
@@ -18,7 +18,7 @@ def cane(d, x, y, length, upright=True, width=20):
 
 
 def rack(d):
-    """Three hooks for robes below a shelf for towels, 4.2 wide and 4.6 high."""
+    """Three hooks for robes below a shelf for towels. 4.2 units wide and 4.6 high."""
     d.contact(0, 0, 200, 9)
     for x in (-182, 182):
         cane(d, x, -440, 440)
@@ -35,7 +35,7 @@ def rack(d):
 
 
 def bowls(d):
-    """The table under the singing bowls, 5 wide."""
+    """The table for the singing bowls, 5 units wide."""
     d.contact(0, 0, 230, 10)
     for x in (-196, 196):
         d.form(smooth([(x - 26, -104, 0.3), (x + 26, -104, 0.3), (x + 20, -50), (x + 32, 0, 0.3), (x - 32, 0, 0.3), (x - 20, -50)]), "#c7588f", 5)
@@ -46,7 +46,7 @@ def bowls(d):
 
 
 def bowl(size, struck=False):
-    """Of gold; its pivot is its foot."""
+    """A golden singing bowl. The pivot is its foot."""
     def draw(d):
         w = 50 * size
         if struck:
@@ -60,7 +60,7 @@ def bowl(size, struck=False):
 
 
 def bar(d):
-    """A leaf for a roof over two shelves, 4.6 wide and 5 high."""
+    """The fruit bar: two shelves with a leaf as their roof. 4.6 units wide and 5 high."""
     d.contact(0, 0, 210, 10)
     for x in (-188, 188):
         cane(d, x, -400, 400)
@@ -93,7 +93,7 @@ def stool(d):
 
 
 def basket(eyes, found=False):
-    """For used towels. Somebody looks out between them: eyes -1 to 1, or None for a moment asleep."""
+    """A basket for used towels, in which somebody hides. `eyes` tells where he looks, from -1 to 1. None: his eyes are shut."""
     def draw(d):
         d.contact(0, 0, 120, 9)
         if found:

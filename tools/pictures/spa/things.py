@@ -1,4 +1,4 @@
-"""What one holds in the spa. The pivot is where a thing stands; "hand" points say where it is held."""
+"""Things to hold in the spa. The pivot is where a thing stands. The points "handLeft" and "handRight" mark where it is held."""
 from drawing import glow
 from shapes import box, flower, heart, line, oval, smooth, star
 from spa.building import awake, calm
@@ -24,7 +24,7 @@ def spa_sponge(d):
 
 
 def mask_bowl(d):
-    """Half a coconut shell on a ring of cane."""
+    """Half a coconut shell as a bowl for cream."""
     d.form(box(-30, -9, 60, 11, 5), "#edd08c", 2)
     d.form(smooth([(-58, -52, 0.2), (58, -52, 0.2), (48, -22), (22, -4), (-22, -4), (-48, -22)]), "#8f5a3c", 5)
     d.form(oval(0, -52, 58, 13), "#fff3dc", 2)
@@ -33,12 +33,12 @@ def mask_bowl(d):
 
 
 def mask_cream(d):
-    """What is in the bowl, in white: the game tints it."""
+    """The cream in the bowl. White, because the game tints it."""
     d.form(smooth([(-48, -51), (-30, -66), (-8, -62), (8, -78, 0.5), (20, -64), (38, -62), (48, -51), (0, -44)]), "#ffffff", 4, glint=0)
 
 
 def mask_stick(d):
-    """Stands on its end; the soft hair is at the top."""
+    """A brush for the cream, which stands on its handle with the soft hair at the top."""
     d.form(box(-7, -82, 14, 82, 6), "#5fc3ea", 3)
     d.line(line((-5, -24), (5, -24)), "white", 4)
     d.form(box(-13, -96, 26, 20, 5), "butter", 3)
@@ -47,12 +47,12 @@ def mask_stick(d):
 
 
 def mask_hair(d):
-    """Its hair with cream on it, in white."""
+    """The brush's hair with cream on it. White, because the game tints it."""
     d.form(smooth([(-13, -92, 0.3), (13, -92, 0.3), (18, -118), (5, -140), (-14, -134), (-18, -114)]), "#ffffff", 4, glint=0)
 
 
 def candle(d):
-    """In half a shell of wax."""
+    """A candle in half a shell of wax."""
     d.form(oval(0, -4, 42, 9), "#6cc08e", 3)
     d.form(box(-30, -60, 60, 56, (6, 6, 12, 12)), "#fff3dc", 5)
     d.form(smooth([(-31, -56, 0.3), (0, -64), (31, -56, 0.3), (28, -34), (18, -44), (8, -28), (-4, -46), (-18, -36)]), "#fbb2cf", 3)
@@ -72,7 +72,7 @@ def flame(frame):
 
 
 def aroma(d):
-    """A lamp for scents: an onion of china with holes like stars. Its light is white, for the game to tint."""
+    """A lamp for scents, made of china, with holes like stars. The light in it is white, because the game tints it."""
     d.form(oval(0, -5, 46, 9), "#b8924e", 3)
     d.form(smooth([(-42, -8), (-58, -44), (-40, -84), (-12, -102), (-9, -122, 0.3), (9, -122, 0.3), (12, -102), (40, -84), (58, -44), (42, -8), (0, -2)]), "#f3eefc", 6, glint=0)
     d.flat(oval(0, -121, 9, 4), "#6d7493")
@@ -88,7 +88,7 @@ def aroma_light(d):
 
 
 def trolley_back(d):
-    """Two boards between canes, 2.4 wide, without wheels."""
+    """A trolley with two shelves, without its wheels. 2.4 units wide."""
     for x in (-92, 92):
         d.form(box(x - 8, -176, 16, 150, 7), "#edd08c", 3)
         for y in (-128, -82):
@@ -102,7 +102,7 @@ def trolley_back(d):
 
 
 def trolley_front(d):
-    """The edge of each board, before what stands on it."""
+    """The front edges of the trolley's shelves, in front of the things on them."""
     for y in (-138, -42):
         d.form(box(-110, y, 220, 15, 7), "#5bbf9d", 3)
         for x in (-70, 0, 70):

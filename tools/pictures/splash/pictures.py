@@ -1,4 +1,4 @@
-"""Where things splash, bounce and disappear: the pond, the trampoline, the bin's lid, the way up and down."""
+"""Furniture in which things splash, bounce and disappear: the pond, the trampoline, the bin and the chute to the next storey."""
 from drawing import drawn
 from splash import play
 

@@ -13,7 +13,7 @@ def stone(d, x, y, width, height, colour):
 
 
 def pond(d):
-    """The far shore and the water; who bathes is between this and the near shore."""
+    """The far shore of the pond and its water. Friends bathe between this picture and the near shore."""
     d.contact(0, -8, 212, 16)
     for i, (x, _) in enumerate(STONES[1:-1]):
         stone(d, x * 0.98, -108 - (1 - abs(x) / 150) * 16, 50, 22, ("stone", "pearl", "stone")[i % 3])
@@ -28,7 +28,7 @@ def pond(d):
 
 
 def pond_front(d):
-    """The near half of the water, over the feet of who stands in it."""
+    """The near half of the water, in front of the bathing friends' feet."""
     water = smooth([(-192, -64, 0), (-90, -60), (0, -63), (90, -60), (192, -64, 0), (142, -25), (0, -6), (-142, -25)], pull=0.9)
     d.path(water, down(("#8fd3ec", 0.7), ("#5fb2da", 0.9)))
     with d.inside(water):
@@ -45,7 +45,7 @@ def pond_front(d):
 
 
 def trampoline(sink):
-    """`sink`: how far the mat is pressed down; below 0 it swings up."""
+    """A trampoline. `sink` tells how far its mat is pressed down. Below 0, it swings up."""
     def draw(d):
         d.contact(0, 0, 142, 9)
         for x in (-112, -44, 44, 112):
@@ -68,21 +68,21 @@ def trampoline(sink):
 
 
 def bin_lid(d):
-    """Hinged at its left end."""
+    """The bin's lid, with its hinge on the left."""
     d.form(smooth([(-5, 2, 0.3), (2, -12), (43, -21), (84, -12), (91, 2, 0.3)], pull=0.9), light("leaf", 0.15), 4)
     d.form(box(-7, -3, 100, 9, 4), "leaf", 2)
     knob(d, 43, -23, "butter", 8)
 
 
 def arrow(d):
-    """Points up, its pivot in the middle."""
+    """An arrow that points up. The pivot is its middle."""
     shape = polygon([(0, -46, 9), (42, 2, 9), (19, 2, 3), (19, 40, 8), (-19, 40, 8), (-19, 2, 3), (-42, 2, 9)])
     d.path(shape, None, "white", 13)
     d.form(shape, "coral", 5)
 
 
 def chute(d):
-    """On a wall: whatever goes in comes out a storey below. Its pivot is where it stands."""
+    """A chute on the wall. Things that are put in come out one storey lower. The pivot is its lower edge."""
     d.form(box(-58, -176, 116, 172, 16), "butter", 5)
     d.form(box(-46, -164, 92, 92, 14), "white", 3, glint=0)
     d.path(box(-37, -155, 74, 74, 12), down("#33284a", "#5c4a78"))

@@ -1,4 +1,4 @@
-"""Things that are at home in the street."""
+"""Things that belong to the street."""
 from colours import light, shade
 from shapes import box, heart, line, oval, smooth
 
@@ -14,7 +14,7 @@ def basketball(d):
 
 
 def scooter(d):
-    """Without its wheels, to the right."""
+    """A scooter that heads to the right, without its wheels."""
     d.line(line((48, -14), (76, -116)), "slate", 9)
     d.line(line((60, -120), (92, -112)), "coral", 12)
     d.form(box(-66, -30, 122, 15, 7), "teal", 4)

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the town on the map, and its sign."""
 import home.outside
 from hub.parts import drawn, ground, light_dot, plaque
 from hub.signs import sticker
@@ -6,7 +6,7 @@ from shapes import box, line, oval, polygon
 
 
 def building(d):
-    """The town's middle: a clock, a tram and people who meet."""
+    """The middle of the town: a clock, a tram and people who meet."""
     ground(d, 380)
     d.form(polygon([(-380, 20, 30), (-330, -74, 30), (330, -74, 30), (380, 20, 30)]), "#a29cc0", 6)
     d.stamp(box(-28, -4, 56, 9, 4), "white", [(x, -24) for x in (-240, -120, 0, 120, 240)])

@@ -1,4 +1,4 @@
-"""What there is to play with in the street between the two homes."""
+"""Toys and furniture for the street between the two homes."""
 from drawing import drawn
 from street import belongings, playground, roadlight
 

@@ -1,4 +1,4 @@
-"""A swing, a hoop, a fountain that splashes, and places where somebody looks out."""
+"""A swing, a basketball hoop, a fountain that splashes, and hiding places."""
 from colours import light, shade
 from drawing import down
 from home.parts import board, knob
@@ -10,7 +10,7 @@ WOOD = "#e6b57c"
 
 
 def swing_frame(d):
-    """4 wide; the seats hang from its points."""
+    """The frame of the swings, 4 units wide. The seats hang at the points "left" and "right"."""
     for s in (-1, 1):
         d.contact(s * 186, 0, 44, 6)
         d.line(line((s * 160, -372), (s * 216, -4)), shade("coral", 0.16), 16)
@@ -22,14 +22,14 @@ def swing_frame(d):
 
 
 def swing_seat(d):
-    """Pivot where it hangs; who sits on it is in front of the ropes."""
+    """A swing's seat with its ropes, behind the friend who sits on it. The pivot is where it hangs."""
     for x in (-42, 42):
         d.line(line((0 + x * 0.5, 0), (x, 268)), "#f3e0bd", 7)
     d.form(box(-56, 262, 112, 19, 8), "teal", 4)
 
 
 def hoop(d):
-    """For basketball, on a pole. The net in front is a picture of its own."""
+    """A basketball hoop on a pole. The front of its net is a separate picture."""
     d.contact(0, 0, 44, 7)
     d.form(box(-9, -470, 18, 470, 5), "slate", 4)
     d.form(box(-94, -560, 188, 136, 14), "#fffaf0", 6, glint=0)
@@ -49,14 +49,14 @@ def hoop_net(pull):
 
 
 def fountain(d):
-    """The far rim, the water and the column."""
+    """The far rim of the fountain, its water and its column."""
     d.contact(0, 0, 226, 13)
     d.form(oval(0, -74, 214, 36), "pearl", 5)
     d.path(oval(0, -73, 196, 28), down("#58bfe0", "#9be4ee"))
     d.form(smooth([(-20, -70), (-13, -210), (13, -210), (20, -70)], pull=0.5), "pearl", 5)
     d.form(smooth([(-94, -206, 0.4), (0, -212), (94, -206, 0.4), (52, -176), (0, -168), (-52, -176)]), "pearl", 6)
     d.flat(oval(0, -206, 82, 7), "sky")
-    # A stone fish holds the jet.
+    # A stone fish, from which the water comes.
     d.form(smooth([(-22, -214), (-26, -246), (0, -270), (26, -246), (22, -214)]), "#f0c05e", 5)
     d.flat(oval(-9, -244, 4), "ink")
     d.flat(oval(9, -244, 4), "ink")
@@ -71,7 +71,7 @@ def fountain_front(d):
 
 
 def jets(high):
-    """Of the fountain; three frames."""
+    """The fountain's water, in three pictures."""
     def draw(d):
         tip = -272
         for s in (-1, 1):
@@ -84,7 +84,7 @@ def jets(high):
 
 
 def bush(look):
-    """Somebody sits in it; `look` None: nobody, and "shut": eyes closed."""
+    """A bush in which somebody hides. `look` tells where the eyes look. "shut": they are shut. "none": nobody is there."""
     def draw(d):
         d.contact(0, 0, 110, 9)
         d.form(smooth([(-104, 2), (-124, -44), (-92, -82), (-76, -132), (-14, -150), (36, -130), (80, -124), (100, -74), (124, -36), (104, 2), (0, 6)]),
@@ -99,7 +99,7 @@ def bush(look):
 
 
 def mailbox_inside(colour):
-    """Open, with room for a letter; its flap is a picture of its own."""
+    """An open letter box with room for a letter. Its flap is a separate picture."""
     def draw(d):
         d.contact(0, 0, 32, 6)
         board(d, -9, -112, 18, 112, "oak")
@@ -109,7 +109,7 @@ def mailbox_inside(colour):
 
 
 def mailbox_flap(colour, step):
-    """From shut to open."""
+    """The letter box's flap. `step` opens it, from 0 to 2."""
     def draw(d):
         if step == 2:
             d.form(box(-47, -110, 94, 30, 8), shade(colour, 0.1), 4)
@@ -123,7 +123,7 @@ def mailbox_flap(colour, step):
 
 
 def nest(bird):
-    """A little house for birds, and who lives there."""
+    """A birdhouse, empty or with a bird that looks out."""
     def draw(d):
         if bird:
             d.form(smooth([(-13, -176), (-15, -196), (0, -210), (16, -196), (14, -176)]), "butter", 3)
@@ -140,7 +140,7 @@ def nest(bird):
 
 
 def petal(d):
-    """Out of a tree in blossom."""
+    """A petal that falls from a tree in blossom."""
     d.form(smooth([(0, -13, 0.3), (11, -2), (0, 13, 0.4), (-11, -2)]), "#ffe4e6", 3)
 
 

@@ -3,7 +3,7 @@ from colours import light, shade
 from drawing import down, glow
 from shapes import box, heart, oval, smooth
 
-BELLS = ((-112, -452, "coral"), (0, -520, "lilac"), (112, -452, "marigold"))  # where they hang
+BELLS = ((-112, -452, "coral"), (0, -520, "lilac"), (112, -452, "marigold"))  # where the bells hang, and their colours
 
 
 def stalk(d, x, y):
@@ -37,7 +37,7 @@ def road_light(d):
 
 
 def road_light_on(d):
-    """The light of the bells, before them."""
+    """The bells' light, in front of them."""
     for x, y, colour in BELLS:
         d.path(oval(x, y + 66, 74), glow("#fff0a8", 0.75))
         d.form(oval(x, y + 62, 15), "#fff8d2", 2)

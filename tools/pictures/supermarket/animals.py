@@ -1,5 +1,5 @@
-"""The machines of the shop are animals: a caterpillar that eats money, a cow that keeps things cool, an elephant that
-pours coffee, and a duck that knows all about baths."""
+"""Furniture of the supermarket in the shape of animals: a caterpillar as the till, a cow as the fridge, an elephant that pours
+coffee, and a duck with shelves for the bathroom."""
 import math
 
 from colours import light, shade
@@ -11,13 +11,13 @@ from supermarket.building import face
 GREEN, LIME = "#7cc653", "#b5dc5a"
 
 
-# --- The caterpillar: a counter 7.2 wide. Its head stands at the right end, and its chin is the drawer.
+# --- The caterpillar: a counter 7.2 units wide. Its head is at the right end, at this x, and its chin is the drawer.
 
 HEAD = 236
 
 
 def caterpillar(d):
-    """Behind everything: body, boots and the open mouth."""
+    """The part behind everything else: body, boots and the open mouth."""
     d.contact(0, 0, 360, 12)
     for i, x in enumerate((-292, -208, -124, -40, 44, 128)):
         for dx in (-18, 18):
@@ -35,14 +35,14 @@ def caterpillar(d):
 
 
 def chin(d):
-    """Opens downwards. Its pivot is the middle of its lower edge, and money lies on it."""
+    """The caterpillar's chin, a drawer for money that opens downwards. The pivot is the middle of its lower edge."""
     d.form(smooth([(-106, -76, 0.2), (-56, -58), (0, -52), (56, -58), (106, -76, 0.2), (98, -30), (52, -2), (0, 5), (-52, -2), (-98, -30)]), LIME, 7)
     for x in (-30, 30):
         d.form(box(x - 12, -64, 24, 20, (3, 3, 8, 8)), "white", 2, glint=0)
 
 
 def belt(d):
-    """Before the upper part of the body, with the glass of the scanner."""
+    """The belt with the scanner's glass, in front of the upper part of the body."""
     d.form(box(-346, -172, 484, 26, 13), "slate", 4)
     for x in range(-326, 130, 38):
         d.form(oval(x, -159, 8), "pearl", 2)
@@ -52,7 +52,7 @@ def belt(d):
 
 
 def caterpillar_head(d):
-    """The upper half of the face under a cap with the display, whose middle is "display". Pivot: the middle of the mouth."""
+    """The upper half of the face. The display on its cap is at the point "display". The pivot is the middle of the mouth."""
     for s in (-1, 1):
         d.line(smooth([(s * 52, -150), (s * 78, -206), (s * 104, -218)], closed=False), "#4f9448", 9)
         d.form(oval(s * 108, -220, 17), "marigold", 4)
@@ -72,7 +72,7 @@ def caterpillar_head(d):
 
 
 def blink(d):
-    """Both lids of the caterpillar, for a moment. The same pivot as the head's."""
+    """The caterpillar's eyelids while it blinks. They have the same pivot as the head."""
     for s in (-1, 1):
         d.form(oval(s * 45, -62, 33, 38), GREEN, 3)
         d.line(line((s * 45 - 22, -52), (s * 45, -42), (s * 45 + 22, -52)), "#4f9448", 5)
@@ -83,7 +83,7 @@ def nothing(d):
     d.flat(oval(0, -62, 1), "white", 0.01)
 
 
-# --- The cow: a fridge 4.6 wide and 5.6 high
+# --- The cow: a fridge, 4.6 units wide and 5.6 high
 
 def spots(d, outline, places):
     with d.inside(outline):
@@ -92,7 +92,7 @@ def spots(d, outline, places):
 
 
 def cow(d):
-    """Its inside with three shelves, and its head on top."""
+    """The fridge's inside with three shelves, and the cow's head on top."""
     d.contact(0, 0, 236, 11)
     for x in (-150, 150):
         d.form(box(x - 44, -34, 88, 34, (4, 4, 14, 14)), "#6c5a80", 4)
@@ -121,7 +121,7 @@ def cow(d):
 
 
 def cow_doors(step):
-    """Two doors of glass, 0 shut to 5 wide open. They swing outwards."""
+    """The fridge's two glass doors, which swing outwards. `step` 0 is shut, and 5 is wide open."""
     def draw(d):
         turn = math.radians(step * 21)
         wide, lean = 180 * math.cos(turn), 26 * math.sin(turn)
@@ -136,7 +136,7 @@ def cow_doors(step):
     return draw
 
 
-# --- The elephant: it pours coffee from its trunk. Its pivot is the middle of its lower edge, on the counter.
+# --- The elephant, which pours coffee from its trunk. The pivot is the middle of its lower edge, on the counter.
 
 def elephant(d):
     skin, dark = "#8fb2e2", "#6f8fc9"
@@ -157,14 +157,14 @@ def elephant(d):
     for y in (-206, -184, -162):
         d.line(line((-18, y), (0, y + 6), (18, y)), dark, 3.4)
     d.form(box(-27, -134, 54, 14, 6), dark, 3)
-    # a cap like a coffee bean jar
+    # A cap like a jar of coffee beans.
     d.form(smooth([(-66, -306, 0.3), (-58, -352), (0, -366), (58, -352), (66, -306, 0.3), (0, -322)]), "cherry", 5)
     d.form(box(-60, -368, 120, 15, 7), "walnut", 3)
     d.point("spout", 0, -120)
 
 
 def bean(d):
-    """A big button."""
+    """A big button with a coffee bean."""
     d.form(oval(0, 0, 31), "cherry", 5)
     d.flat(oval(0, 0, 25), "cream")
     with d.placed(0, 0, turn=58):
@@ -173,14 +173,14 @@ def bean(d):
 
 
 def bar(d):
-    """What the elephant stands on, 4.4 wide: a wafer on two rolls, and a shelf between them."""
+    """The counter below the elephant, 4.4 units wide: a wafer on two rolls, with a shelf between them."""
     d.contact(0, 0, 220, 10)
     for x in (-168, 168):
         d.form(box(x - 32, -142, 64, 142, 12), "#e8b476", 6)
         for k in range(4):
             d.line(line((x - 30, -112 + k * 32), (x + 30, -128 + k * 32)), "#c98d4e", 6)
     d.form(box(-200, -128, 400, 120, 12), "#fff0d4", 5, glint=0)
-    d.path(box(-186, -118, 372, 100, 10), down("#f3c9a0", "#ffe6c8"))  # cupcakes stand in there
+    d.path(box(-186, -118, 372, 100, 10), down("#f3c9a0", "#ffe6c8"))  # the shelf, on which cupcakes stand
     d.form(box(-190, -26, 380, 14, 5), "#f0c388", 3)
     d.form(box(-222, -156, 444, 32, 10), "#f0c388", 4)
     d.form(box(-216, -166, 432, 16, 7), "#fbdfae", 2)
@@ -189,7 +189,7 @@ def bar(d):
     d.point("top", 0, -158)
 
 
-# --- The duck: shelves for the bathroom, 5 wide
+# --- The duck: shelves for the bathroom, 5 units wide
 
 def duck(d):
     d.contact(0, 0, 236, 11)
@@ -207,7 +207,7 @@ def duck(d):
 
 
 def duck_head(d):
-    """Sits on the neck; its pivot is there. It nods."""
+    """The duck's head, which nods. The pivot is where it sits on the neck."""
     d.form(smooth([(-96, -8), (-118, -90), (-84, -168), (0, -196), (84, -168), (112, -90), (92, -6), (0, 14)]), "#ffd95e", 10)
     for s in (-1, 1):
         d.flat(oval(s * 42 - 12, -104, 12, 17), "ink")
@@ -215,7 +215,7 @@ def duck_head(d):
         d.flat(oval(s * 66 - 10, -70, 16, 10), "coral", 0.5)
     d.form(smooth([(-72, -62), (-40, -84), (-12, -90), (16, -84), (48, -62), (10, -44), (-12, -42), (-34, -44)]), "tangerine", 5)
     d.line(line((-56, -62), (-12, -54), (32, -62)), "#c65a26", 4)
-    # a shower cap
+    # A shower cap.
     d.form(smooth([(-112, -128), (-96, -196), (0, -232), (96, -196), (108, -128), (0, -148)]), "#9fe0ee", 7)
     for x, y in ((-60, -174), (0, -196), (58, -174)):
         d.flat(flower(x, y, 13, 5, 0.4), "white")

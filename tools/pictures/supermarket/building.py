@@ -1,4 +1,4 @@
-"""A wall of white wicker, a checked cloth that hangs over its rim, a blanket for a floor, and windows like apples."""
+"""A wall of white wicker with a checked cloth over its rim, a picnic blanket as the floor, and windows like apples."""
 from colours import light, shade
 from drawing import across, down, glow
 from home.parts import gleams, leaf, top
@@ -9,13 +9,13 @@ APPLE = smooth([(0, -262), (60, -286), (140, -250), (160, -160), (126, -52), (62
 
 
 def wall(d):
-    """4 wide: strips of wicker that run before and behind the ribs by turns."""
+    """Strips of wicker that run in front of and behind the ribs in turn. 4 units wide."""
     d.slice()
     area = box(-203, -WALL, 406, WALL)
     d.path(area, "#eedab2")
     with d.inside(area):
         weave(d, -200, 200, -WALL, ("#f5e5c3", "#fff6e0", "#fffaeb", "#fff3d8", "#f2e0bb"))
-        # the cloth, thrown over the rim
+        # The cloth over the rim.
         for layer, dy, colour in (("shade", 9, "#c9a678"), ("cloth", 0, "#fffaf0")):
             for x in range(-250, 251, 100):
                 d.path(smooth([(x - 52, -WALL - 9, 0), (x + 52, -WALL - 9, 0), (x + 52, -706 + dy, 0.3), (x, -668 + dy), (x - 52, -706 + dy, 0.3)]), colour,
@@ -33,7 +33,7 @@ def wall(d):
 
 
 def ground(d):
-    """4 wide: a picnic blanket in two greens."""
+    """A picnic blanket in two shades of green. 4 units wide."""
     d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#d3efc3", "#e6f7d5"))
@@ -49,7 +49,7 @@ def ground(d):
 
 
 def weave(d, left, right, top_edge, colours, bottom=0):
-    """Bands of wicker, each before and behind the ribs by turns."""
+    """Draws bands of wicker. Each runs in front of and behind the ribs in turn."""
     for row, y in enumerate(range(top_edge, bottom, 46)):
         for x in range(left - 50, right + 51, 100):
             at = x + (50 if row % 2 else 0)
@@ -57,7 +57,7 @@ def weave(d, left, right, top_edge, colours, bottom=0):
 
 
 def front(night):
-    """The shop from the street, 8.6 wide: a basket with the door in its middle, and its goods look out over the rim."""
+    """The supermarket from the street, 8.6 units wide: a basket with the door in its middle, and goods that show above the rim."""
     def draw(d):
         d.contact(0, 0, 430, 12)
         handle = smooth([(-352, -540, 0), (-330, -760), (-180, -890), (0, -920), (180, -890), (330, -760), (352, -540, 0)], closed=False)
@@ -107,7 +107,7 @@ def front(night):
 
 
 def window(night):
-    """3.2 wide. Its pivot is the middle of its lower edge."""
+    """A window, 3.2 units wide. The pivot is the middle of its lower edge."""
     def draw(d):
         d.path(APPLE, None, "#b8323f", 40)
         d.path(APPLE, down("#2b3a78", "#6d83c8") if night else down("#86d2f7", "#e4f8ff"))
@@ -120,7 +120,7 @@ def window(night):
                 for x, y in ((-70, -190), (74, -150)):
                     for dx, r in ((-24, 15), (0, 23), (26, 16)):
                         d.flat(oval(x + dx, y - r * 0.3, r + 4, r), "white", 0.9)
-            # the houses over the way
+            # The houses on the other side of the street.
             for x, wide, high, colour, roof in ((-96, 70, 74, "cream", "coral"), (-10, 84, 92, "sky", "navy"), (90, 74, 66, "butter", "teal")):
                 colour = shade(colour, 0.55) if night else colour
                 d.flat(box(x - wide / 2, -high, wide, high), colour)
@@ -139,7 +139,7 @@ ARCH = box(-118, -390, 236, 390, (90, 90, 0, 0))
 
 
 def door_back(d):
-    """What shines in through the open door."""
+    """The view through the open door."""
     d.path(ARCH, down("#a5def8", "#e6f8ff"))
     with d.inside(ARCH):
         d.flat(oval(-40, -96, 140, 60), "#9bd67c")
@@ -149,7 +149,7 @@ def door_back(d):
 
 
 def door_leaf(grip):
-    """One of four panes, 0.6 wide, from its left edge. Slid open, it lies behind the frame."""
+    """One of the door's four panes, 0.6 units wide. The pivot is on its left edge. The open door's panes lie behind the frame."""
     def draw(d):
         pane = box(0, -296, 60, 296)
         d.path(pane, "#d9f2fb", opacity=0.86)
@@ -165,7 +165,7 @@ def door_leaf(grip):
 
 
 def door_frame(d):
-    """Around the panes, with a window over them and an apple on top."""
+    """The frame around the panes, with a window above them and an apple on top."""
     with d.inside(ARCH):
         above = box(-118, -400, 236, 104)
         d.path(above, "#d9f2fb", opacity=0.86)
@@ -181,7 +181,7 @@ def door_frame(d):
 
 
 def shut_door(d):
-    """All of it, as it is seen on the map."""
+    """The whole shut door, as the building on the map has it."""
     door_back(d)
     for x, grip in ((-118, False), (-59, True), (1, False), (60, False)):
         with d.placed(x, 0):
@@ -190,7 +190,7 @@ def shut_door(d):
 
 
 def shelf(d):
-    """On the wall, 3.2 wide, held by two carrots."""
+    """A shelf on two carrots for the wall, 3.2 units wide."""
     for x in (-104, 104):
         leaf(d, x - 3, 16, 26, -158, "forest")
         d.form(smooth([(x - 17, 8, 0.4), (x + 17, 8, 0.4), (x + 9, 44), (x, 74, 0.3), (x - 9, 44)]), "tangerine", 3)
@@ -201,7 +201,7 @@ def shelf(d):
 
 
 def lamp(on):
-    """Hangs from its pivot: a pear."""
+    """A lamp like a pear. The pivot is where it hangs."""
     def draw(d):
         d.line(line((0, 0), (0.1, 66)), "#8a6a48", 6)
         leaf(d, 2, 72, 46, 74, "leaf")
@@ -215,7 +215,7 @@ def lamp(on):
 
 
 def poster(colour, draw_on):
-    """Hangs on the wall from its middle, 1.6 wide."""
+    """A poster for the wall, 1.6 units wide. The pivot is its middle."""
     def draw(d):
         d.flat(box(-77, -97, 160, 200, 10), "ink", 0.1)
         d.form(box(-80, -100, 160, 200, 10), "white", 3, glint=0)
@@ -237,7 +237,7 @@ def happy_egg(d):
 
 
 def face(d, x, y, size=1.0):
-    """Eyes, cheeks and a smile, for whatever is cheerful here."""
+    """Draws eyes, cheeks and a smile."""
     with d.placed(x, y, scale=size):
         for s in (-1, 1):
             d.flat(oval(s * 13, -4, 4.6, 6), "ink")
@@ -247,7 +247,7 @@ def face(d, x, y, size=1.0):
 
 
 def front_light(d):
-    """Over the front by night."""
+    """The lights of the front at night."""
     for x in (-265, 265):
         d.path(oval(x, -250, 175), glow("#ffcf70", 0.42))
         d.path(oval(x, -250, 80, 91), down("#d89a50", "#b8763c"), opacity=0.6)

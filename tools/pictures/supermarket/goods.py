@@ -1,4 +1,4 @@
-"""What the supermarket sells, and what one pays with."""
+"""Goods of the supermarket, and money."""
 from colours import light, shade
 from drawing import across, down
 from home.parts import leaf
@@ -8,7 +8,7 @@ from supermarket.building import face
 
 
 def carton(colour, sign):
-    """Of milk, with a gable. It pours from "spout"."""
+    """A milk carton. Milk pours from the point "spout"."""
     def draw(d):
         d.form(box(-21, -66, 42, 66, 4), "white", 4, glint=0)
         d.form(polygon([(-21, -66, 1), (21, -66, 1), (14, -84, 2), (-14, -84, 2)]), colour, 2)
@@ -41,7 +41,7 @@ def water(d):
 
 
 def juice(straw, fruit):
-    """A glass with fruit on its rim; its drink is a picture of its own."""
+    """A glass with fruit on its rim. The drink is a separate picture."""
     def draw(d):
         glass(straw)(d)
         fruit(d)
@@ -71,7 +71,7 @@ def soda(colour, sign):
 
 
 def soda_liquid(d):
-    """White, for the game to tint."""
+    """The drink in the bottle. White, because the game tints it."""
     d.path(smooth([(-7, -68, 0), (7, -68, 0), (16, -53), (15, -6), (9, -3, 0.3), (-9, -3, 0.3), (-15, -6), (-16, -53)], pull=0.9), across("white", "white", "#e4dfee"), opacity=0.9)
 
 
@@ -85,7 +85,7 @@ def washing_powder(d):
 
 
 def toothpaste(d):
-    """Stands on its lid: a tube with a smile."""
+    """A tube of toothpaste with a smile, which stands on its lid."""
     d.form(box(-10, -14, 20, 14, 4), "cherry", 2)
     d.form(polygon([(-14, -14, 4), (14, -14, 4), (21, -74, 1), (-21, -74, 1)]), "white", 4, glint=0)
     d.flat(polygon([(-19, -56, 0), (20, -62, 0), (18, -48, 0), (-17, -42, 0)]), "cherry")
@@ -94,7 +94,7 @@ def toothpaste(d):
 
 
 def shampoo(colour, lid, ears):
-    """A bottle that is an animal with a hat."""
+    """A shampoo bottle like an animal with a hat."""
     def draw(d):
         for s in (-1, 1):
             d.form(oval(s * 16, -58, *ears), colour, 2)
@@ -107,7 +107,7 @@ def shampoo(colour, lid, ears):
 
 
 def toothbrush(colour, ready):
-    """Unpacked, or in its blister on a card."""
+    """A toothbrush. `ready`: it is unpacked. Otherwise, it is in its package."""
     def draw(d):
         if not ready:
             d.form(box(-19, -98, 38, 98, 6), light(colour, 0.55), 3, glint=0)
@@ -147,7 +147,7 @@ def banknote(d):
 
 
 def coffee_pot(d):
-    """Its handle is to the left, its spout to the right."""
+    """A coffee pot with its handle on the left and its spout on the right."""
     d.path(smooth([(-22, -50), (-44, -54), (-46, -24), (-24, -16)], closed=False), None, "walnut", 7)
     pot = smooth([(-22, -62, 0.2), (20, -62, 0.2), (34, -66, 0.2), (27, -48), (33, -12), (22, 0, 0.4), (-22, 0, 0.4), (-33, -12), (-27, -46)])
     d.path(pot, "#e3f4fa", opacity=0.75)
@@ -162,7 +162,7 @@ def coffee_pot(d):
 
 
 def vase(d):
-    """A pear that holds flowers."""
+    """A pear as a vase."""
     d.form(smooth([(-17, -72, 0.2), (17, -72, 0.2), (15, -52), (34, -22), (22, 0, 0.4), (-22, 0, 0.4), (-34, -22), (-15, -52)]), "#c7da62", 5)
     d.form(box(-20, -77, 40, 9, 4), "#e0ea9a", 2)
     face(d, 0, -24, 0.85)
@@ -177,7 +177,7 @@ def plate(d):
 
 
 def chair(d):
-    """For the cafe: its back is a slice of orange."""
+    """A chair for the café, with a slice of orange as its back."""
     for x in (-38, 38):
         d.form(box(x - 5, -84, 10, 84, 5), "#e8b476", 2)
     for x in (-24, 24):

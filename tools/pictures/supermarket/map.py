@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the supermarket on the map, and its sign."""
 import supermarket.building as shop
 from hub.signs import sticker
 from hub.parts import drawn

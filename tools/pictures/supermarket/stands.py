@@ -1,4 +1,4 @@
-"""What goods lie on: half a melon, a loaf with shelves, a tooth for toothbrushes, a gum ball apple, cartons with eyes."""
+"""Stands for goods: half a melon, a loaf with shelves, a tooth for toothbrushes, an apple with toy balls, and cartons with eyes."""
 from functools import partial
 
 from colours import light, shade
@@ -9,13 +9,13 @@ from supermarket.building import face
 
 
 def arch(half, high, low=0):
-    """Half a round thing that stands on its flat side."""
+    """Returns the outline of the upper half of a round object, such as a melon."""
     return smooth([(-half, low, 0), (-half * 0.985, -high * 0.3), (-half * 0.8, -high * 0.68), (-half * 0.42, -high * 0.94), (0, -high),
                    (half * 0.42, -high * 0.94), (half * 0.8, -high * 0.68), (half * 0.985, -high * 0.3), (half, low, 0)])
 
 
 def melon(d):
-    """6.4 wide and 4.6 high, with three ledges."""
+    """Half a melon with three shelves, 6.4 units wide and 4.6 high."""
     d.contact(0, 0, 330, 12)
     rind = arch(320, 462)
     d.form(rind, "#3f9f5b", 12)
@@ -38,7 +38,7 @@ def melon(d):
 
 
 def worm(step):
-    """Lives in the melon's rind: 0 in, 3 all out. The pivot is the middle of its hole."""
+    """A worm in the melon's rind. `step` 0 is inside, and 3 is fully out. The pivot is the middle of its hole."""
     def draw(d):
         d.room(-60, -96, 120, 130)
         hole = oval(0, 0, 33, 30)
@@ -61,7 +61,7 @@ def worm(step):
 
 
 def loaf(d):
-    """A bakery, 3.8 wide and 4.4 high, under a crust."""
+    """A loaf of bread as a shelf for bread and cakes, 3.8 units wide and 4.4 high."""
     d.contact(0, 0, 196, 10)
     d.form(box(-172, -320, 344, 320, 18), "#f7d79c", 9)
     crust = smooth([(-176, -290), (-204, -340), (-170, -398), (-96, -420), (0, -428), (96, -420), (170, -398), (204, -340), (176, -290), (0, -300)])
@@ -80,7 +80,7 @@ def loaf(d):
 
 
 def tooth(d):
-    """A smiling tooth with three holes for toothbrushes, "hole1" to "hole3"."""
+    """A smiling tooth with three holes for toothbrushes, at the points "hole1" to "hole3"."""
     d.contact(0, 0, 82, 7)
     d.form(smooth([(-92, -150), (-64, -190), (-22, -184), (0, -176), (22, -184), (64, -190), (92, -150), (84, -70), (60, 0, 0.3), (28, -4, 0.3), (0, -44), (-28, -4, 0.3), (-60, 0, 0.3), (-84, -70)]),
            "white", 8, glint=0)
@@ -91,13 +91,13 @@ def tooth(d):
 
 
 def tooth_front(d):
-    """Hides the handles that stand in the tooth."""
+    """The tooth's front, which hides the toothbrushes' handles."""
     d.form(smooth([(-92, -148, 0.3), (-70, -170, 0.2), (0, -169), (70, -170, 0.2), (92, -148, 0.3), (86, -78), (0, -62), (-86, -78)]), "white", 5, glint=0)
     face(d, 0, -108, 1.6)
 
 
 def gum_apple(d, balls=True):
-    """An apple of glass full of surprise balls, on a stand with a chute; 4.4 high."""
+    """A glass apple full of toy balls, on a stand with a chute. 4.4 units high."""
     d.contact(0, 0, 112, 9)
     d.form(smooth([(-108, 0, 0.2), (-92, -64), (-74, -128, 0.3), (74, -128, 0.3), (92, -64), (108, 0, 0.2)]), "cherry", 9)
     d.flat(box(-40, -62, 80, 52, 14), "#7d2233")
@@ -123,7 +123,7 @@ def gum_apple(d, balls=True):
 
 
 def cartons(eyes, wide_open=False):
-    """Three cartons in a pile. Somebody looks out of the lowest."""
+    """A pile of three cartons. Somebody looks out of the lowest."""
     def draw(d):
         d.contact(0, 0, 146, 9)
         if not wide_open:
@@ -158,7 +158,7 @@ def carton_front(d):
 
 
 def cake_table(d):
-    """A round table with a place on each side: a biscuit on a stick of sugar."""
+    """A round table like a biscuit on a stick of sugar, with a seat on each side."""
     d.contact(0, 0, 74, 7)
     d.form(box(-60, -20, 120, 20, 10), "rose", 4)
     d.form(box(-15, -140, 30, 128, 8), "white", 4, glint=0)
@@ -172,7 +172,7 @@ def cake_table(d):
 
 
 def rack(d):
-    """Newspapers and books stand in it, 2.6 wide: a sliced toast rack made of biscuit sticks."""
+    """A rack for newspapers and books, made of biscuit sticks. 2.6 units wide."""
     d.contact(0, 0, 130, 8)
     for x in (-112, 112):
         d.form(box(x - 10, -196, 20, 196, 9), "#e8b476", 4)
@@ -184,7 +184,7 @@ def rack(d):
 
 
 def bucket(d, flowers=True):
-    """For flowers: a green tub with handles like ears."""
+    """A green bucket for flowers, with handles like ears."""
     for i, (x, y, colour) in enumerate(((-52, -206, "rose"), (44, -214, "butter"), (-4, -238, "white"), (-78, -164, "lilac"), (76, -168, "coral"), (18, -180, "rose"), (-28, -172, "butter")) if flowers else ()):
         d.line(line((x * 0.5, -110), (x * 0.8, y * 0.7), (x, y)), "forest", 5)
         leaf(d, x * 0.7, y * 0.72, 34, x * 0.5 + 30 * (-1) ** i, "leaf", vein=False)

@@ -1,4 +1,4 @@
-"""Surprise balls: a striped shell, and what comes out of it at the first tap."""
+"""Balls with a toy inside: the striped shell, and the toys that come out at the first tap."""
 from colours import light, shade
 from shapes import box, oval, smooth, star
 
@@ -6,7 +6,7 @@ R = 31
 
 
 def shell(colour, other):
-    """Two halves, with a question to be answered by a finger."""
+    """The shell's two halves, with a question mark that invites a tap."""
     def draw(d):
         disc = oval(0, -R, R)
         d.form(disc, colour, 5)

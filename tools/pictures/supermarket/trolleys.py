@@ -1,11 +1,11 @@
-"""Baskets and carts. What lies in them is seen through their bars."""
+"""Shopping baskets and trolleys. Things in them show between their bars."""
 from colours import light, shade
 from shapes import box, heart, line, oval, polygon, smooth
 from supermarket.building import face
 
 
 def shopping_basket(d):
-    """Its pivot is below; things stand at "top"."""
+    """A shopping basket. The pivot is its lower edge. Things stand at the point "top"."""
     d.path(smooth([(-46, -44), (-40, -92), (0, -106), (40, -92), (46, -44)], closed=False), None, "#b8323f", 8)
     shape = polygon([(-56, -52, 3), (56, -52, 3), (44, 0, 9), (-44, 0, 9)])
     d.form(shape, "cherry", 5)
@@ -17,7 +17,7 @@ def shopping_basket(d):
 
 
 def cart_back(d):
-    """The far side of the cart: handle, rear bars and the frame, without wheels. 2.4 wide."""
+    """The far side of the trolley: handle, rear bars and the frame, without wheels. 2.4 units wide."""
     d.line(smooth([(-146, -206, 0.3), (-112, -204), (-96, -176), (-74, -46, 0.3), (96, -44, 0.3)], closed=False), "slate", 10)
     d.line(line((-160, -206), (-120, -205.9)), "cherry", 17)
     shape = polygon([(-100, -168, 5), (124, -184, 5), (104, -78, 8), (-84, -78, 8)])
@@ -35,7 +35,7 @@ def bars(d, corners, colour, step):
 
 
 def cart_front(d):
-    """Its near side, which things lie behind."""
+    """The near side of the trolley, in front of the things in it."""
     bars(d, ((-100, -168), (124, -184), (104, -78), (-84, -78)), "pearl", 30)
     d.line(line((-100, -168), (124, -184)), "cherry", 11)
     d.line(line((-84, -78), (104, -77.9)), "slate", 9)
@@ -54,7 +54,7 @@ def wheel(size, colour):
 
 
 def small_cart_back(d):
-    """For a child: a ladybird on wheels."""
+    """A trolley for children, which looks like a ladybird."""
     d.line(smooth([(-94, -126, 0.3), (-72, -122), (-58, -58), (-50, -22, 0.3), (52, -22, 0.3)], closed=False), "walnut", 8)
     d.line(line((-104, -126), (-80, -125.9)), "butter", 14)
     d.flat(smooth([(-66, -94, 0.2), (72, -94, 0.2), (60, -30, 0.3), (0, -24), (-54, -30, 0.3)]), "#7d2233")

@@ -1,4 +1,4 @@
-"""The building: a castle of giant toy blocks. Below, yellow halls; above, a green terrace under a paper sky."""
+"""The toy store's building, a castle of giant toy blocks: yellow halls below, and a green terrace under a paper sky above."""
 import math
 
 from colours import light, mix, shade
@@ -12,7 +12,7 @@ NIGHT_SKY, DAY_SKY = ("#2b2f74", "#5a5ba8", "#8c7fc0"), ("#6fc6f5", "#b4e5fb", "
 
 
 def masonry(d, high, tone, dents=()):
-    """Rows of big blocks, 4 wide; they go on at both sides."""
+    """Draws rows of big blocks, 4 units wide, which can be repeated side by side."""
     d.path(box(-203, -high, 406, high), tone)
     row, y = 0, -high
     while y < -1:
@@ -22,7 +22,7 @@ def masonry(d, high, tone, dents=()):
             right = min(203, x + 200 + (100 if row % 2 else 0))
             if right - left < 10:
                 continue
-            # Both ends of a row are the same block of the next slice.
+            # The two half blocks at the ends of a row form one block with those of the next slices.
             odd = (row + (0 if row % 2 and i != 1 else i)) % 3
             block = mix(tone, ("white", "marigold", "white")[odd], (0.16, 0.13, 0.03)[odd])
             d.path(box(left, y, right - left, tall), block)
@@ -48,7 +48,7 @@ def wall(number):
 
 
 def puzzle_floor(d):
-    """Soft mats that hold together like pieces of a jigsaw."""
+    """Soft mats that fit together like pieces of a jigsaw."""
     d.slice()
     one, other = "#a9ddf3", "#c9ecf7"
     d.path(box(-203, -100, 406, 103), one)
@@ -92,7 +92,7 @@ def terrace(d):
 
 
 def storey_edge(d):
-    """The front of the upper floor, laid of bricks; pivot at its lower edge."""
+    """The front edge of the upper floor, made of bricks. The pivot is its lower edge."""
     d.path(box(-200, 0, 400, 20), down(("ink", 0.2), ("ink", 0)))
     for i, colour in enumerate(BLOCKS):
         x = -200 + i * 100
@@ -103,7 +103,7 @@ def storey_edge(d):
 
 
 def pillar(d):
-    """Rings on a stick, as tall as the lower wall; wider than a friend, and behind all furniture."""
+    """A column of rings on a stick, as high as the lower wall. It is behind all furniture."""
     d.path(box(-9, -464, 18, 464), "oak")
     y = -22
     for i, (wide, colour) in enumerate(zip((62, 56, 51, 47, 44, 44, 47), ("ocean", "leaf", "marigold", "tangerine", "cherry", "raspberry", "lilac"))):
@@ -112,7 +112,7 @@ def pillar(d):
 
 
 def alcove(colour, wide=190, high=400):
-    """An arch of blocks with a painted sky in it: whatever stands before it is on a stage of its own."""
+    """An arch of blocks with a painted sky in it, which looks like a stage for the furniture in front."""
     def draw(d):
         inner = box(-wide, -high, wide * 2, high, (wide, wide, 0, 0))
         thick = 42
@@ -145,7 +145,7 @@ def cloud(d, x, y, size, colour="white", opacity=0.9):
 
 
 def sky(night, number):
-    """Behind the terrace: 4 wide, and as high as the view."""
+    """The sky behind the terrace, 4 units wide and as high as the view."""
     def draw(d):
         d.slice()
         d.path(box(-203, -480, 406, 484), down(*(NIGHT_SKY if night else DAY_SKY)))
@@ -163,7 +163,7 @@ def sky(night, number):
 
 
 def battlement(d):
-    """The terrace's edge: blocks with gaps to look through."""
+    """The terrace's edge, made of blocks with gaps to look through."""
     d.slice()
     for i, x in enumerate((-200, 0)):
         d.form(box(x + 36, -168, 128, 70, 7), WALL, 6)
@@ -176,7 +176,7 @@ def battlement(d):
 
 
 def tower(night):
-    """At both ends, from the ground to the top of the view; pivot in the middle of its foot."""
+    """The tower at each end, from the ground to the top of the view. The pivot is the middle of its foot."""
     def draw(d):
         half, top = 150, 770
         d.path(box(-half, -top, half * 2, top), across(light("cherry", 0.22), "cherry", "cherry", shade("cherry", 0.26)))
@@ -200,7 +200,7 @@ def tower(night):
 
 
 def rainbow(d):
-    """Wooden arches that nest in each other, around the rocket."""
+    """Wooden arches inside each other, around the rocket."""
     legs, wide = 70, 35
     d.contact(0, 0, 385, 12)
     for i, colour in enumerate(("cherry", "tangerine", "butter", "leaf", "ocean", "plum")):
@@ -226,7 +226,7 @@ def lava_drop(d):
 
 
 def jungle(d):
-    """Felt palms, for the dinosaur in their middle."""
+    """Felt palms, with room for the dinosaur between them."""
     for x, high, lean in ((-345, 350, -12), (322, 376, -10)):
         d.form(smooth([(x - 17, 0, 0), (x - 10 + lean, -high / 2), (x + lean * 2 - 9, -high, 0), (x + lean * 2 + 9, -high, 0), (x + 12 + lean, -high / 2), (x + 17, 0, 0)]), "oak", 4)
         for turn in (-168, -128, -52, -12, 20, -200):
@@ -237,7 +237,7 @@ def jungle(d):
 
 
 def shelf_tower(d):
-    """A wall to hang shelves on, where there is only sky."""
+    """A wall for shelves on the terrace, where there is only sky."""
     d.contact(0, 0, 176, 8)
     d.form(box(-166, -440, 332, 440, 8), "ocean", 9)
     for y, high in ((-430, 118), (-300, 108), (-180, 113)):
@@ -247,7 +247,7 @@ def shelf_tower(d):
 
 
 def train_land(d):
-    """What the train drives through: a painted land above its rails, as long as they are."""
+    """The painted landscape above the train's rails, which is as long as they are."""
     frame = box(-632, -136, 1264, 144, 14)
     d.form(box(-640, -146, 1280, 158, 20), "white", 4)
     d.path(frame, down("#8ad3f7", "#dff5f8"))
@@ -264,7 +264,7 @@ def train_land(d):
 
 
 def toy_bays(d):
-    """Over the cabinet: an arch for each wind-up toy. The middles are 1.55 apart."""
+    """An arch for each wind-up toy, above the cabinet. Their middles are 1.55 units apart."""
     for i, colour in enumerate(("cherry", "marigold", "plum", "ocean")):
         x = -232 + i * 155
         d.form(box(x - 74, -176, 148, 176, (70, 70, 0, 0)), colour, 5)
@@ -272,7 +272,7 @@ def toy_bays(d):
 
 
 def stairs(d):
-    """Up to the right, one storey high, of blocks that lie on each other."""
+    """Stairs of blocks up to the right, one storey high."""
     steps, rise, run = 10, 56, 44.8
     left = -steps * run / 2
     d.contact(10, 0, 224, 9)
@@ -290,7 +290,7 @@ def stairs(d):
 
 
 def gate(is_open):
-    """The way out: a castle gate with a teddy's window. Open, its leaf stands at the left, as with other doors."""
+    """The exit: a castle gate with a teddy's window. Its open leaf is on the left, as with other doors."""
     def draw(d):
         d.form(box(-122, -396, 244, 396, (118, 118, 4, 4)), "marigold", 6)
         for a in range(0, 181, 30):
@@ -324,7 +324,7 @@ def gate(is_open):
 
 
 def bunting(d):
-    """4 wide, hangs across the sky."""
+    """A string of flags across the sky, 4 units wide."""
     d.line(line((-200, 0), (0, 34), (200, 0)), "white", 4)
     for i in range(7):
         u = (i + 0.5) / 7
@@ -333,10 +333,10 @@ def bunting(d):
 
 
 def sun(night):
-    """Hangs from the sky on a string. A tap lets it be night."""
+    """The sun, which hangs from the sky on a string. A tap turns day into night."""
     def draw(d):
         d.line(line((0, -170), (0.1, -50)), "white", 3.5)
-        for turn in range(0, 360, 30):    # the moon has them too, since it comes over the sun
+        for turn in range(0, 360, 30):    # the moon has rays, too, because it is drawn over the sun
             with d.placed(0, 0, turn):
                 d.form(polygon([(-13, -62, 3), (13, -62, 3), (0, -92, 4)]), "lilac" if night else "tangerine", 2)
         d.form(oval(0, 0, 62), "#fff2cd" if night else "butter", 6)

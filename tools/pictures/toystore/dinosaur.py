@@ -1,4 +1,4 @@
-"""The big toy dinosaur and its controls. Its pivot is between its feet."""
+"""The big toy dinosaur and its controls. The pivot is between its feet."""
 from colours import light, shade
 from shapes import box, line, oval, polygon, smooth, star
 
@@ -6,7 +6,7 @@ SKIN, BELLY, SPIKES = "leaf", "#fff0b8", "tangerine"
 
 
 def dinosaur(jaw=0, nod=0, arm=0, hop=0, lean=0, glad=False, snack=0):
-    """`jaw` opens the mouth; `snack` is how much there is left of a biscuit."""
+    """The dinosaur. `jaw` opens its mouth. `snack` tells how much of a biscuit is left."""
     def draw(d):
         d.room(-190, -412, 390, 420)
         d.contact(10, 0, 130, 12)

@@ -1,4 +1,4 @@
-"""A piano and tables built of blocks, and a lamp like a balloon."""
+"""A piano and tables made of blocks, and a lamp like a balloon."""
 from colours import shade
 from drawing import down
 from home.parts import top
@@ -30,7 +30,7 @@ def piano(d):
 
 
 def table(d):
-    """Its legs are towers of blocks."""
+    """A table whose legs are towers of blocks."""
     d.contact(0, 0, 168, 8)
     for x in (-140, 140):
         for i in range(4):
@@ -41,7 +41,7 @@ def table(d):
 
 
 def lamp(lit):
-    """A balloon on a stack of rings."""
+    """A lamp: a balloon on a stack of rings."""
     def draw(d):
         d.contact(0, 0, 46, 6)
         for i, colour in enumerate(("cherry", "marigold", "leaf", "sky")):

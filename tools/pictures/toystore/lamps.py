@@ -1,4 +1,4 @@
-"""Lamps like hot-air balloons. They hang from the pivot."""
+"""Lamps like hot-air balloons. The pivot is where they hang."""
 from colours import light
 from shapes import box, line, oval, smooth
 

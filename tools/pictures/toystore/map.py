@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the toy store on the map, and its sign."""
 from hub.parts import shop
 from hub.signs import sticker
 from shapes import box, line, oval, polygon

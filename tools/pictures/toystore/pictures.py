@@ -1,4 +1,4 @@
-"""The toy store: its castle, what moves there when it is tapped, the railway, and rings to stack."""
+"""The toy store: its castle, toys that move when they are tapped, the railway, and rings to stack."""
 from drawing import drawn
 from toystore import castle, dinosaur, furniture, lamps, railway, rocket, stacking, stage, things, town, windups
 

@@ -4,7 +4,7 @@ from shapes import box, oval, polygon, smooth, star
 
 
 def train(d):
-    """Without its wheels. Its middle is in the middle between engine and wagon."""
+    """The train without its wheels. The pivot is between the engine and the wagon."""
     d.line("M-2 -20L18 -20", "slate", 7)
     # The engine
     d.form(box(-92, -30, 90, 14, 5), "slate", 2)
@@ -43,7 +43,7 @@ MOUNTAIN = [(-138, 0, 0), (-134, -44), (-104, -84), (-74, -104), (-40, -150), (0
 
 
 def mountain(d):
-    """As long as the train, which passes behind it."""
+    """A mountain as long as the train, which passes behind it."""
     shape = smooth(MOUNTAIN)
     d.form(shape, "leaf", 9)
     with d.inside(shape):
@@ -52,7 +52,7 @@ def mountain(d):
     for x, y, r in ((-98, -34, 15), (100, -30, 17)):
         d.form(box(x - 3, y, 6, 20, 2), "walnut", 1)
         d.form(polygon([(x - r, y + 4, 3), (x + r, y + 4, 3), (x, y - r * 2.3, 3)]), "forest", 3)
-    # A little house, a door in the mountain
+    # A little house, as a door into the mountain.
     d.form(box(-34, -62, 68, 62, 6), "cream", 4)
     d.form(polygon([(-46, -58, 4), (46, -58, 4), (0, -92, 5)]), "coral", 4)
     d.form(box(-9, -30, 18, 30, (9, 9, 0, 0)), "wood", 2)
@@ -61,7 +61,7 @@ def mountain(d):
 
 
 def lights(d):
-    """Over the mountain: lit windows and a chain of bulbs."""
+    """The lights on the mountain: lit windows and a chain of bulbs."""
     for x in (-22, 22):
         d.flat(oval(x, -38, 17, 17), "#ffe27a", 0.35)
         d.flat(box(x - 7, -46, 14, 15, 3), "#fff09a")
@@ -73,7 +73,7 @@ def lights(d):
 
 
 def shelf(d):
-    """The board with its rails; the wheels run along the pivot."""
+    """The shelf with the rails. The wheels roll at the height of the pivot."""
     for x in range(-608, 620, 32):
         d.flat(box(x - 8, -3, 16, 9, 2), "walnut")
     d.form(box(-642, 4, 1284, 22, 8), "oak", 5)

@@ -1,9 +1,9 @@
-"""The toy rocket, its pad, and the aeroplane that hangs beside its fireworks."""
+"""The toy rocket, its launch pad, and an aeroplane that hangs beside its fireworks."""
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def rocket(step):
-    """Its windows blink while it flies. The pivot is its middle."""
+    """The rocket, whose windows blink while it flies. The pivot is its middle."""
     def draw(d):
         d.room(-58, -96, 116, 186)
         for s in (-1, 1):
@@ -21,14 +21,14 @@ def rocket(step):
 
 
 def cockpit(d):
-    """The front of its open cockpit, behind which a friend sits. The same pivot."""
+    """The front of the open cockpit, in front of the friend who sits there. It has the same pivot as the rocket."""
     d.room(-58, -96, 116, 186)
     d.form(smooth([(-34, 12, 0.2), (0, 25), (34, 12, 0.2), (28, 50), (0, 58), (-28, 50)]), "ocean", 5)
     d.form(star(0, 39, 12, 6, r=3), "butter", 2)
 
 
 def pad(d):
-    """Its pivot is its foot; the rocket stands at the point "top"."""
+    """The launch pad. The pivot is its foot. The rocket stands at the point "top"."""
     d.contact(0, 0, 100, 9)
     d.form(polygon([(-96, 0, 5), (96, 0, 5), (74, -40, 6), (-74, -40, 6)]), "slate", 6)
     d.form(box(-80, -52, 160, 16, 7), "butter", 4)
@@ -43,7 +43,7 @@ def pad(d):
 
 
 def plane(d):
-    """Hangs from the pivot."""
+    """An aeroplane. The pivot is where it hangs."""
     d.line(line((0, 0), (0, 78)), "stone", 3)
     d.form(polygon([(62, 104, 4), (104, 66, 6), (106, 112, 4)]), "ocean", 3)
     d.form(smooth([(-92, 110), (-72, 86), (0, 76), (70, 88), (104, 104), (60, 132), (-40, 142), (-86, 130)]), "butter", 6)

@@ -1,4 +1,4 @@
-"""Rings for a stick."""
+"""Rings to be stacked on a stick."""
 from shapes import box, oval, star
 
 RINGS = {"Red": ("cherry", 44), "Yellow": ("butter", 38), "Green": ("leaf", 32), "Blue": ("ocean", 27)}
@@ -11,7 +11,7 @@ def stick(d):
 
 
 def back(colour, width):
-    """The far rim, which lies behind the stick."""
+    """The far half of a ring, behind the stick."""
     def draw(d):
         d.form(oval(0, -22, width, 7), colour, 1)
         d.flat(oval(0, -22, width * 0.5, 3.6), colour + "--")

@@ -1,9 +1,9 @@
-"""The puppet stage, its curtain and its backdrops. Pivots are in the middle of the stage's foot."""
+"""The puppet stage, its curtain and its backdrops. Their pivot is the middle of the stage's foot."""
 from colours import light, shade
 from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-WIDE, FLOOR, TOP = 270, -50, -412  # half the opening, and its height
+WIDE, FLOOR, TOP = 270, -50, -412  # half the width of the stage's opening, and the y of its lower and upper edge
 OPENING = box(-WIDE, TOP, WIDE * 2, FLOOR - TOP)
 
 
@@ -66,7 +66,7 @@ def space(d):
 
 
 def platform(d):
-    """With what is behind the backdrops."""
+    """The stage, and its back wall behind the backdrops."""
     d.contact(0, 0, 350, 10)
     d.form(box(-320, -440, 640, 440, 10), "plum", 6)
     d.form(box(-338, -62, 676, 62, 8), "wood", 6)
@@ -76,7 +76,7 @@ def platform(d):
 
 
 def frame(d):
-    """Before the curtain: pillars and the roof."""
+    """The pillars and the roof, in front of the curtain."""
     for s in (-1, 1):
         d.form(box(s * 300 - 30, -424, 60, 372, 8), "raspberry", 6)
         for y in range(-380, -80, 60):
@@ -89,7 +89,7 @@ def frame(d):
 
 
 def curtain(step):
-    """The left half, gathered at its side (0) to closed (9). Its pivot is its upper outer corner."""
+    """The left half of the curtain, from `step` 0, drawn aside, to 9, closed. The pivot is its upper outer corner."""
     def draw(d):
         width = 52 + (WIDE - 52 + 4) * step / 9
         folds = 6
@@ -121,7 +121,7 @@ def twinkle(step):
 
 
 def speaker(d):
-    """A friendly face: its cones are eyes."""
+    """A loudspeaker like a friendly face."""
     d.contact(0, 0, 62, 7)
     d.form(box(-62, -196, 124, 192, 18), "teal", 7)
     d.form(box(-50, -184, 100, 168, 13), "navy", 3)

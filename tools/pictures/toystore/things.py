@@ -1,4 +1,4 @@
-"""What the toy store sells to carry home."""
+"""Things that the toy store sells."""
 from colours import light, shade
 from drawing import Drawing
 from home.lids import opens
@@ -105,7 +105,7 @@ def mallet(d):
 
 
 def violin_part(d):
-    """The golden scroll."""
+    """The violin's golden scroll."""
     d.form(box(-7, -58, 14, 58, 4), "marigold", 3)
     d.form(oval(0, -64, 17), "marigold", 3)
     d.line(smooth([(0, -64), (7, -66), (3, -73), (-8, -70), (-9, -58), (4, -53)], closed=False), "butter", 3.5)
@@ -120,7 +120,7 @@ def toy_box(name, colour):
         d.form(heart(0, -27, 25), "white", 2)
 
     def lid(d):
-        """Its origin is the middle of its lower edge."""
+        """The lid. The pivot is the middle of its lower edge."""
         d.form(box(-47, -17, 94, 17, 6), light(colour, 0.35), 3)
         d.flat(box(-6, -17, 12, 17), "butter")
 
@@ -134,7 +134,7 @@ def big_bear(d):
     small = Drawing()
     teddy(small)
     d.add(small, 0, 0, scale=2.4)
-    d.point("seat", 0, -52)  # its lap
+    d.point("seat", 0, -52)  # the bear's lap
 
 
 def bouquet(d):
@@ -155,7 +155,7 @@ def scepter(d):
 
 
 def captain_duck(d):
-    """For the bath: a white duck in a life belt, with a captain's hat."""
+    """A white toy duck for the bath, with a life belt and a captain's hat."""
     d.form(smooth([(-26, -34), (-42, -48, 0.4), (-42, -24), (-24, -2), (18, -2), (34, -18), (28, -38), (0, -36)]), "white", 5)
     d.form(oval(12, -56, 20, 19), "white", 4)
     d.form(smooth([(28, -60), (46, -58), (46, -51), (28, -48)]), "tangerine", 2)
@@ -173,7 +173,7 @@ def captain_duck(d):
 
 
 def basket(d):
-    """To shop with: a tub with a ribbon of stars."""
+    """A shopping basket with a ribbon of stars."""
     d.path(smooth([(-36, -40), (-28, -76), (0, -86), (28, -76), (36, -40)], closed=False), None, "marigold", 7)
     outline = smooth([(-44, -42, 0), (44, -42, 0), (36, -4, 0.3), (30, 0, 0.3), (-30, 0, 0.3), (-36, -4, 0.3)], pull=0.6)
     d.form(outline, "teal", 4)

@@ -1,4 +1,4 @@
-"""Toys on the shelf that do one thing each. Their pivot is where they stand."""
+"""Small toys on the shelf. Each does one thing when it is tapped. The pivot is where they stand."""
 from colours import light
 from shapes import box, even, heart, line, oval, polygon, smooth, star
 
@@ -10,7 +10,7 @@ def eyes(d, x, y, apart, size=5):
 
 
 def jack(height, lean=0, lid=1.0, shake=0):
-    """A clown on a spring. `height` is how far he is out, `lid` how far the lid is open."""
+    """A jack-in-the-box. `height` tells how far the clown is out, and `lid` how far the lid is open."""
     def draw(d):
         d.room(-86, -196, 172, 196)
         if lid > 0:
@@ -54,7 +54,7 @@ JACK = [jack(0, lid=0), jack(0, lid=0, shake=-3), jack(0, lid=0, shake=3), jack(
 
 
 def drummer(left, right, hop=0):
-    """A wind-up bear with a drum. Each stick is up at 1 and on the drum at 0."""
+    """A wind-up bear with a drum. `left` and `right` are its sticks: 1 is up, and 0 is on the drum."""
     def draw(d):
         d.room(-62, -158, 124, 158)
         fur, pale = "#c68a55", "#f3d4ab"
@@ -89,7 +89,7 @@ BEAR = [drummer(*pose) for pose in ((0.2, 0.2), (1, 0, 4), (0.6, 0.5, 2), (0, 1,
 
 
 def top(d):
-    """Spins on its tip."""
+    """A spinning top."""
     d.form(polygon([(-7, -18, 1), (7, -18, 1), (0, 0, 2)]), "slate", 1.5)
     shape = smooth([(-52, -66), (-30, -92), (30, -92), (52, -66), (34, -34), (0, -14), (-34, -34)])
     d.form(shape, "lilac", 6)
@@ -103,7 +103,7 @@ def top(d):
 
 
 def wobbler(d):
-    """A penguin that can't fall over."""
+    """A penguin that rights itself."""
     d.form(smooth([(0, -150), (28, -140), (38, -108), (36, -88), (52, -50), (42, -14), (0, 0), (-42, -14), (-52, -50), (-36, -88), (-38, -108), (-28, -140)]),
            "navy", 7)
     d.flat(smooth([(0, -78), (26, -72), (35, -42), (24, -14), (0, -8), (-24, -14), (-35, -42), (-26, -72)]), "white")
@@ -118,7 +118,7 @@ def wobbler(d):
 
 
 def cabinet(d):
-    """Low and long: the toys stand on it."""
+    """The low, long cabinet on which the toys stand."""
     d.contact(0, 0, 330, 9)
     d.form(box(-320, -96, 640, 92, 8), "teal", 6)
     for i, colour in enumerate(("coral", "butter", "lilac", "sky")):

@@ -1,4 +1,4 @@
-"""Birds, from the front: a round body on two feet, a face, and two wings that lie on or are spread."""
+"""Birds from the front: a round body on two feet, a face, and two wings, which are folded or spread."""
 from colours import light, shade
 from shapes import flower, heart, line, oval, smooth
 
@@ -10,7 +10,7 @@ def feet(d, colour="marigold"):
 
 
 def wings(d, pose, colour, tip, reach=66):
-    """`pose`: "shut", "up" or "down"."""
+    """Draws the wings. `pose` is "shut", "up" or "down"."""
     for s in (-1, 1):
         if pose == "shut":
             d.form(smooth([(s * 34, -82), (s * 52, -60), (s * 44, -22), (s * 30, -10, 0.4), (s * 26, -44)]), colour, 5)
@@ -58,7 +58,7 @@ def cockatoo(eye="open", wing="shut", crest=0, beak="shut", lift=0):
 
 
 def woodpecker(eye="open", wing="shut", lean=0, lift=0):
-    """`lean` brings its beak forward, to the right."""
+    """A woodpecker. `lean` moves its beak forward, to the right."""
     def draw(d):
         with d.placed(0, -lift, lean):
             feet(d, "slate")

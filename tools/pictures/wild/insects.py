@@ -1,4 +1,4 @@
-"""Butterflies, a bee, a ladybird, a scarab, and somebody from far away."""
+"""Butterflies, a bee, a ladybird, a scarab beetle, and a visitor from space."""
 from colours import light, shade
 from shapes import flower, heart, line, oval, smooth, star
 
@@ -21,7 +21,7 @@ def feelers(d, y, colour="ink", spread=20, height=30):
 
 
 def butterfly(colour, second, dot, mark, wide=1.0, lift=0, eye="open"):
-    """`wide`: how far its wings are open."""
+    """A butterfly. `wide` tells how far its wings are open, from 0 to 1."""
     def draw(d):
         with d.placed(0, -lift):
             for s in (-1, 1):
@@ -75,7 +75,7 @@ def box_bar(x, width):
 
 
 def beetle(colour, marks, wings=0.0, lift=0, step=0, eye="open"):
-    """A ladybird or a scarab, from the front; `wings` lifts its wing cases."""
+    """A ladybird or a scarab beetle, from the front. `wings` raises its wing cases."""
     def draw(d):
         with d.placed(0, -lift):
             for i, x in enumerate((-34, -12, 12, 34)):
@@ -134,7 +134,7 @@ def alien(eye="open", arms="down", lift=0):
 
 
 def flutters(name, *look):
-    """All frames of a butterfly."""
+    """Returns all pictures of a flying butterfly by their names."""
     return {name: butterfly(*look), f"{name}Half": butterfly(*look, wide=0.62), f"{name}Shut": butterfly(*look, wide=0.24), f"{name}Rises": butterfly(*look, wide=0.3, lift=22, eye="glad"),
             f"{name}Flies": butterfly(*look, lift=44, eye="glad"), f"{name}Flaps": butterfly(*look, wide=0.4, lift=54, eye="glad")}
 

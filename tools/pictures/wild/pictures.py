@@ -1,4 +1,4 @@
-"""The small wild animals of the island's places. How they move stands in assets/data/Managers/WildAnimalManager.json."""
+"""The small wild animals of the island's places. assets/data/Managers/WildAnimalManager.json tells how they move."""
 from drawing import drawn
 from wild import birds, insects
 

@@ -1,4 +1,4 @@
-"""The round buttons over the friends' room: who shall stand there."""
+"""The round buttons above the dock, which choose a group of friends."""
 from colours import light
 from drawing import down, glow
 from home.dock import head
@@ -8,7 +8,7 @@ SIZE = 60
 
 
 def badge(colour, heads):
-    """Grey with small friends while it isn't chosen, with a golden rim when it is."""
+    """Returns a function that draws the button: pale with calm friends, or, if it is selected, with a golden rim and happy ones."""
     def draw(selected):
         def finished(d):
             d.path(oval(0, 4, SIZE + 3), glow("ink", 0.5))

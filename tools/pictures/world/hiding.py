@@ -1,4 +1,4 @@
-"""Places where somebody hides."""
+"""Hiding places."""
 from colours import light, shade
 from drawing import down
 from playable.doors import leaf_of_door, wardrobe_inside
@@ -6,7 +6,7 @@ from shapes import box, line, oval, polygon, smooth, star
 
 
 def eyes(d, x, y, look, size=1.0):
-    """Two big eyes in the dark; shut ones are not seen at all."""
+    """Draws two big eyes in the dark. `look` tells where they look, from -1 to 1. None: nothing is drawn."""
     if look is None:
         return
     for side in (-1, 1):
@@ -25,7 +25,7 @@ def chest_body(d):
 
 
 def chest_lid(d, lift):
-    """Hinged behind; opened a little it stands higher in front."""
+    """Draws the chest's lid, which has its hinge at the back. `lift` raises its front edge."""
     d.form(smooth([(-118, -94 - lift, 0.15), (-114, -130 - lift), (-70, -158 - lift), (70, -158 - lift), (114, -130 - lift),
                    (118, -94 - lift, 0.15)], pull=0.9), light("wood", 0.15), 7)
     for x in (-82, 82):
@@ -35,7 +35,7 @@ def chest_lid(d, lift):
 
 
 def chest(lift, look=None, body=chest_body, lid=chest_lid):
-    """Shut but for a gap through which somebody looks."""
+    """A chest. `lift` opens it a little, and somebody looks out through the gap."""
     def draw(d):
         d.contact(0, 0, 122, 8)
         if lift:
@@ -65,13 +65,14 @@ def chest_front(colour, body=chest_body):
 
 
 def chest_pictures(colour, body=chest_body, lid=chest_lid):
-    """All that furniture/Chest shows. Another place's chest has its own body and lid, drawn where these are."""
+    """Returns all pictures of the template furniture/Chest. A place can give its chest another body and lid, drawn at the same
+    spots."""
     return {"ChestShut": chest(0, None, body, lid), "ChestPeep": chest(26, 0, body, lid), "ChestPeepLeft": chest(34, -1, body, lid),
             "ChestPeepRight": chest(34, 1, body, lid), "ChestOpen": chest_open(colour), "ChestFront": chest_front(colour, body)}
 
 
 def wardrobe_hiding(angle, look=None):
-    """One door stands open by a hand."""
+    """A wardrobe with one door a little open, and somebody in it."""
     def draw(d):
         wardrobe_inside(d)
         d.path(box(-122, -370, 244, 268, 4), down("#2e1c3a", "#4b2f4f"))
@@ -82,7 +83,7 @@ def wardrobe_hiding(angle, look=None):
 
 
 def knock(d):
-    """Somebody knocks: flies out from where it is heard."""
+    """Strokes that fly away from the spot where somebody knocks."""
     for turn in (-32, 0, 32):
         with d.placed(turn=turn):
             d.line(line((0, -26), (0.1, -52)), "#fff3c4", 15)

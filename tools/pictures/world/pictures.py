@@ -1,4 +1,4 @@
-"""Day and night, hiding places, a little theatre, and the buttons over the friends' room."""
+"""Day and night, hiding places, a little theatre, and the buttons above the dock."""
 from drawing import drawn
 from world import categories, hiding, sky, theatre
 

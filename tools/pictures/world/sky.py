@@ -1,4 +1,4 @@
-"""The sun and the moon with their faces, and the night's version of what is seen by day."""
+"""The sun and the moon with their faces, and the night pictures of houses and windows."""
 from colours import light
 from drawing import down, glow, picture
 from home import houses, sky
@@ -8,7 +8,7 @@ INK = "#8a5a3c"
 
 
 def face(d, eyes, mouth, ink, blush):
-    """Around the middle of a disc. Each eye is "open", "shut" or "glad"."""
+    """Draws a face around 0, 0. Each of the two eyes is "open", "shut" or "glad"."""
     for x, eye in zip((-25, 25), eyes):
         if eye == "open":
             d.flat(oval(x, -6, 7, 9.5), ink)
@@ -34,7 +34,7 @@ def sun(eyes, mouth="smile"):
 
 
 def moon(eyes, mouth="smile"):
-    """In its nightcap."""
+    """The moon with its nightcap."""
     def draw(d):
         d.path(oval(0, 0, 150), glow("#fff3cf", 0.5))
         d.form(oval(0, 0, 74), "#fff2cd", 9)
@@ -51,7 +51,7 @@ def moon(eyes, mouth="smile"):
 
 
 def recoloured(draw, colours):
-    """The same drawing with some of its colours replaced."""
+    """Returns a function that draws the same picture with some of its colours replaced."""
     def changed(text):
         for old, new in colours.items():
             text = text.replace(old, new)
@@ -66,7 +66,8 @@ def recoloured(draw, colours):
 
 
 def window_light(*windows):
-    """What shines out of a house by night. Each window: its lower middle, width and height."""
+    """The light from a house's windows at night. Each window is x and y of the middle of its lower edge, its width and its
+    height."""
     def draw(d):
         for x, y, width, height in windows:
             d.path(oval(x, y - height / 2, width * 0.95, height * 0.85), glow("#ffc15a", 0.62))

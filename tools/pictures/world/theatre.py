@@ -1,9 +1,9 @@
-"""A little theatre on the wall, through which toys pass. Its pivot is the middle of the stage's floor."""
+"""A little theatre for the wall, through which toys pass. The pivot is the middle of the stage's floor."""
 from colours import light, shade
 from drawing import down
 from shapes import box, heart, line, oval, smooth, star
 
-HALF, OPEN, HIGH = 168, 62, 128  # half as wide as the whole and as the opening, and how high that is
+HALF, OPEN, HIGH = 168, 62, 128  # half the theatre's width, half the opening's width, and the opening's height, in pixels
 
 
 def theatre_back(d):
