@@ -18,7 +18,7 @@ class QXBase : public Component {
   NAMED(QXBase, Component, "QX.Base.QXBase")
  public:
   static QXBase& Instance();  ///< created at first use; stays when the scene changes
-  /// Initialises the modules, or waits for a scene that QXBaseModuleAutoInitializationConfig lists for that.
+  /// Initialises the modules as soon as one of the scenes in QXBaseModuleAutoInitializationConfig is open.
   static void TryAutoInitializeModules();
   /// True if a module's screen covers the game.
   static bool IsOnScreen();

@@ -27,7 +27,7 @@ void QXBaseLanguageTextSnippet::Localize() {
   const auto translated = [this](const std::string& key) {
     return QXBaseLanguageManager::Instance().GetModuleLocalizedText(GetModuleKey(), key, isCustomLocalization);
   };
-  // The label's original text is the key. A UIClickableText returns it from Text(), as it changes `text`.
+  // The key is the label's original text. UIClickableText changes its field `text`, but Text() still returns the original.
   if (auto* withLinks = Get<UIClickableText>()) withLinks->SetText(translated(withLinks->Text()));
   else if (text) text->text = translated(text->text);
 }

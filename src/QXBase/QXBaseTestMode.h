@@ -16,7 +16,7 @@ class QXBaseTestMode : public Component {
   NAMED(QXBaseTestMode, Component, "QX.Base.QXBaseTestMode")
  public:
   enum class PermissionStatus { Pending, Allowed, Disallowed };
-  static constexpr float PermissionTimeLimit = 6;  ///< seconds that the test server has to answer
+  static constexpr float PermissionTimeLimit = 6;  ///< seconds within which the test server must answer
   static QXBaseTestMode& Instance();
   Event<bool> OnTestModeToggled;  ///< raised with true if test mode is switched on, even without permission
   Event<> OnTestModeHidden;

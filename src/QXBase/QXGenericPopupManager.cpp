@@ -20,7 +20,7 @@ class Desk {
     if (!isShowing || popupId != currentGenericPopupId) return pending.Remove(popupId);
     if (genericPopupUI) genericPopupUI->Dispose();
     Resources::Trim();
-    pending.Remove(popupId);  // a popup that had to wait is still in this list
+    pending.Remove(popupId);  // a popup that came from this queue stays in it until it is closed
     if (const auto* next = pending.First()) return Show(PendingPopupData(*next));
     isShowing = false;
     currentGenericPopupId = -1;

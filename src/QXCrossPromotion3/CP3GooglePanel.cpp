@@ -16,10 +16,10 @@ using Controller = CP3GoolePanelAnimatorController;
 using Panel = CP3GooglePanel;
 using Ease = QXTweenEaseType;
 
-// In canvas units: the largest icon, the room beside and above the board with the icons, and that board's greatest height
-constexpr float IconSize = 150;
+constexpr float IconSize = 150;  // largest size of an icon, in canvas units
+// These constants limit the width and height of the board with the icons, in canvas units.
 constexpr float BesideTheBoard = 120, OverTheBoard = 160, HighestBoard = 620;
-// The canvas's order. While the icons are open, they are in front of the title screen's buttons.
+// Drawing order of the panel's canvas. While the icons are shown, it is in front of the title screen's buttons.
 constexpr int UsualOrder = 88, OpenOrder = 91;
 
 void Controller::Describe(Description& d) {
@@ -177,7 +177,7 @@ void Panel::Update() {
   const auto* board = panelTransform->Get<UIRect>();
   const Vec2 size = board->Size();
   places.closeButtonTransform->Get<UIRect>()->anchoredPosition = board->anchoredPosition + Vec2{size.x / 2, size.y};
-  // Keeps the open icons in the middle when the screen's size changes.
+  // Keeps the icons in the middle when the screen's size changes.
   const Vec2 middle{0, -(screen.y + size.y) / 2 - board->anchoredPosition.y};
   Vec2& at = places.panelRectTransform->anchoredPosition;
   if (at == places.PanelShowIconPosition) at = middle;

@@ -93,7 +93,7 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void AddButtonListener();
   void RemoveButtonListener();
   CP3GooglePanelStateManager stateManager;
-  // True from TryAnimateInPanel to TryAnimateOutPanel. Icons that are loaded later don't open the panel.
+  // True while the title screen wants to show the panel, even if no icons are loaded yet.
   bool isWanted = false;
 };
 

@@ -25,8 +25,8 @@ int main(int count, char** arguments) {
     RegisterModules();
     if (options->check) return Game::Check();
     if (options->defaults) return Game::WriteAuthoredFiles();
-    QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // comes first, as it forks this process
-    // BringUpToDate must write its files before the menu has the games: players who start them there may not be allowed to.
+    QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // must run before Game starts threads, as it forks this process
+    // Comes after BringUpToDate, as players who start the games from the menu may not be allowed to write its files.
     if (options->menu) return DesktopMenu::Toggle();
     return Game(*options).Run();
   } catch (const std::exception& e) {

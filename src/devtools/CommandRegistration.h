@@ -7,7 +7,7 @@ namespace QXCommon {
 class CommandRegistration {
  public:
   static void RegisterCommandsOnConsoleStartup();
-  static void UnRegisterCommandsOnConsoleExit();  ///< removes all of them except LogObjects
+  static void UnRegisterCommandsOnConsoleExit();  ///< keeps LogObjects, which the next start replaces
 };
 
 }  // namespace QXCommon

@@ -48,7 +48,7 @@ using Mistakes = std::vector<std::string>;
 
 void Append(Mistakes& to, Mistakes more) { to.insert(to.end(), more.begin(), more.end()); }
 
-/// An area's filters limit what it accepts. Reports unknown classes in its lists, and lists whose filter is off.
+/// Reports an area's lists of accepted things if their filter is off, and unknown classes in these lists.
 void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes) {
   const Json fields = ToJson(area);
   const auto lists = [&](const char* field) {

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lists furniture that is newer than AreaNumbers.json, so that `vesk check` notices if a piece is renamed or removed.
+/// Lists furniture that is newer than AreaNumbers.json. `vesk check` reports if such a piece was renamed or removed.
 class LaterPieces {
  public:
   static constexpr const char* location = "LaterPieces";

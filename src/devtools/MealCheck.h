@@ -16,7 +16,7 @@ struct Guests {
 };
 
 /// Puts a young and a grown-up friend on each seat of the loaded place and holds food to their mouths. Reports seats where
-/// something else, such as a table, takes the food, and seats that miss a friend who is dropped where he would sit.
+/// something else, such as a table, takes the food. Also reports seats whose collider doesn't contain a sitting friend's feet.
 std::vector<std::string> FaultySeats();
 
 }  // namespace QX::Vesk::Core

@@ -109,7 +109,7 @@ std::vector<ItemDraggable*> ThingsOf(const LocalSceneManager& place) {
   return things;
 }
 
-/// True if a sleeping friend holds the thing, or something that it lies on. Nothing can be taken from him.
+/// True if a sleeping friend holds the thing, or the basket that it is in. Nothing can be taken from him.
 bool IsHeldAsleep(const ItemDraggable& thing) {
   for (auto* holder = dynamic_cast<ItemDraggable*>(thing.Parent()); holder; holder = dynamic_cast<ItemDraggable*>(holder->Parent()))
     if (auto* animal = holder->AsAnimal(); animal && animal->AnimalLimpManager() &&
@@ -202,8 +202,8 @@ std::string PlaceInspector::Where(const ItemDraggable& thing) {
   return thing.Path() + " at " + Numbers::Write(thing.Position().x, 1) + "," + Numbers::Write(thing.Position().y, 1);
 }
 
-/// True if a finger can touch the thing. With `reach`, the view must be able to show it. With `holder`, ignores everything outside
-/// of that.
+/// True if a finger can touch the thing. If `reach` is given, the view must be able to show it. Ignores objects outside `holder`, if
+/// that is given.
 static bool LooksOut(const ItemDraggable& thing, const Reach* reach, const SceneObject* holder = nullptr) {
   const auto& view = *LocalSceneManager::Instance()->CameraController();
   const auto* touches = view.MainCamera->Get<QXRaycastCamera>();
@@ -387,7 +387,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   const Camera& camera = *controller->MainCamera;
   auto things = ThingsOf(place);
   std::erase_if(things, [&](auto* thing) { return IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag() || WaitsForRider(*thing); });
-  // Checks all touch boxes first. A friend who is dropped may climb stairs, and can't be touched for a moment.
+  // Checks the touch boxes before anything is dropped. A dropped friend may climb stairs, and can't be touched meanwhile.
   std::erase_if(things, [&](auto* thing) {
     const bool stuck = Handles(*thing).empty();
     if (stuck) faults.push_back(thing->Path() + " feels no finger, being " + NameOf(thing->CurrentState()) + (thing->IsWrapped() ? " and wrapped" : ""));

@@ -74,7 +74,7 @@ bool PutBackCheck::Begin(Try& t) {
   // Leaves out plates that are hidden just now, as on a conveyor belt. A child wouldn't aim at them.
   if (auto* plate = dynamic_cast<ItemDraggable*>(t.meant->Owner()); plate && !t.isFriend && !plate->AsAnimal())
     if (Glance(*t.thing, spot).IsBehindFurniture(plate, Seen::MiddleOf(*plate))) return false;
-  // Takes the thing out of its area first, as a thing that is only lifted always returns there.
+  // Takes the thing out of its area first. Otherwise, a drop near the old spot would always put it back.
   if (auto* holder = t.thing->HoldingArea()) holder->InterruptAction(t.thing);
   t.thing->LeaveParent();
   finger.emplace(*t.thing, grip);

@@ -25,8 +25,8 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int MaximumAttempts = 50, StepsOfATap = 5;
-// In seconds: `Pause` between two drags of a finger, `ChainDistance` between the starts of two fingers, `DockPause` before the dock
-// is used, `DockOpens` until it is open.
+// In seconds: `Pause` between two drags of a finger, `ChainDistance` between the first drags of two fingers, `DockPause` until the
+// dock is used, `DockOpens` until it is open.
 constexpr float Pause = 1, ChainDistance = 0.5f, DockPause = 5, DockOpens = 1;
 constexpr float PressHeight = 0.5f;  // units above a thing's position where it is touched
 constexpr float Arrived = 5;         // pixels from the goal at which a drag ends

@@ -93,7 +93,8 @@ bool RandomSwipes::WatchPiece() {
 /// Called when the finger goes down, after QXRaycaster has stored in `touch` which object is there.
 void RandomSwipes::NoteTouch(QXTouch* touch) {
   touched = touch->raycastReceiver;
-  isHeard = !touched || touched->OnTouchAndRelease.Empty();  // true if nothing listens for taps, as that can't be tested
+  // Also true if nothing listens for taps, so that End() reports no fault.
+  isHeard = !touched || touched->OnTouchAndRelease.Empty();
   if (touched) touchedAt = Camera::Main()->WorldToScreen(touched->Position());
   if (!isHeard) touched->OnTouchAndRelease.Add(this, &RandomSwipes::NoteTap);
 }
@@ -108,7 +109,7 @@ void RandomSwipes::End() {
     return;
   }
   if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
-  // Ignores swipes that touched nothing, another object, or a handle that may be pulled.
+  // Ignores swipes that didn't begin on `piece`, and swipes on a handle, which may be pulled.
   if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;
   for (auto& [name, value] : ReadSwitches())
     if (!restless.contains(name) && before.contains(name) && before[name] != value)

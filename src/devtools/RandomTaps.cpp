@@ -24,8 +24,8 @@ constexpr float SlipPixels = 12;
 constexpr float GrownPart = 0.01f, TurnedBy = 1;
 constexpr int LongPress = 60, StepsToWatch = 20;
 constexpr int QuickTaps = 10;
-// In steps: longest time from a drop, which may start a ride, to the tap on the thing, and the pause afterwards, as slides pass
-// things on late.
+// If a dropped thing goes on a ride, it is tapped within MostStepsToTravel steps. The next test begins StepsToSettle steps later, as
+// slides may still move the thing.
 constexpr int MostStepsToTravel = 45, StepsToSettle = 150;
 constexpr double LongEnough = 1;    // seconds that a ride must still last, or it might end during the tap
 

@@ -20,7 +20,7 @@ const Json* FindMember(const Json& json, std::string_view name) {
   return nullptr;
 }
 
-/// Returns the first text at any depth. In a list of hats, it tells which hat an entry is.
+/// Returns the first text at any depth, such as "hats/Cap" for an element of the list of hats.
 std::string NameIn(const Json& json) {
   if (json.IsText()) return json.Text();
   for (auto& [_, member] : json.Members()) if (auto name = NameIn(member); !name.empty()) return name;

@@ -20,7 +20,7 @@ namespace {
 constexpr size_t MostTries = 48;
 constexpr float NeededPart = 0.4f, BackHome = 0.1f;
 constexpr float Aside = 4;  // units between a drop and the middle of the view, as the dock's button is in the middle
-// The check follows ShortestFall steps after a drop. A thing that still moves then gets up to LongestFall steps.
+// A dropped thing is checked as soon as it rests, after at least ShortestFall and at most LongestFall steps.
 constexpr int ShortestFall = 45, LongestFall = 240;
 
 /// True if the thing lies on an open surface such as a floor, a table or a shelf.

@@ -18,7 +18,7 @@ class Sight {
     Vec2 at;
     bool isHidden;
   };
-  /// What can hide a thing: only furniture, or also other things and friends, which can be moved away. Never what the thing holds.
+  /// What can hide a thing: only furniture, or also other things and friends. A basket is never hidden by its contents.
   enum class Hides { Furniture, Everything };
   /// Returns the points at which the thing is drawn. Points out of view or behind something, even a button, are marked as hidden.
   std::vector<Spot> Of(const ItemDraggable& thing, const Camera& camera, Hides hides = Hides::Furniture);

@@ -9,8 +9,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class Animal;
 
-/// Drops friends upstairs with their feet a unit below the floor. They should stay there, as most of a friend is still seen on that
-/// storey.
+/// Drops friends upstairs, with their feet a unit below the floor. They should stay upstairs, as most of their body is there.
 class StoreyTrial : public Trial {
  public:
   StoreyTrial();

@@ -23,7 +23,7 @@ class TakenTrial : public Trial {
     std::string what;
     bool isFriend = false;
     int seen = 0, taken = 0;
-    /// Counts touches that something else got, as in "Hair to /House/Sofa".
+    /// Counts touches on a part that another object got, as in "Hair to /House/Sofa".
     std::map<std::string, int> lost;
   };
   Count Touch(const ItemDraggable& item) const;

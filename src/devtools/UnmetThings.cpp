@@ -20,8 +20,8 @@ namespace {
 
 using Names = std::set<std::string>;
 
-/// A list in an asset, such as all hats. Things store in `field` which entry they use: the value of its member `key`, or its index
-/// if `key` is null.
+/// A list in an asset, such as all hats. An element is identified by its member `key`, or by its index if `key` is null. Things
+/// store that value in `field`.
 struct Catalogue {
   const char *asset, *list, *key, *field;
 };
@@ -58,7 +58,7 @@ const std::map<std::string, const char*> Exceptions{
 /// Everything that occurs in the scenes of the places.
 struct Met {
   std::map<std::string, Names> fields;                   ///< the values of each field, by its name
-  std::map<std::string, std::pair<int, Names>> looks;    ///< by template: the number of its looks, and those that occur
+  std::map<std::string, std::pair<int, Names>> looks;    ///< for each template: how many looks it has, and which of them occur
   Names items;                                           ///< the templates of all things
 
   void Add(const std::string& scene);

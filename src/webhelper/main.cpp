@@ -54,8 +54,8 @@ std::filesystem::path pagesFolder;  // contains the game's own pages; other file
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
 bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
-/// What the browser loads. After a page has failed or was cancelled, the browser still reports its end. After a failure, it then
-/// loads an error page (`Words`). The game isn't told about these events.
+/// What the browser loads. The game is only told about a `Page`. A page stays `Failed` or `Cancelled` until the browser reports its
+/// end. After a failure, the browser then loads an error page, `Words`.
 enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
 std::string failedUrl;
 

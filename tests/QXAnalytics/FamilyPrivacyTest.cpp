@@ -42,7 +42,7 @@ struct FamilyPrivacyTest : testing::Test {
     switches.mixpanelEnable = switches.engineAnalyticsEnabled = true;
     switches.mixpanelToken = "project";
   }
-  /// Starts the game with its own preferences.
+  /// Starts an edition with its own preferences.
   void Play(const std::string& edition, QXBaseCountryCode country = QXBaseCountryCode::US) {
     module.reset();
     Preferences::Flush();
@@ -62,7 +62,7 @@ struct FamilyPrivacyTest : testing::Test {
     module = std::make_unique<QXAnalytics>();
     module->Initialize();
   }
-  /// Logs an event, and returns the paths of the services to which it was sent.
+  /// Logs an event with both services, and returns the paths to which it was sent.
   std::string Count(const std::string& expected) {
     module->EngineAnalytics.LogEvent("Door");
     module->Mixpanel.LogEvent("Door");
@@ -96,7 +96,7 @@ struct FamilyPrivacyTest : testing::Test {
   Stage stage;
   AnalyticsInformationData switches;
   MakersServices services;
-  /// Returns the address of the page on which the engine's analytics are switched off.
+  /// Simulates the service that returns the address of the page for opting out.
   LoopbackServer slowService{[](auto&) { return LoopbackServer::Reply("200 OK", R"({"url":"https://leave.example"})"); }};
   std::unique_ptr<QXAnalytics> module;
 };

@@ -74,7 +74,7 @@ TEST_F(PrivacyControllerTest, OnlyServicesThatFailedAreAskedAgain) {
   a.Answer(true);
   b.Answer(false);
   Expect("wait 1\nexpect Wait inactive\nexpect Ask inactive\nexpect NotErased active\nkey Back\nwait 1");
-  open();  // opens the screen again on the next day
+  open();  // opens the screen again later
   Expect("wait 0.5\nexpect Ask inactive\nexpect NotErased active\ntap AskAgain");
   EXPECT_EQ(asked, "b");
   b.Answer(true);

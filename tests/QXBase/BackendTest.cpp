@@ -88,7 +88,7 @@ struct BackendTest : testing::Test {
   template <class E> void Listen() { QXBaseEventAggregator::GetEvent<E>().Subscribe(this, &BackendTest::Hear<E>); }
   template <class E> void Hear() { notes.push_back(ShortNameOf(typeid(E))); }
   std::vector<std::string> TakeNotes() { return std::exchange(notes, {}); }
-  /// Also lets real time pass, as the servers need it.
+  /// Runs steps until the condition is true. Sleeps in between, as the servers need real time.
   bool RunUntil(const std::function<bool()>& condition) {
     return stage.RunUntil([&] { usleep(300); return condition(); }, 30);
   }

@@ -200,7 +200,7 @@ std::multiset<std::string> Marks(const std::string& text) {
   return {std::sregex_token_iterator(text.begin(), text.end(), mark), {}};
 }
 
-/// Translators' programs often break long texts into several lines, which the game doesn't read.
+/// Translators' programs often break long texts into several lines. The game can't read such texts, so they count as missing.
 TEST(LanguageFilesTest, EveryLanguageHasAllTexts) {
   Stage stage;
   for (const std::string module : {"QXBase", "Vesk", "QuitGameConfirm", "PopOut", "QXMyCenter", "QXGameSettings", "QXAnalytics", "QXCrosspromotion3",
@@ -254,7 +254,7 @@ TEST(LanguageFilesTest, TranslatedTextsFitOnAllScreens) {
       for (auto* snippet : made->GetAllBelow<QXBaseLanguageTextSnippet>(Inactive::Include)) {
         auto* label = snippet->Get<Label>();
         const float width = label->Get<UIRect>()->Size().x;
-        if (width <= 0) continue;  // its size depends on other elements
+        if (width <= 0) continue;  // the label's size depends on other elements
         const auto* withLinks = snippet->Get<UIClickableText>();
         const std::string key = withLinks && !withLinks->Text().empty() ? withLinks->Text() : label->text;
         for (auto& [language, code] : {std::pair{Language::German, "de"}, {Language::Dutch, "nl"}, {Language::Finnish, "fi"}, {Language::Russian, "ru"},

@@ -121,7 +121,7 @@ TEST_F(ModulesTest, OnlyOneModuleIsOnScreen) {
   center->isOnScreen = true;
   Tell<OnModuleOnScreenEvent>("QXMyCenter", true);
   Tell<OnModuleScreenRequestEvent>("QXGameSettings");
-  Tell<OnModuleOnScreenEvent>("QXMyCenter", false);  // it only made room for QXGameSettings
+  Tell<OnModuleOnScreenEvent>("QXMyCenter", false);  // QXMyCenter only makes room for QXGameSettings
   settings->isOnScreen = true;
   EXPECT_EQ(manager.GetModuleOnScreen(), settings);
   settings->isOnScreen = false;

@@ -25,7 +25,6 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using Gate = QXParentsLockManager;
 
-/// Notes all analytics events with their parameters.
 struct Ear : IQXBaseEventLogger {
   std::vector<std::string> heard;
   void LogEvent(const std::string& name, const AnalyticsParameters& parameters) override {
@@ -263,7 +262,6 @@ TEST_F(ParentsLockTest, TheSliderOpensTheGateAtItsEnd) {
     EXPECT_EQ(QXParentsLockAnalyticsCnEasy::FailedLabel(times), label);
 }
 
-/// Runs a build that lacks the gate's questions.
 TEST(ParentsLockFailsClosedTest, WithoutAQuestionNobodyPasses) {
   QX::Vesk::RegisterGame();
   AssetsFolder assets;

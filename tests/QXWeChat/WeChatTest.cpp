@@ -226,7 +226,8 @@ TEST_F(WeChatTest, GrownUpsSeeAMessageIfTheAppIsMissing) {
   EXPECT_FALSE(module->OpenWeChatMiniProgram("a", "b"));
 }
 
-/// Tests with which known data the popup may be shown.
+/// `known`: whether the user follows, as an earlier run has saved it. `answer`: whether the user follows now, as the service
+/// reports it.
 TEST_F(WeChatTest, OnlyUsersWhoDoNotFollowAreAsked) {
   const struct { const char *what, *known, *answer; int shown; const char* timestamp; bool asks; } cases[] = {
       {"the user is unknown", "", "", 0, "1", true},
@@ -275,7 +276,7 @@ TEST_F(WeChatTest, WebPagesMayShareContent) {
   QXBaseWeChatProxyManager::Instance().OnShareToMomentsSucceed.RemoveAll(&hearer);
 }
 
-/// Notes the answers for the account's screens.
+/// Notes the results of the requests to bind an account.
 struct BindingTest : WeChatTest {
   BindingTest() {
     Listen<OnAccountBindingStatusUpdated>(&BindingTest::HearResult);

@@ -26,8 +26,8 @@ template <class Work> double Milliseconds(Work&& work) {
   return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
 }
 
-/// Holds random things over other things and friends, and measures how they are dropped. The counters are the slowest drop and the
-/// slowest step while holding a thing, in milliseconds.
+/// Drops random things on other things and friends. Reports the slowest drop, and the slowest average step while a thing is held,
+/// in milliseconds.
 void CarryInAPlace(benchmark::State& state, int place) {
   constexpr int Held = 20;  // steps for which a thing is held
   RegisterGame();

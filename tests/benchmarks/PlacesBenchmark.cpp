@@ -72,7 +72,7 @@ BENCHMARK_CAPTURE(LongestTrip, Quorra, "Quorra")->Iterations(3)->Unit(benchmark:
 BENCHMARK_CAPTURE(LongestTrip, Belvane, "Belvane")->Iterations(3)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LongestTrip, Lurra, "Lurra")->Iterations(3)->Unit(benchmark::kMillisecond);
 
-/// Measures a step and a drawn frame in each place, with all its things and friends, where the view opens.
+/// Measures a step and a drawn frame in each place, with all its things and friends, in the view with which a visit begins.
 void FrameOfAPlace(benchmark::State& state, int place) {
   QX::Vesk::RegisterGame();
   engine::Stage::Options options;

@@ -57,8 +57,8 @@ struct Resting {
   }
 };
 
-/// Measures a step and a frame in a place that nobody touches. "share" is relative to House1 with everything painted, which takes
-/// 1.2 processor cores at 60 frames a second. So 0.28 is a third of a core.
+/// Measures a step and a frame in a place that nobody touches. A `share` of 1 is the time for House1 with everything painted: 1.2
+/// processor cores at 60 frames a second.
 void PlaceAtRest(benchmark::State& state, int place) {
   static const double whole = Resting(House1).Frame(5, true);
   Resting resting(place);

@@ -41,7 +41,6 @@ void FloorOfTheShoppingCentre(benchmark::State& state) {
 }
 BENCHMARK(FloorOfTheShoppingCentre)->DenseRange(1, 4)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-/// Measures the way from a shop to the shopping centre and back.
 void TripToTheShoppingCentre(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;

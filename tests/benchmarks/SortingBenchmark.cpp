@@ -52,7 +52,7 @@ void SortAPlace(benchmark::State& state) {
 }
 BENCHMARK(SortAPlace)->Unit(benchmark::kMicrosecond);
 
-/// Returns a thing that carries `load` others, which carry as many in turn if there are more `levels`.
+/// Returns a thing that carries `load` things. Each of them carries as many again, down to `levels` levels.
 SceneObject* AddTray(Stage& stage, int load, int levels) {
   auto* object = stage.AddJson(R"({"name": "Thing", "BoxCollider2D": {}, "PictureRenderer": {}, "QXRaycastReceiver": {},
       "QXDrag2D": {}, "SortedRendererController": {"renderers": ["."]}, "ItemDraggable": {"sortedRendererController": "."},
@@ -77,7 +77,6 @@ void LiftALoadedTray(benchmark::State& state) {
 }
 BENCHMARK(LiftALoadedTray)->Unit(benchmark::kMicrosecond);
 
-/// Measures 500 effects managers that have nothing to do.
 void StepWithIdleEffects(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage;

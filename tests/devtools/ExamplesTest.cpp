@@ -8,7 +8,6 @@
 namespace QXCommon {
 namespace {
 
-/// Opens each example from the list. It must log no problem and have a button that leads back.
 TEST(ExamplesTest, AllExamplesOpenAndLeadBack) {
   QX::Vesk::RegisterGame();
   Stage stage;

@@ -119,6 +119,7 @@ INSTANTIATE_TEST_SUITE_P(Built, ChangedPlaceTest, testing::ValuesIn(GameCheck::B
 
 TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
+  if (!AreaNumbers::Load()->places.contains(place)) GTEST_SKIP() << "no older version has saved this new place";
   Go(GetParam());
   auto before = SaveAll();
   ASSERT_GT(before.size(), 40u);
@@ -132,7 +133,7 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
     for (auto* area : piece->GetSaveableAreas()) {
       if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
       const auto things = area->PossessedObjects();
-      const SavedAreas saved(*piece);  // only areas that saves store by number are reported as missing
+      const SavedAreas saved(*piece);  // only older areas, which saves store by number, are reported as missing
       const bool isMissed = !saved.Numbered().empty() && saved.NameOf(*area).name.empty();
       if (isMissed && !area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
             auto* thing = dynamic_cast<ItemDraggable*>(one);

@@ -1,4 +1,4 @@
-// Generates the files that depend on the scenes before the first test, as the game does at each start.
+// Before the first test, generates the files that depend on the scenes, as the game does at each start.
 #include <gtest/gtest.h>
 
 #include "app/Modules.h"

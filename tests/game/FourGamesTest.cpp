@@ -198,7 +198,7 @@ TEST_F(FourGamesTest, ReturningFriendsDontReplaceOthersOnTheirSeat) {
   const AnimalType who = guest->AnimalVisual()->GetAnimalType();
   Drop(granny, {8, 1});
   ASSERT_TRUE(seat->TriggerAction(guest, false));
-  granny->SetCurrentUsage(0);  // counts as never moved by the child, and so also appears on the beach
+  granny->SetCurrentUsage(0);  // so she counts as never moved, and is also on the beach, her other home
   const std::string place = seat->Path();
   Travel(Beach);
   ASSERT_TRUE(Here().contains(AnimalType::Human06));

@@ -295,7 +295,7 @@ TEST_F(FriendsRoomTest, CarriedFriendsDontFeedOthers) {
   donut->Initialize();
   ASSERT_TRUE(penguin->LeftHandArea()->ForceTriggerAction(donut));
   const Vec2 face = penguin->FacePosition() - penguin->Position().XY();
-  for (const float height : {0.2f, 0.0f, -0.2f}) {  // from the girl's face up to the penguin's feet, in units
+  for (const float height : {0.2f, 0.0f, -0.2f}) {  // units from the girl's face up to the penguin's feet
     const Vec2 goal = stage.ScreenPoint(Vec3(girl->FacePosition() + face + Vec2{0, height}));
     Carry(penguin, {goal.x / Lying.x, goal.y / Lying.y});
     ASSERT_TRUE(penguin->LeftHandArea()->Holds(donut)) << height;

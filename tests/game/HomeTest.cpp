@@ -21,7 +21,6 @@ namespace {
 
 TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   Go(10100);
-  // The spots are in mid-air, over the table, over the open toy box, and over a plate.
   Drop(Thing("Ball1"), {36.4f, 4.5f});
   Drop(Thing("Phone"), {15, 3.4f});
   Drop(Thing("Ball2"), {7.6f, 8.5f});
@@ -178,7 +177,7 @@ TEST_F(HomeTest, ThingsHeldAtTheEdgeReachThePlacesEnd) {
   camera.SetCameraPosition({1000, height});
   stage.Run(0.5f);
   const float end = Camera::Main()->Position().x;
-  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // the ball is beside the dock's house then
+  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // so that the dock's house doesn't cover the ball
   stage.Run(0.5f);
   ASSERT_GT(end, Camera::Main()->Position().x + 5);
   stage.Press(stage.ScreenPoint(Thing("Ball1")->Position() + Vec3{0, 0.3f}));

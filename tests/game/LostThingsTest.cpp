@@ -120,7 +120,7 @@ TEST_F(LostThingsTest, ThingsBinnedDuringASaveAreSavedOnce) {
   cup->LeaveParent();
   cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
   place.NotifyOrphanItem(cup, false);
-  place.NotifyCancelledOrphanItem(brush);  // as if the brush had been put into the cup later
+  place.NotifyCancelledOrphanItem(brush);  // only the cup counts as used up, as if the brush had been put into it later
   place.SaveSceneData();
   stage.Run(3);
   place.SaveSceneData();
@@ -356,7 +356,7 @@ TEST_F(LostThingsTest, ThingsDroppedBeyondTheEdgeEndInsideThePlace) {
     auto& place = *LocalSceneManager::Instance();
     Bounds view;
     for (auto& floor : place.CameraController()->FloorLevelContainer()->floorLevels) view.Add(floor->FloorCollider()->WorldBounds());
-    std::vector<ItemDraggable*> things;  // a small thing, a large one and a friend
+    std::vector<ItemDraggable*> things;
     for (auto size : {ItemDraggableSize::ItemSmall, ItemDraggableSize::ItemBig, ItemDraggableSize::Animal})
       for (auto& item : place.ActiveItems())
         if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing->Size() == size && !thing->HoldingArea()->IsAnimalDock()) {

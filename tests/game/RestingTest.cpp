@@ -53,7 +53,7 @@ struct RestingTest : HomeTest {
   }
 };
 
-/// Things are dropped on a table, on the ground, and on a narrow shelf. There, the later thing lies in front.
+/// Things are dropped on a table, on the ground, and on a narrow shelf. On the shelf, the later thing lies in front.
 TEST_F(RestingTest, ThingsDroppedOnOthersStayVisible) {
   struct { const char* edition; int place, other; const char *thing, *over; } cases[] = {
       {"Belvane", 30100, 30800, "/Ship/Cabins/ToyCarBlue", "/Ship/Cabins/ChartTable/Top/ShipPaper02"},
@@ -120,7 +120,7 @@ TEST_F(RestingTest, SlotsPredictWhereThingsComeToRest) {
   }
 }
 
-/// Mum's hands are full. A thing that is dropped on her lands on the floor. Only right over a hand, it replaces what she holds.
+/// Mum's hands are full. They only take a thing that is dropped exactly on them, instead of the one that they hold.
 TEST_F(RestingTest, FullHandsOnlyTakeThingsRightOverThem) {
   Go(10100);
   auto* mum = Any<Animal>([](auto& a) { return a.HoldingArea() && a.HoldingArea()->IsFloorArea() && !a.IsChildAnimal(); })->AsAnimal();
@@ -179,7 +179,7 @@ TEST_F(RestingTest, ThingsBehindOthersStayPartlyVisible) {
   Go(SwimmingPool);
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Bar\ntap Orange\nwait 6", &failure)) << failure;
-  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // a third cup stands in front of the other one's handle
+  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // a third cup already hides the handle of `other`
   const Vec2 mixer = Scenes::FindObject("/SwimmingPool/Deck/Bar/Jar")->Position().XY();
   LookAt(mixer);
   TestFinger finger(*shake);
@@ -313,7 +313,7 @@ TEST_F(RestingTest, ToysDroppedOnLargeFurnitureStayVisible) {
   }
 }
 
-/// The back of the chair is behind the thing then, but the child means the table.
+/// The back of a chair is behind the thing, but the child means the table.
 TEST_F(RestingTest, ThingsDroppedOverATableLandOnIt) {
   Go(10100);
   for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {

@@ -106,7 +106,7 @@ INSTANTIATE_TEST_SUITE_P(Built, EveryReturnTest, testing::Values(10100, 10600, 1
 TEST_F(ReturnTest, ThingsInBagsCanBeTakenByTheirTop) {
   Go(10100);
   auto& pool = ItemDraggablePoolManager::Instance();
-  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // an empty container, as the bags are
+  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // unlike the ball, the vase can hold things itself
   vase->Owner().SetActive(true);
   vase->Initialize();
   const Vec2 free = Camera::Main()->Position().XY() + Vec2{3.5f, -1};
@@ -173,7 +173,7 @@ TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   EXPECT_LT(Distance(Thing("Star")->Position(), before), 0.01f);
 }
 
-/// Things must not hover over a bag or basket, not even in a new game.
+/// Things in a bag must not hover. In a new game, the flowers already lie where a drop would put them.
 TEST_F(ReturnTest, ThingsInBagsKeepTheirHeightAfterAReturn) {
   Go(10100);
   auto *bag = Thing("SchoolBag01"), *hat = Thing("Hat5");

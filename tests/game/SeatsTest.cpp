@@ -32,7 +32,7 @@ TEST_F(SeatsTest, FriendsSitWhereTheFingerPoints) {
   }
 }
 
-/// A finger holds a sleeping friend by another point than one who is awake. He must not fall into the dock for that reason.
+/// The finger stays above the dock's house. Only the sleeper's legs hang in front of it, as he is held by the middle.
 TEST_F(SeatsTest, SleepersDroppedAboveTheDocksHouseStayOut) {
   Visit(Forest);
   auto* who = InReach<Animal>().front();
@@ -84,7 +84,7 @@ TEST_F(SeatsTest, FriendsInBoatsKeepTheirSeatAfterAReturn) {
   }
 }
 
-/// The friend is dropped one step beside the bathtub.
+/// The friend is dropped 2.4 units beside the bathtub.
 TEST_F(SeatsTest, FriendsDroppedBesideASeatStandThere) {
   Visit(House1);
   auto* dad = Scenes::FindObject("/House1/Downstairs/Animal")->Get<Animal>();

@@ -120,8 +120,8 @@ TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   }
 }
 
-/// Earlier versions saved a flower's growth in another part of its record. The test changes the save accordingly. A flower on its
-/// way home has been thrown into the bin.
+/// Earlier versions saved a flower's growth in another part of its record, as the changed save does here. The last flower was
+/// thrown into the bin, so its record waits to return home.
 TEST_F(ToolsTest, FlowersKeepTheirSizeFromEarlierVersions) {
   struct Case {
     int place;
@@ -251,7 +251,7 @@ TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
   LetGo();
 }
 
-/// The pan is so flat that only the finger is on it, and not the sponge above.
+/// A held sponge is above the finger. The pan is so flat that only the finger is on it.
 TEST_F(ToolsTest, PansAreWashedByASpongeOrRunningWater) {
   Visit(Restaurant);
   auto* pan = Thing("CookingPan");

@@ -13,8 +13,8 @@ class QXWebRequest;
 struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
-/// Fetches the backend's configuration. It asks the backend in China and the global one, or only the one that answered first in an
-/// earlier fetch. The first complete answer counts, even if it reports an error. Failed fetches aren't repeated here.
+/// Fetches the configuration from the backend in China or the global one. Asks both, but after a successful fetch only the one that
+/// answered. The first complete answer counts, even if it reports an error. Failed fetches aren't repeated.
 class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:

@@ -10,7 +10,7 @@ namespace QX::Base {
 struct InformationData;
 struct ModuleInformationData;
 
-/// The addresses of one region's backend. Each must end in "/?". Empty ones are never asked.
+/// The addresses of one region's backend. Each must end in "/?", as parameters are appended. Empty addresses are never asked.
 struct QXBaseDataFetcherAddresses {
   std::string production, preview, staging;
   void Describe(Description& d);

@@ -13,7 +13,7 @@ class QXBaseDataFetcherUrlManager {
   static constexpr const char* USRegionCode = "US";
 
   static bool HasBackend();  ///< true if at least one region has an address
-  static std::string GetCachedFirstSucceedRequestUrl();  ///< empty if no region with an address is remembered
+  static std::string GetCachedFirstSucceedRequestUrl();  ///< address of the remembered backend; empty if there is none
   static std::string GetCachedRegionCode();
   static void CacheFirstSucceedRequestUrl(const std::string& regionCode);  ///< does nothing if a region is already remembered
   static void ClearCachedFirstSucceedRequestUrl();

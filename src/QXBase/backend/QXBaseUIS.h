@@ -6,8 +6,7 @@
 
 namespace QX::Base {
 
-/// Finds the address of a region's online services. It is empty if the region is unknown or has no services. If the backend has
-/// sent no addresses at all, there is no value.
+/// Finds the address of a region's online services. If there is none, returns an empty text or no value.
 class QXBaseUIS {
  public:
   static std::optional<std::string> GetRegionBasedUrl();  ///< for the region that the backend has named

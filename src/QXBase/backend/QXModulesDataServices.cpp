@@ -55,7 +55,7 @@ int CountValues(const Json& in) {
 template <class EventClass> void SendToModule(const char* name, const Json& document) {
   const Json& section = document[name];
   if (section.IsNull()) return;
-  // Sections with more JSON values are left out, as reading them on the main thread would take too long.
+  // Largest number of JSON values in a section. Reading more on the main thread would take too long.
   constexpr int mostValues = 5000;
   if (CountValues(section) > mostValues) return Log::Error(std::string("the backend's document: ") + name + " is too long, so it is left out");
   QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });

@@ -28,7 +28,7 @@ class QXBaseCacher : public Component {
   void WriteInBackground(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes);
   void ClearCache(const std::string& cacheKey);
 
-  /// Returns a file name of its own for each address. The last part isn't enough, as many addresses end in "icon.png".
+  /// Returns a different file name for each address, even if several addresses end in the same name, such as "icon.png".
   static std::string FileNameFor(const std::string& url);
   static std::string GetCacheRootPath();
   static std::string GetCachePath(const std::string& cacheKey);  ///< empty if the key isn't a valid folder name

@@ -19,7 +19,7 @@ void Read(const std::string& text, QXBaseRuntimeCoreData& to) {
   else QXLogger::LogError(Tag, "QXBaseRuntimeData, " + error);
 }
 
-/// Adds the app's own id and version, as all games of the family share one settings file.
+/// Fills in this app's id and version. The settings file usually lacks them, as all games share it.
 void CompleteIdentity(BuildInformationData& build) {
   if (build.bundleIdentifier.empty()) build.bundleIdentifier = Platform::Current().AppId();
   if (build.bundleVersion.empty()) build.bundleVersion = Platform::Current().AppVersion();

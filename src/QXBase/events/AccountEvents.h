@@ -19,13 +19,13 @@ struct OnAccountOpenSocialAppRequested : QXBaseEventBase<std::string> {};
 struct OnAccountBindingEnabled : QXBaseEventBase<std::string, std::map<std::string, std::string>> {};  ///< texts to show, by key
 struct OnAccountBindingStatusUpdated : QXBaseEventBase<std::string, bool> {};
 struct OnAccountBindingSDKNotInstalled : QXBaseEventBase<std::string> {};
-/// Values: the app's key, the time when the QR code expires as the server gives it, and the code's picture.
+/// Values: the app's key, the QR code's expiry time in the server's format, and the QR code's picture.
 struct OnAccountBindingQRCodeDataLoaded : QXBaseEventBase<std::string, long long, std::vector<unsigned char>> {};
 /// Values: the app's key, how many times to check if the account is bound, and the seconds between two checks.
 struct OnAccountBindingScanQRCodeTimeLimitationDataLoaded : QXBaseEventBase<std::string, int, int> {};
 struct OnAccountBindingQRCodeDataRequestFailed : QXBaseEventBase<std::string> {};
 struct OnAccountBindingCanceled : QXBaseEventBase<std::string> {};
-/// Values: the app's key, true for success, and otherwise the key of the text to show.
+/// Values: the app's key, true if binding has succeeded, and the key of an error message if it has failed.
 struct OnAccountBindingComplete : QXBaseEventBase<std::string, bool, std::string> {};
 struct OnAccountUnBindingComplete : QXBaseEventBase<std::string, bool> {};
 

@@ -18,8 +18,8 @@ class QXBaseEventBase {
   QXBaseEventBase() = default;
   QXBaseEventBase(const QXBaseEventBase&) = delete;
 
-  /// Adds a handler. If the event has at most one value, a handler that is subscribed already isn't added again, but becomes the
-  /// newest. With more values, it is added again and called several times.
+  /// Adds a handler. If it was added before, the new subscription replaces the old one. Events with several values keep both
+  /// subscriptions, and call the handler twice.
   template <class T, class M> void Subscribe(T* object, M method) { Subscribe(EventAction(object, method)); }
   void Subscribe(EventAction action) {
     if constexpr (sizeof...(Payload) <= 1) Unsubscribe(action);
@@ -32,8 +32,7 @@ class QXBaseEventBase {
       if (*at == action) { subscriptions.erase(at); return; }
   }
 
-  /// Calls all handlers, the newest first. Handlers that are added meanwhile wait for the next event, unless several others are
-  /// removed, too.
+  /// Calls all handlers, the newest first. A handler that is added meanwhile normally waits for the next event.
   void Publish(Payload... payload) const {
     for (size_t i = subscriptions.size(); i-- > 0;) {
       if (i >= subscriptions.size()) continue;  // handlers have been removed meanwhile

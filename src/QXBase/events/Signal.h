@@ -17,8 +17,8 @@ class Signal {
   void RemoveListener(const Callback& callback) { Remove(list, callback); }
   void RemoveOnce(const Callback& callback) { Remove(listOnce, callback); }
 
-  /// Calls the callbacks of AddListener, then those of AddOnce. If a callback adds another one to its own list, that is called,
-  /// too.
+  /// Calls the callbacks of AddListener, then those of AddOnce. A callback may add new ones to its own list. They are called in the
+  /// same dispatch.
   void Dispatch(Args... args) {
     CallAll(list, args...);
     CallAll(listOnce, args...);

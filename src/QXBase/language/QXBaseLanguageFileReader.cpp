@@ -51,8 +51,7 @@ Routine Reader::Read(std::string moduleKey, QXBaseLanguage language, OnComplete 
   Files4 files;
   for (int i = 0; i < 4; ++i) files[i] = Resources::Folder() + "texts/" + GetLanguageFilePath(moduleKey, language, i >= 2, i % 2);
   auto reading = std::async(std::launch::async, &ReadTables, files);
-  // Play scripts must run the same each time, so for them reading always takes 3 steps. In a normal game it takes longer if the
-  // disk is slow.
+  // Waits for 3 steps, or longer if the disk is slow. Play scripts always wait for 3 steps, so that they run the same each time.
   co_await Frames(3);
   while (!Clock::UsesStepTime() && reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready) co_await NextFrame();
   auto tables = reading.get();

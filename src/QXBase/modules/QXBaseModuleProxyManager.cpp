@@ -142,7 +142,8 @@ void QXBaseModuleProxyManager::ExpectAllModules() {
   for (auto& proxy : moduleProxies) pendingModulesKeys.push_back(proxy->GetModuleKey());
 }
 
-// `pendingModulesKeys` serves both phases, initialising and launching. Each event changes it only in its own phase.
+// `pendingModulesKeys` lists the modules that are being initialised, and later those that are being launched. So both handlers
+// check `state`.
 void QXBaseModuleProxyManager::HandleOnModuleInitialized(std::string key) {
   LogLine("Initialized module with key " + key);
   if (state == ModuleProxyManagerState::ModulesInitializationInProgress && RemoveModuleFromPendingList(key))

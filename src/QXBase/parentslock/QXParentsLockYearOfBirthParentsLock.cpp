@@ -36,8 +36,8 @@ void Input4::DeleteNumber() {
 void Input4::Clear() { while (!IsEmpty()) DeleteNumber(); }
 
 bool Input4::IsGrownUp(int yearOfBirth, int yearByClock) {
-  // The device's clock may be wrong. With a clock at 1970, most parents couldn't pass; at 2099, children could. So the year is
-  // limited: from 2025 to five years after the program was compiled. Later, people only seem younger than they are.
+  // The device's clock may be wrong: at 1970, most parents would fail, and at 2099, children would pass. So the current year counts
+  // as at least 2025, and at most five years after the program was compiled.
   constexpr int earliest = 2025;
   static const int latest = std::max(BuiltIn(), earliest) + 5;
   const int age = std::clamp(yearByClock, earliest, latest) - yearOfBirth;

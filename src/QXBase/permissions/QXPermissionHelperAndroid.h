@@ -22,7 +22,7 @@ class QXPermissionCallBackAndroid : public Component {
   PermissionResult callBack;
 };
 
-/// Asks Android for permissions through a plug-in. On other systems, permissions can't be requested, and count as given if the
+/// Asks Android for permissions through a plug-in. Other systems can't be asked. There, HasPermission only checks whether the
 /// folder that all games share is writable.
 class QXPermissionHelperAndroid : public IQXPermissionHelper {
  public:

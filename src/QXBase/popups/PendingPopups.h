@@ -15,8 +15,8 @@ struct PendingPopupData {
   std::function<void(std::string)> OnHrefTextTappedCallback;
 };
 
-/// Messages that had to wait, each in a numbered place until it is closed. The lowest number is shown next. A new message takes the
-/// place that was freed last, or else one at the end.
+/// A queue of messages that have to wait. Each stays in it until it is closed. A new message takes the place that was freed last,
+/// so it may be shown before older ones.
 class PendingPopups {
  public:
   void Add(PendingPopupData data);  ///< throws if a message with this PopupID waits already

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Stands in for the app's page in the settings of iOS. Does nothing, as this system has no such page.
+/// A placeholder for the app's page in the settings of iOS. Other systems have no such page, so it does nothing.
 struct QXBaseIOSSettings {
   static bool GetBoolValue(const std::string&) { return false; }
   static void SetBoolValue(const std::string&, bool) {}

@@ -14,7 +14,7 @@ class QXBaseNativeSharing : public Component {
   static QXBaseNativeSharing& Instance();
   void Share(const std::string& data);
   void ShareFiles(const std::vector<std::string>& filePaths);
-  // Called when sharing has ended, on phones by a plug-in.
+  // Called when sharing has ended. On phones, a plug-in calls these functions.
   void OnSharingComplete(const std::string& msg);
   void OnSharingFailed(const std::string& msg);
 

@@ -21,7 +21,8 @@ class QXBaseSFXPlayer : public Component {
 
   static QXBaseSFXPlayer& Instance();
   int CurrentSoundID() const { return currentSoundID; }
-  /// Returns the sound's ID, or EmptySoundID if nothing is played. `ignoreGameSFXState` plays it even if sounds are switched off.
+  /// Returns the sound's ID, or EmptySoundID if nothing is played. With `ignoreGameSFXState`, the sound is played even if sounds
+  /// are switched off.
   int PlaySFX(std::shared_ptr<SoundClip> clip, bool ignoreGameSFXState);
   /// Plays the folder's sound for the current language, such as "ParentalGuidance/German". `suffix` is added to this name.
   int PlayLocalizedSFX(const std::string& sfxResourcesFolderPath, const std::string& suffix, bool ignoreGameSFXState);

@@ -24,7 +24,7 @@ class QXStarterPlayer : public Component, public IQXStarterInitializable {
 
   void Initialize() override;
   void Play();
-  void Skip();  ///< jumps to second 7 of the film, or to its end; called on a tap
+  void Skip();  ///< skips the film's first 7 seconds; called on a tap
   bool IsStarterVideoPlaying() const { return isStarterVideoPlaying; }
   void OnPause(bool paused) override;
 

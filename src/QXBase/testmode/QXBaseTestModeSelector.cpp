@@ -34,7 +34,7 @@ void Self::Initialize() {
 }
 
 void Self::HandleOnSelectorTapped() {
-  // A choice is reported when the options are hidden. Toggle stops their animation, so an earlier choice must be reported now.
+  // Reports the last choice now if that hasn't happened yet. Toggle stops the animation that would report it at its end.
   TellChosen();
   areOptionsVisible = !areOptionsVisible;
   Toggle(areOptionsVisible);

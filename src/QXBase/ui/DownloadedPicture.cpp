@@ -38,8 +38,8 @@ Pixels Half(const Pixels& from) {
   return to;
 }
 
-/// Halves the picture until its longer side has less than 2 * `place` pixels. A larger picture would flicker, and delay the game
-/// when it is shown.
+/// Halves the picture until its longer side is less than twice `place`, its size on the screen in pixels. A larger picture would
+/// flicker, and delay the game when it is shown.
 Pixels Fitting(Pixels pixels, float place) {
   while (std::max(pixels.width, pixels.height) >= 2 * place && std::min(pixels.width, pixels.height) > 1) pixels = Half(pixels);
   return pixels;

@@ -13,8 +13,8 @@ using UrlParameters = std::vector<std::pair<std::string, std::string>>;
 
 class QXWebRequestUtils {
  public:
-  /// Returns the address with the new parameters in front of its own. They replace parameters of the same name. Callers must escape
-  /// a new value of "q" themselves; all others are escaped here.
+  /// Adds parameters in front of those that the address already has, and replaces those of the same name. Escapes all values except
+  /// that of "q", which callers must escape themselves.
   static std::string AddParametersToUrl(const std::string& url, const UrlParameters& parameters);
   static UrlParameters GetUrlParameters(const std::string& url);
   /// Returns the table as a JSON object. Null values become empty texts.

@@ -20,7 +20,7 @@ struct QXBaseWebViewConfig {
   engine::Color SafeAreaBorderColor = engine::White;  ///< fills the screen around the page
   bool ShowToolbar = true, UseCustomToolbarOnIOS = false;
   bool LongPressContextMenuEnabled = true;
-  bool EnableAndroidBackButton = true;                ///< the back key goes back, or closes the view on the first page
+  bool EnableAndroidBackButton = true;                ///< the back key opens the previous page, or closes the view if there is none
   bool ShowToolbarNavigationButtons = true;
   bool DynamicToolbarNavigationButtons = false;       ///< the page may hide and show the back and forward buttons
   bool ClearCookiesBeforeShow = false, ClearCookiesAfterShow = false;

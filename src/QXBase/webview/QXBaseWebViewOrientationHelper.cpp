@@ -76,7 +76,7 @@ void Helper::Close(Done done) {
   const auto now = Platform::Current().Orientation();
   const bool isBack = (IsLandscape(defaultScreenOrientation) && IsLandscape(now)) || (IsPortrait(defaultScreenOrientation) && IsPortrait(now));
   if (QXBaseWebViewSupportChecker::ShouldIgnoreRotationOnDevice()) return done();
-  // ChangeOrientation is called even if the orientation is right, as that stops a turn that was begun for the page.
+  // The screen may still be about to turn for the page. ChangeOrientation cancels that, so it is always called.
   QXBaseOrientationController::Instance().ChangeOrientation(isBack ? now : defaultScreenOrientation, std::move(done), RotationChangeExtraConfig);
 }
 

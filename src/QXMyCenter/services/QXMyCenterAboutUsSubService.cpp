@@ -48,7 +48,7 @@ void About::Launch() {
   if (backendDataReceived) aboutUsOverlay->SetBackendDataIndicatorStateToReceived();
   Bus<OnAllServicesDisabled>().Subscribe(this, &About::HandleOnAllServicesDisabled);
   Bus<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), MakeScreen<UIRect>(AboutUsButtonContentName),
-                                               [this] { HandleOnAboutButtonClicked(); });
+                                                    [this] { HandleOnAboutButtonClicked(); });
   const std::string cached = Preferences::GetText(ClassName);
   std::string error;
   if (!cached.empty() && !FromText(aboutData, cached, ClassName, error)) QXMyCenterLogger::LogError(ClassName, "The kept addresses can't be read: " + error);

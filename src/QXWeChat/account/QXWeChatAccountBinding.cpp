@@ -14,7 +14,7 @@
 namespace QX::WeChat {
 namespace {
 
-// Codes in the service's answers: already bound to another account; no code at all. 0 means success.
+// Codes in the service's answers; 0 means success. AlreadyBound: the messaging app is bound to another account.
 constexpr int AlreadyBound = 4033, NoCode = -1;
 
 struct QXWeChatTempQRCodeData {

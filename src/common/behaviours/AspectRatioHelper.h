@@ -11,7 +11,7 @@ namespace engine { class Camera; }
 
 namespace QXCommon {
 
-/// The area of the world that a screen with another aspect ratio would show.
+/// The area of the world that a screen with this aspect ratio would show.
 struct AspectRatioData {
   Vec3 lb, rb, lt, rt;  ///< the area's corners in the world: left bottom, right bottom, left top, right top
   float aspectratio = 1;

@@ -11,7 +11,7 @@
 namespace QXCommon {
 namespace {
 
-constexpr double Epoch = 28800;  // the ids count the date and time from 1970-01-01 08:00 UTC, which is this Unix time
+constexpr double Epoch = 28800;  // 1970-01-01 08:00 UTC as Unix time; the ids count the seconds since then
 
 template <class Clock> std::chrono::duration<double> SinceStart() { return Clock::now().time_since_epoch(); }
 unsigned Whole(double seconds) { return static_cast<std::uint32_t>(static_cast<std::int64_t>(std::nearbyint(seconds))); }

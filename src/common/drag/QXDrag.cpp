@@ -94,7 +94,7 @@ void QXDrag::OnValidate() {
 }
 
 bool QXDrag::IsReady() const {
-  // OnDestroy, which removes a drag from QXDragManager, isn't called for one that was never awake.
+  // An object that was never awake gets no OnDestroy call, so it would never be removed from QXDragManager.
   if (!dragMode) Log::Error(Path() + " can't be dragged before it has been active.");
   return dragMode != nullptr;
 }

@@ -9,7 +9,7 @@ namespace QXCommon {
 class QXDragAreaController2D : public QXDragAreaController {
  public:
   std::vector<Ref<Collider2D>> dragColliders;  ///< the first ones have priority if `preferClosest` is false
-  /// How many colliders a ray can hit, including those that aren't in `dragColliders`. It misses all that are farther away.
+  /// A ray only finds this many colliders, the nearest ones. Colliders that aren't in `dragColliders` count, too.
   int maxRayHitCapacity = 10;
 
   /// If a collider is hit, `z` is 0 in the point and in the normal.

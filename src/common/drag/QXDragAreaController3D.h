@@ -5,8 +5,8 @@
 
 namespace QXCommon {
 
-/// Lets an object be dragged over 3D colliders. If the finger leaves them, the object stays on the near side of a collider. This
-/// needs a fallback plane.
+/// Lets an object be dragged over 3D colliders. If the finger leaves them, the object stays on the side of a collider that faces
+/// the finger. That needs a fallback plane.
 class QXDragAreaController3D : public QXDragAreaController {
  public:
   std::vector<Ref<Collider3D>> colliders;  ///< the first ones have priority if `preferClosest` is false

@@ -5,7 +5,7 @@
 namespace QXCommon::Rotations {
 
 Quaternion Look(Vec3 direction) {
-  direction = direction.Normalized() + Vec3{};  // turns -0 into 0, for which atan2 returns another angle
+  direction = direction.Normalized() + Vec3{};  // turns -0 into 0, as atan2 treats -0 differently
   const float up = std::asin(Clamp(direction.y, -1, 1)), aside = std::atan2(direction.x, direction.z);
   return Quaternion::Euler({-up * RadToDeg, aside * RadToDeg, 0});
 }

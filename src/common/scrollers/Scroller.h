@@ -11,7 +11,7 @@ namespace QXCommon {
 class Scroller {
  public:
   static constexpr float EndZoneRollBackEase = 4;          ///< speed of springing back, as a multiple of the distance
-  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's way that the content follows past its end
+  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's speed while an edge of the view is uncovered
   static constexpr int SpeedSampleLenght = 5;
   static constexpr float EquivalentToZero = 0.01f;         ///< squared speed below which the content stops
   enum class ScrollerState { Idle, Scrolling, Decelerating };

@@ -8,8 +8,8 @@
 
 namespace QXCommon {
 
-/// Returns the items of a list at random: each one once before any comes again, and never the same twice in a row, unless it is the
-/// only one. The source isn't copied, so it must exist as long as this list. Changes to it count from the next round on.
+/// Returns the items of a list in random order. Each round returns every item once, and no item comes twice in a row. The source
+/// isn't copied, so it must exist as long as this list. Changes to it count from the next round on.
 template <class T>
 class RandomList {
  public:

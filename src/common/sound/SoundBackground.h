@@ -9,10 +9,10 @@ namespace QXCommon::SoundInternal {
 /// Calculates the volume of sounds in the background, as a share of their own volume. Out of view they are softer.
 class SoundBackground {
  public:
-  /// A loop has full volume at first, soon becomes soft, and later very soft. With `isAlone`, it is a tune for which the place's
-  /// music has stopped, and has full volume for longer.
+  /// Returns the volume of a looping sound: first full, soon soft, and later very soft. If `isAlone` is true, the place's music has
+  /// stopped for the sound, which then has full volume for longer.
   static float LoopVolume(float secondsOn, Vec2 at, bool isAlone);
-  static constexpr float AloneInFront = 16;  ///< seconds of full volume for a tune that `isAlone`
+  static constexpr float AloneInFront = 16;  ///< seconds of full volume if `isAlone` is true
   static bool IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
   static float UnaskedVolume(Vec2 at);
   /// True while a finger touches the thing, a part of it, or an object that it is part of.

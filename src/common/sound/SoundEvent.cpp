@@ -16,10 +16,10 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds within which sounds count as simultaneous
-// Seconds until a sound from SoundInfo::among is played: FirstFrom to RarelyTo at first, then RarelyFrom to RarelyTo.
+// A sound from SoundInfo::among is first played after FirstFrom to RarelyTo seconds, and then every RarelyFrom to RarelyTo seconds.
 constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
 constexpr float Unheard = 0.03f;    // share of its volume below which a distant sound counts as unheard
-constexpr float Farthest = 0.55f;   // smallest share of their volume at which sounds from SoundInfo::among are played
+constexpr float Farthest = 0.55f;   // sounds from SoundInfo::among get a random share of their volume, from this to 1
 
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;

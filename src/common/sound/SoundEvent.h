@@ -58,8 +58,8 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  // Real time from which Settle counts the seconds until the sound becomes soft. LongAgo: it is soft from the start. All sounds
-  // of a tune share it.
+  // The sound becomes soft some seconds after this real time. LongAgo: it is soft from the start. All sounds of a tune share this
+  // value.
   std::shared_ptr<double> inFrontSince;
   bool wantsMusic = true;  // false while the place's music must stop for this tune
   double startTime = 0;

@@ -15,7 +15,7 @@ namespace QXCommon {
 namespace {
 
 constexpr float Softest = 0.2f, Highest = 0.03f;  // largest shares by which NextShade lowers the volume and changes the pitch
-// A sound that nobody asked for may be repeated for Row seconds. It then pauses until UnaskedPause seconds after its first play.
+// A sound that nobody asked for may be repeated for Row seconds. Then it must wait until UnaskedPause seconds after its first play.
 constexpr double UnaskedPause = 25, Row = 2;
 
 int AnyBelow(int count) { return Mathf2::BetterRandomInt(0, count - 1); }

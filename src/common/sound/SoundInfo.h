@@ -18,7 +18,7 @@ class RandomList;
 class SoundInfo : public DataAsset {
   DESCRIBED(SoundInfo, DataAsset, "QXCommon.SoundInfo")
  public:
-  std::vector<std::shared_ptr<SoundClip>> audioClips;  ///< one is chosen at random, but each is heard once before any comes again
+  std::vector<std::shared_ptr<SoundClip>> audioClips;  ///< one is chosen at random; all are played before one is repeated
   bool looping = false;
   float delayAtStart = 0;                              ///< real seconds
   bool fading = false;                                 ///< if true, fadeInTime and fadeOutTime are used
@@ -30,7 +30,7 @@ class SoundInfo : public DataAsset {
   bool tuned = false;                                  ///< for tunes and notes, which must sound the same each time
   bool inTurn = false;                                 ///< plays the clips in their order, not at random
   bool alone = false;                                  ///< a tune for which the place's music stops
-  bool played = false;                                 ///< the loop of a game or ride, which never becomes a soft background
+  bool played = false;                                 ///< looping sound of a game or ride that doesn't become soft after a while
   bool inKey = false;                                  ///< written in C, but played in the key of the place's music
   std::vector<float> entries;                          ///< seconds at which long music may begin, in ascending order
   /// Keys of the music, such as "G" or "F#": one for each entry, or one for all. A minor key is given as its relative major.
@@ -46,8 +46,8 @@ class SoundInfo : public DataAsset {
   float GetRandomPitch() const;
   /// Returns small changes of volume and pitch, so that a single recording sounds a little different each time.
   SoundSource::Shade NextShade();
-  /// Returns true if the sound may be played though nobody asked for it. Quick repetitions are allowed, but then it must pause,
-  /// whichever thing makes it.
+  /// Returns true if the sound may be played though nobody asked for it. After quick repetitions it must pause, even if another
+  /// thing would make it.
   bool TryTakeTurn();
   void NoteAskedFor();
   /// Returns the second at which the music shall begin: the first entry after the point where it last stopped.

@@ -11,7 +11,7 @@ namespace {
 
 constexpr size_t MostAtOnce = 2;
 constexpr float SoftEnd = 0.06f;   // seconds for fading out a sound that is cut off
-constexpr float InChorus = 0.25f;  // share of its volume for a sound that several things make at the same time
+constexpr float InChorus = 0.25f;  // if several things make a sound together, all but the first have this share of its volume
 
 }  // namespace
 

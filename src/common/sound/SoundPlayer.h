@@ -44,10 +44,11 @@ class SoundPlayer : public Component {
   void SetPitch(int soundEventID, float pitch);
   void SetVolume(int soundEventID, float volume, bool stopFade);
   void SetNormalizedTime(int soundEventID, float normalizedTime);  ///< position in the sound, 0 to 1
-  void SetInStep(int soundEventID, int withID);  ///< lets two loops of the same length play in step, as one tune
+  void SetInStep(int soundEventID, int withID);  ///< lets two looping sounds of equal length play in time, as one tune
   void Follow(int soundEventID, SceneObject& thing);  ///< the sound comes from this thing now
   bool IsSoundPlaying(int soundEventID) const { return CurrentlyPlayingSoundEvent(soundEventID); }
-  float GetVolume(int soundEventID) const;          ///< this and the next two return -1 if the id is unknown
+  /// GetVolume, GetTargetVolume and GetNormalizedTime return -1 if the id is unknown.
+  float GetVolume(int soundEventID) const;
   float GetTargetVolume(int soundEventID) const;
   float GetNormalizedTime(int soundEventID) const;
   bool IsFadingIn(int soundEventID) const;          ///< true if the last fade was a fade-in, even if it is over
@@ -62,7 +63,7 @@ class SoundPlayer : public Component {
   void StopAllButLoops();
   void SetVolumeForSoundPlayer(float volume, bool stopFade);
 
-  // These mute all players of music, or all other players, including those created later.
+  // ToggleMusicMute mutes players with `playMusic`, ToggleSoundsMute all others. Players that are created later are muted, too.
   static void ToggleMusicMute(bool mute);
   static void ToggleSoundsMute(bool mute);
   static bool AreSoundsMute() { return sSoundMute; }

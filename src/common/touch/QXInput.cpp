@@ -104,7 +104,7 @@ void QXInput::HandleFakeTouch(QXTouch* touch) {
         if (TouchCount() >= maximumTouchesCount) return;
         touchList.push_back(touch);
       }
-      // The owner of a fake touch uses it again, but only sets the finger's present position.
+      // The creator of a fake touch may use it again without resetting these fields.
       touch->startPosition = touch->touchPosition;
       touch->wayFromStart = 0;
       touch->joinsAnother = false;
@@ -152,7 +152,7 @@ bool QXInput::IsEnding(const QXTouch* touch) const {
 }
 
 void QXInput::End(QXTouch* touch) {
-  ending.push_back(touch);  // IsEnding needs this, as a touch that is cut short keeps its phase
+  ending.push_back(touch);  // for IsEnding, as the touch's phase isn't always Ended here
   TriggerEvent(OnTouchUp, touch);
   Take(ending, touch);
   RemoveTouch(touch);

@@ -22,7 +22,7 @@ class QXInput : public Component {
 
   QXInputHandler OnTouchDown;
   QXInputHandler OnTouching;  ///< raised in each step for each finger on the screen, even if it rests
-  QXInputHandler OnTouchUp;   ///< also raised when input is disabled or the program pauses; the touch then keeps its phase
+  QXInputHandler OnTouchUp;   ///< also raised when input is disabled or the program pauses; the touch's phase isn't Ended then
 
   /// Creates the object at first use. It stays when the scene changes.
   static QXInput& Instance();

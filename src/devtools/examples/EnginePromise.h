@@ -10,7 +10,7 @@
 
 namespace QXCommon::Promises {
 
-/// A value that will be available later, or the reason why it won't. Functions that are added after that are called immediately.
+/// A value that will be available later. `Then` calls a function when the value is there, `Catch` when there is an error.
 template <class T>
 class Promise {
  public:

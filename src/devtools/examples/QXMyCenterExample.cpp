@@ -59,7 +59,7 @@ UIRect* ServiceExampleBase::MakeContent(const char* templateName, const std::str
 
 SecondaryServiceExample::SecondaryServiceExample(const std::string& name, int order) : ServiceExampleBase(name) {
   Bus<OnSecondaryServiceInitialized>().Publish(name, order, MakeContent("ExampleSecondaryServiceContent", name),
-                                               [overlay = Ref(ServiceOverlay())] { if (overlay) overlay->Show(); });
+                                                    [overlay = Ref(ServiceOverlay())] { if (overlay) overlay->Show(); });
 }
 
 PrimaryServiceExample::PrimaryServiceExample(const std::string& name, int order) : ServiceExampleBase(name) {

@@ -96,8 +96,7 @@ bool Resources::Exists(const ClassInfo& kind, std::string_view name) {
 }
 
 void Resources::Trim() {
-  // The first round frees assets that were already unused at the last Trim. Each further round frees assets that only the freed
-  // ones had used.
+  // The first round frees assets that were already unused at the last Trim. Further rounds free what only these assets had used.
   std::vector<std::shared_ptr<Asset>> unused;  // destroyed after each round, as their destructors may change `loaded`
   bool first = true;
   do {

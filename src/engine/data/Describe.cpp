@@ -66,7 +66,7 @@ SceneObject* FindObject(SceneObject* from, std::string_view path) {
 
 Component* FindComponent(const SceneObject& on, std::string_view name) {
   if (auto* c = FindNamed(on.Components(), name, NameOfClass)) return c;
-  const ClassInfo* info = Registry::Find(name);  // `name` may be a full class name or that of a base class
+  const ClassInfo* info = Registry::Find(name);  // `name` may also be a full class name or a base class
   if (info) for (auto* c : on.Components()) if (c->Exists() && c->GetClass().IsKindOf(*info)) return c;
   return nullptr;
 }

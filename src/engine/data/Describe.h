@@ -24,9 +24,9 @@ void FromJson(Described& object, const Json& json, const Complain& complain);
 /// run before this returns. Mistakes are logged with `source` as the name of the JSON.
 SceneObject* MakeObject(const Json& json, SceneObject* parent = nullptr, const std::string& source = "object");
 
-/// Returns the object that a path such as "/House/Door" or "../Lamp" means, as seen from `from`. If the path ends with
-/// "#BoxCollider2D", or if `wanted` is a component class, returns that component of the object. Null if there is none. If `from` is
-/// null, all scenes are searched.
+/// Returns the object that a path such as "/House/Door" or "../Lamp" means, as seen from `from`, or null. If `from` is null, all
+/// scenes are searched. "../Lamp#BoxCollider2D" means a component of the object. Without "#", `wanted` can choose a component by
+/// its class.
 Object* ResolveReference(SceneObject* from, std::string_view path, const ClassInfo* wanted = nullptr);
 std::string ReferencePath(const Object* to);
 

@@ -151,7 +151,7 @@ void FieldReader::Reference(ReferenceSlot slot) {
   const std::string& to = value->Text();
   Object* found = ResolveReference(from, to, slot.wanted);
   if (found && slot.set(slot.ref, found)) return;
-  // Looks for a component of the object that fits. ResolveReference can't do that if the field's type is an interface.
+  // For a reference to an interface, ResolveReference returns the whole object. Looks for its component with that interface.
   if (auto* object = dynamic_cast<SceneObject*>(found))
     for (auto* c : object->Components()) if (slot.set(slot.ref, c)) return;
   const std::string kind = slot.wanted ? std::string(slot.wanted->ShortName()) : "component of the right kind";

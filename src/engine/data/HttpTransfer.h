@@ -8,14 +8,14 @@ namespace engine {
 
 /// A copy of a request that is being sent. Until `finished` is true, only the worker thread may use `data`.
 struct HttpTransfer {
-  HttpRequest data;  // its `onDone` is never called
+  HttpRequest data;  // a copy without `onDone`
   std::atomic<float> progress = 0;
   std::atomic<long long> moved = 0;
   std::atomic<bool> aborted = false, finished = false;
 };
 
-/// True if a request to `address` may be redirected to `location`. Another server is only allowed with `mayMove`. Redirects from
-/// https to http are forbidden.
+/// True if a request to `address` may be redirected to `location`. Redirects to another server need `mayChangeServer`. Redirects
+/// from https to http are forbidden.
 bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayMove);
 
 /// The thread that sends requests and receives responses. It sleeps while there is nothing to do.

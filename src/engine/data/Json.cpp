@@ -36,7 +36,7 @@ struct Cursor {
 struct JsonBuilder {
   Json root;
   std::vector<Json*> open;
-  Json* slot = &root;  // receives the next value, except in lists
+  Json* slot = &root;  // receives the next value, unless that is a list item
   const char* reached;
   const char* counted;
   int line = 1;
@@ -45,7 +45,7 @@ struct JsonBuilder {
   explicit JsonBuilder(std::string_view text) : reached(text.data()), counted(text.data()) {}
 
   Json* Put(Json value) {
-    // Counts the lines up to this value. After a number, the parser has already read one more character, which may be a line break.
+    // Counts the lines up to this value. Leaves out the last character read, which may be the line break after a number.
     for (; counted < reached - 1; ++counted) line += *counted == '\n';
     Json* at = slot;
     if (!open.empty() && open.back()->kind == Json::Kind::List) at = &open.back()->items.emplace_back();

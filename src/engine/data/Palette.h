@@ -5,7 +5,8 @@
 
 namespace engine {
 
-/// The game's named colours from assets/data/palette.json, such as "leaf": "#83c75d". Groups in the file aren't part of the names.
+/// The game's named colours from assets/data/palette.json, such as "leaf": "#83c75d". The file sorts them into groups, which Find
+/// ignores.
 class Palette {
  public:
   /// Reads "#rrggbb", "#rrggbbaa" or a name from the palette. For any other text, returns false and leaves `color` unchanged.

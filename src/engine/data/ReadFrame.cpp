@@ -3,7 +3,7 @@
 namespace engine {
 
 const Json* ReadFrame::Member(const char* name) {
-  // Most files list the members in the order of the class's fields, so the next one is tried first.
+  // First tries the member after the last one found, as most files list the members in the order of the class's fields.
   auto& members = json->Members();
   const int count = static_cast<int>(members.size());
   int at = next;

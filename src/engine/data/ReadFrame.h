@@ -8,7 +8,7 @@ namespace engine {
 /// A struct that is being read from JSON, and how far the reader has come.
 struct ReadFrame {
   const Json* json = nullptr;  ///< null if there is nothing to read; the fields then keep their values
-  int next = 0;                ///< index of the member or list item to try first
+  int next = 0;                ///< index after the last member or list item that was read
   std::uint64_t used = 0;      ///< one bit for each of the first 64 members: 1 if it was read
 
   /// Returns the member and marks it as read. Null if there is none.

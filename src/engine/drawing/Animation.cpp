@@ -29,7 +29,7 @@ float& Channel(Color& c, AnimatedValue v) {
   return v == AnimatedValue::Red ? c.r : v == AnimatedValue::Green ? c.g : v == AnimatedValue::Blue ? c.b : c.a;
 }
 
-/// Sets an object's value to `to`, or mixes the two if `amount` is below 1. Returns false if the object has no such value.
+/// Changes an object's value to `to`, or only partly if `amount` is below 1. Returns false if the object has no such value.
 bool Write(SceneObject& o, AnimatedValue value, float to, float amount) {
   auto mix = [&](float& v) { v = amount < 1 ? Lerp(v, to, amount) : to; };
   switch (value) {
@@ -147,7 +147,7 @@ std::vector<const AnimationClip::Call*> AnimationClip::CallsBetween(float from, 
       const bool back = wrap == WrapMode::PingPong && std::fmod(round, 2.0f) != 0;
       for (auto& c : calls) {
         const float at = Clamp(c.time, 0, length);
-        // Calls at a ping-pong clip's turning points belong to its forward rounds.
+        // Leaves out calls at a ping-pong clip's ends on the way back, or they would be made twice.
         if (back && (at == 0 || at == length)) continue;
         meet(round * length + (back ? length - at : at), c);
       }

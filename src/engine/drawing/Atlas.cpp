@@ -55,7 +55,7 @@ unsigned CreateTexture(int width, int height, const void* pixels) {
 Page& AddPage() {
   auto& pages = S().pages;
   pages.push_back({CreateTexture(PageSize, PageSize, nullptr)});
-  pages.back().layout.Take(WhiteSize, WhiteSize);  // on a new page, this is the corner at 0, 0
+  pages.back().layout.Take(WhiteSize, WhiteSize);  // reserves the corner at 0, 0 for the white spot
   const std::vector<std::uint8_t> white(WhiteSize * WhiteSize * 4, 255);
   glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, WhiteSize, WhiteSize, GL_RGBA, GL_UNSIGNED_BYTE, white.data());
   return pages.back();

@@ -43,8 +43,8 @@ class DrawList {
   /// later gives back the brightness that AddShade has taken from the picture, except where something covers it.
   void AddLamp(const Picture& picture, const Affine& place, const Color& tint);
   void AddLamplight();
-  /// Adds a picture that is stretched over `area`. With `border` (left, bottom, right, top), the corners keep their size. `border`
-  /// is only for canvases, which have the same units as SVG files.
+  /// Adds a picture that is stretched over `area`. If `border` (left, bottom, right, top) is set, corners of this size aren't
+  /// stretched. Only canvases may use `border`, as they have the same units as SVG files.
   void AddPicture(const Picture& picture, const Rect& area, const Affine& place, const Color& tint, const Rect* border = nullptr);
   void AddTexture(const Texture& texture, const Rect& area, const Affine& place, const Color& tint);
   void AddText(const TextLayout& text, Vec2 topLeft, const Affine& place, const Color& tint);

@@ -31,7 +31,7 @@ void DrawList::SoftOutline(std::span<const Vec2> outline, std::uint32_t color) {
   float area = 0;
   for (size_t i = 0; i < n; ++i) area += Cross(outline[i], outline[(i + 1) % n]);
   if (n < 3 || area == 0) return;
-  // Half a pixel, with the sign that makes left normals point outwards.
+  // Half a pixel; negative for a counterclockwise outline, where Left() points inwards.
   const float half = std::copysign(0.5f / pixelsPerUnit, -area);
   Vec2 uv;
   const std::uint32_t first = UseWhite(uv);

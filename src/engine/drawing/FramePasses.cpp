@@ -11,13 +11,13 @@ namespace engine {
 namespace {
 
 constexpr int CellSize = 32;          // width and height of a cell, in pixels
-// If more than this share of the cells must be painted from the backmost piece on, the whole frame is painted.
+// If all pieces must be painted in more than this share of the cells, the whole frame is painted.
 constexpr float LargestShare = 0.7f;
 // A piece is clipped to the changed cells only if that saves this many pixels, as it costs a draw call.
 constexpr float WorthCutting = 40000;
 // If a piece's bounding rectangle has more pixels than this, the piece counts only in the cells that its triangles touch.
 constexpr float WorthTracing = 10000;
-// Layers that stay the same while a cell changes this many times are added to the ground picture, which shows what stands still.
+// After this many changes in a cell, its unchanged layers are added to the ground picture, which shows what stands still.
 constexpr int ChangesToTrust = 8;
 // Frames between additions to the ground picture, as each wakes all threads of a software renderer.
 constexpr int GroundEvery = 16;
@@ -72,8 +72,8 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// A piece's height in the depth buffer, and the limit for painting only this piece and those in front of it. Limits lie half-way
-/// between two pieces, as graphics cards may round a little.
+/// StackHeightOf returns a piece's height in the depth buffer. LimitBelow returns the limit between it and the pieces behind it:
+/// half-way, as graphics cards may round a little.
 float HeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
@@ -247,7 +247,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   }
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
-    // In all other cells, the limits 0 and 1 prevent painting.
+    // Where nothing must be painted, the limit is 0 for the ground picture and 1 for the frame.
     const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;
     if (std::exchange(cells[i].limits[frame % 2], limit) == limit) continue;
     const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
@@ -310,8 +310,8 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
     passes[p].list.KeepPieces({at, end});
     at = end;
   }
-  // Even and odd frames have their own depth buffers for the cells' limits. As slow pieces move only in every second frame, the
-  // limits in each buffer hardly change.
+  // Slow pieces move only in every second frame, so the cells' limits alternate. With separate depth buffers for even and odd
+  // frames, few limits must be set anew.
   picture.UseDepthBuffer(frame % 2);
   PaintCells(picture.Ground(), true);
   picture.CopyFromGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));

@@ -12,7 +12,7 @@ namespace engine {
 class FramePicture;
 
 /// Paints frames from a draw list for each camera and canvas, from back to front. PaintChanges paints only where a frame differs
-/// from the last one. There it copies what stands still behind moving pieces from a second picture, the ground picture.
+/// from the last one. What stands still behind moving pieces is copied from a second picture, the ground picture.
 class FramePasses {
  public:
   struct Pass {

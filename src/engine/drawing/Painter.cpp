@@ -176,7 +176,7 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
     glDepthFunc(side == Side::Above ? GL_GEQUAL : side == Side::Below ? GL_LESS : GL_ALWAYS);
   }
 
-  // Converts `toClip` from the part of the surface to the whole surface.
+  // `toClip` refers to `surface.part`, but OpenGL needs positions on the whole surface.
   const Rect& part = surface.part;
   const float w = static_cast<float>(surface.width), h = static_cast<float>(surface.height);
   const float sx = part.width / w, sy = part.height / h, flip = surface.topFirst ? -1.0f : 1.0f;

@@ -23,9 +23,9 @@ class Painter {
   static bool Start();  ///< returns false and logs the reason if the GL context is too old
   static void Stop();
   static inline int longestSide = 4096;  ///< longest side of a texture that the graphics card allows, in pixels
-  /// Fills the rectangles `only` (pixels from the lower left), or the whole part of the surface if there are none.
+  /// Fills the rectangles `only` (pixels from the lower left), or all of `surface.part` if there are none.
   static void Clear(const Surface& surface, const Color& color, std::span<const Rect> only = {});
-  /// `toClip` converts the list's units to the part of the surface, where x and y go from -1 to 1.
+  /// `toClip` converts the list's units to positions in `surface.part`, where x and y go from -1 to 1.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface) {
     Draw(list, toClip, surface, Side::All, {}, {});
   }

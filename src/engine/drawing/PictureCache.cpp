@@ -17,8 +17,7 @@ namespace {
 using Drawing = Picture::Drawing;
 
 constexpr float StepsPerDoubling = 4;
-// A raster is usable if its resolution is between these multiples of the wanted one. If it shrank more, linear filtering would look
-// rough.
+// A raster is usable if its resolution is between these multiples of the wanted one. A larger raster would look rough when shrunk.
 constexpr float LargestUsable = 1.5f;
 constexpr float SmallestUsable = 0.97f;
 constexpr int FirstPixels = 48;         // longer side of the first raster, which is made immediately, in pixels

@@ -21,8 +21,8 @@ struct Raster {
 };
 
 /// Rasterises pictures on background threads, at about the size at which they are seen, and keeps the results. Sizes are rounded,
-/// so that a slowly zooming camera needs few of them. Until the right one is ready, the best one so far is shown. Only for the main
-/// thread.
+/// so that few rasters are made while a camera zooms slowly. Until a new raster is ready, the best existing one is shown. Only for
+/// the main thread.
 class PictureCache {
  public:
   static inline std::size_t budget = 192u << 20;  ///< In bytes. Pictures that were seen lately are kept even beyond it.
@@ -32,7 +32,7 @@ class PictureCache {
   static void Update();
   static bool IsBusy();
   static void Finish();  ///< waits for all rasters that were requested
-  /// Deletes the longest unseen rasters until this many bytes are left. Keeps those that were seen lately.
+  /// Deletes the least recently used rasters until this many bytes are left. Keeps those that were seen lately.
   static void Trim(size_t bytes);
   static size_t Bytes();
   static void Forget(const Picture::Drawing& drawing);  ///< called when the drawing is destroyed

@@ -39,8 +39,8 @@ class Renderer : public Component {
   bool IsSeen() const;
 };
 
-/// Sorts all renderers on this object and below it among themselves. Among all others, they count as one, with this layer and
-/// order. Groups can be nested.
+/// Sorts the renderers on this object and below it as a group, so that no others are drawn between them. `sortingLayer` and
+/// `sortingOrder` apply to the whole group. Groups can be nested.
 class SortingGroup : public Component {
   DESCRIBED(SortingGroup, Component, "SortingGroup")
  public:

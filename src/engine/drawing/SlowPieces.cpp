@@ -6,7 +6,7 @@
 namespace engine {
 namespace {
 
-constexpr float Unseen = 0.1f, Slow = 0.5f;  // pixels that a piece may move before it is painted anew; the two limits take turns
+constexpr float Unseen = 0.1f, Slow = 0.5f;  // pixels that a piece may move before it is painted anew; used in alternate frames
 constexpr float SameSpot = 3e-6f;            // tolerance for texture coordinates, as turned pictures have rounding errors
 
 }  // namespace

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// While the view rests, holds back pieces that move very slowly, such as clouds, until they have moved a tenth of a pixel. In
-/// every second frame, the limit is half a pixel. So slow pieces move in the same frames, and a face stays on its head.
+/// While the view rests, pieces that have moved less than half a pixel, such as clouds, are updated only in every second frame. A
+/// face thus moves together with its head. Movements below a tenth of a pixel wait until they add up.
 class SlowPieces {
  public:
   /// Holds back slow pieces in the screen's next frame.

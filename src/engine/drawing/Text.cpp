@@ -80,7 +80,7 @@ void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, b
       case MarkedText::Kind::Size:
         a = pango_attr_size_new_absolute(static_cast<int>(std::min(span.size * pixelsPerUnit, 5000.0f) * PANGO_SCALE));
         break;
-      // The next two attributes only separate these letters from their neighbours. TextDrawing.cpp draws colours and underlines.
+      // The attributes for colours and links only make Pango split the text there. TextDrawing.cpp draws colours and underlines.
       case MarkedText::Kind::Color:
         a = pango_attr_foreground_new(static_cast<guint16>(span.color.r * 65535), static_cast<guint16>(span.color.g * 65535),
                                       static_cast<guint16>(span.color.b * 65535));

@@ -80,7 +80,7 @@ class Component : public Object {
   template <class M> static constexpr bool Overrides() {
     return !std::is_same_v<M, void (Component::*)()> && !std::is_same_v<M, void (Component::*)(bool)>;
   }
-  /// Converts the method to a method of Component, so that pointers to the same method are always equal.
+  /// Converts the method to a method of Component. Routines.cpp compares the bytes of method pointers, which depend on the class.
   template <class C> static engine::Method OwnMethod(void (C::*method)()) {
     if constexpr (std::is_base_of_v<Component, C>) return MakeMethod(static_cast<void (Component::*)()>(method));
     else return MakeMethod(method);

@@ -72,7 +72,7 @@ class Description {
   /// adds nothing.
   struct DictionarySlot {
     void* dictionary;
-    bool textKeys;  ///< true for texts and enums, which can be names of JSON members
+    bool textKeys;  ///< true if the keys are texts or enums, which JSON can use as member names
     int (*count)(void* dictionary);
     void (*clear)(void* dictionary);
     void (*visit)(void* dictionary, int index, Description& key, Description& value);
@@ -103,7 +103,7 @@ class Description {
   /// Called before and after the fields of a plain struct.
   virtual void BeginStruct() {}
   virtual void EndStruct() {}
-  /// Called for an optional. `has` tells whether it has a value; the result tells whether it should have one.
+  /// Called for each `std::optional`. `has` is true if it has a value. Returns true if it should have one afterwards.
   virtual bool HasValue(bool has) = 0;
   virtual bool WantsMethods() const { return false; }
   virtual void Method(const char*, const engine::Method&) {}
@@ -182,7 +182,7 @@ template <class T> void Description::Visit(T& v) {
                   K k{};
                   key.Visit(k);
                   T& map = *static_cast<T*>(m);
-                  // The hint makes this fast, as most files list their keys in order.
+                  // `map.end()` is a guess where the key belongs. It saves time, as most files list their keys in order.
                   const auto at = map.insert_or_assign(map.end(), std::move(k), X{});
                   try { value.Visit(at->second); }
                   catch (...) { map.erase(at); throw; }

@@ -12,7 +12,8 @@ namespace engine {
 class FieldCopier {
  public:
   using Twin = std::function<Object*(Object*)>;
-  /// With `keepsFound`, references that are null in the original aren't copied, as the other object may have looked up its own.
+  /// If `skipsNullReferences` is true, null references aren't copied. The other object then keeps references that it has looked up
+  /// itself.
   explicit FieldCopier(Twin twin, bool keepsFound = false) : twin(std::move(twin)), keepsFound(keepsFound) {}
   void Copy(Described& from, Described& to);
 

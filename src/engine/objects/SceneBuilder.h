@@ -53,8 +53,8 @@ class SceneBuilder {
   bool ApplyBasics(SceneObject* object, const std::string& member, const Json& value);
   void ApplyBelow(SceneObject* object, const Json& changes);
   void ApplyComponents(SceneObject* object, const std::string& className, const Json& value);
-  /// A scene file can replace a component of a template by one of a related class. FindReplacements finds such pairs, and RedirectReferences lets
-  /// references to the old component refer to the new one.
+  /// A scene file can remove a template's component and add one of a related class. FindReplacements finds these pairs.
+  /// RedirectReferences makes references to the removed component refer to the new one.
   void FindReplacements(const std::vector<Component*>& before, const std::vector<Component*>& after);
   void RedirectReferences(SceneObject* copy);
   void ReadFields();

@@ -60,7 +60,7 @@ void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   }
   if (keepWorld) {
     Vec3 outer = to ? to->WorldScale() : Vec3{1, 1, 1};
-    // If the size or the new parent's scale is 0, no scale can keep the size. The old scale then stays.
+    // Leaves the local scale unchanged if the size or the new parent's scale is 0.
     auto fit = [](float own, float wanted, float around) { return wanted && around ? wanted / around : own; };
     scale = {fit(scale.x, size.x, outer.x), fit(scale.y, size.y, outer.y), fit(scale.z, size.z, outer.z)};
     SetRotation(turn);

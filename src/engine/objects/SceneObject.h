@@ -40,7 +40,7 @@ class SceneObject final : public Object {
   SceneObject* Child(int i) const { return children.at(i); }
   int SiblingIndex() const;
   void SetSiblingIndex(int index);
-  bool IsBelow(const SceneObject* other) const;  ///< also true if both are the same
+  bool IsBelow(const SceneObject* other) const;  ///< true for descendants of `other` and for `other` itself
   SceneObject* Find(std::string_view path) const;       ///< finds a descendant by its path, such as "Body/Hand"
   SceneObject* FindBelow(std::string_view name) const;  ///< finds the first descendant with this name
   Scene* InScene() const;

@@ -65,7 +65,7 @@ class Scenes {
     return found;
   }
 
-  static Event<Scene*, bool> OnLoaded;  ///< raised after all Awake calls, with the scene and whether it was added
+  static Event<Scene*, bool> OnLoaded;  ///< raised after all Awake calls, with the scene and Load's argument `added`
 };
 
 }  // namespace engine

@@ -40,8 +40,8 @@ SceneObject* Settle(SceneObject* copy, SceneObject* parent) {
   return copy;
 }
 
-/// Finds the counterparts of the object's components and children in an existing copy. Children are matched by name, and those of
-/// the same name by order. Resets the positions and settings of the copy's children.
+/// Matches the object's components and children with those of an existing copy. Children are matched by name, then by order. Resets
+/// the positions and settings of the copy's children.
 void RestoreObjects(const SceneObject& from, SceneObject& to, Twins& twins,
                std::vector<std::pair<Component*, Component*>>& pairs) {
   twins.emplace(&from, &to);

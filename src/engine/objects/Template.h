@@ -24,11 +24,12 @@ class TemplateLoader {
 };
 
 /// Copies an object or a template with all its children. Described fields are copied; listeners that code has added are not.
-/// References within the tree point to the copies; all others stay. If the copy is active, its Awake calls run before this returns.
-/// With a parent, the copy has the original's local position, rotation and scale. Without one, it joins the active scene and has
-/// the original's world values. `position` and `rotation` are world values, too.
+/// References within the tree refer to the copies; all others stay the same. If the copy is active, its Awake calls run before this
+/// returns. With a parent, the copy has the original's local position, rotation and scale. Without one, it joins the active scene
+/// and has the original's world values.
 SceneObject* Copy(const SceneObject& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const Template& original, SceneObject* parent = nullptr);
+/// Copies an object to a position and rotation in the world.
 SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& rotation, SceneObject* parent = nullptr);
 /// Copies the object that has this component, and returns the copy of the component.
 Component* CopyOwnerOf(const Component& component, SceneObject* parent);

@@ -16,7 +16,7 @@ class MethodFinder : public Description {
 
   bool WantsMethods() const override { return true; }
   void Method(const char* name, const engine::Method& method) override {
-    if (name == wanted) found = method;  // the last one counts, which is the subclass's own
+    if (name == wanted) found = method;  // a subclass's method comes last and replaces that of its base class
   }
   bool Begin(const char*) override { return false; }
   void Value(bool&) override {}

@@ -41,8 +41,8 @@ class Body2D : public Component {
   float spin = 0;
 };
 
-/// Connects the body on its object to another body, or to a fixed point in the world. The body swings about the anchor. If other
-/// code moves the object, the fixed point moves with it.
+/// Connects the body on its object to another body, or to the world. The body swings about the anchor. If other code moves the
+/// object, an anchor in the world moves with it.
 class Hinge2D : public Component {
   DESCRIBED(Hinge2D, Component, "Hinge2D")
  public:

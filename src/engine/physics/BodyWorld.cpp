@@ -122,11 +122,11 @@ void FollowObject(Moving& m) {
   m.body->SetAwake(true);
 }
 
-/// Moves the object to its body after a step. Static bodies and kinematic ones at rest don't move their objects, which then follow
-/// their parents.
+/// Moves the object to its body after a step. If the body is static, or kinematic and at rest, the object only moves with its
+/// parent.
 void FollowBody(Moving& m) {
   SceneObject& o = m.owner->Owner();
-  const bool moved = m.moves != o.MoveCount();  // true if a parent's body has moved this object, too
+  const bool moved = m.moves != o.MoveCount();  // true if a parent's body has moved this object in this step
   const auto type = m.body->GetType();
   if (type == b2_staticBody || (!m.body->IsAwake() && !(moved && type == b2_dynamicBody))) return;
   if (type == b2_kinematicBody && m.body->GetLinearVelocity() == b2Vec2(0, 0) && m.body->GetAngularVelocity() == 0) return;
@@ -135,7 +135,7 @@ void FollowBody(Moving& m) {
     m.angle = m.body->GetAngle();
     o.SetRotation(Quaternion::Turn(m.angle * RadToDeg) * m.tilt);
   }
-  o.World();  // updates the world position, so that MoveCount() counts the next movement
+  o.World();  // movements are only counted while the world position is up to date
   m.moves = o.MoveCount();
 }
 

@@ -31,8 +31,8 @@ class Collider2D : public Component {
   unsigned long long ActivationOrder() const { return order; }
 
  protected:
-  /// Tells which fields of a subclass define its shape; the others stay null. The shape is made of `points`, or else a box of
-  /// `size`, or else a single point. `radius` thickens it.
+  /// Points to the fields of a subclass that define its shape. Unused pointers are null. The shape is made of `points`, or else a
+  /// box of `size`, or else a single point. `radius` thickens it.
   struct Form {
     const Vec2* size = nullptr;
     const float* radius = nullptr;

@@ -102,7 +102,7 @@ class Contacts {
   }
 
  private:
-  /// Returns the active colliders that have a listener: those on the listener's object, or all colliders of its body if it has one.
+  /// Returns the active colliders that have a listener on their own object or on the object of their body.
   static std::vector<Collider*> Heard() {
     std::vector<Collider*> heard;
     std::vector<SceneObject*> objects;

@@ -11,7 +11,8 @@ namespace {
 constexpr Vec3 Gravity{0, -9.81f, 0};
 ActiveList<Collider3D> active;
 
-/// True if the convex hulls of two colliders touch. Shortens a vector between the hulls until it is zero or shows a gap.
+/// True if the convex hulls of two colliders touch. Searches for the shortest vector between the hulls, which is zero if they
+/// touch.
 bool Touch(const Collider3D& a, const Collider3D& b) {
   const Body3D *first = BodyAbove<Body3D>(a.Owner()), *second = BodyAbove<Body3D>(b.Owner());
   if (first == second) return false;  // neither has a body, or both belong to the same one

@@ -89,7 +89,7 @@ class Body3D : public Component {
 };
 
 /// Notifies a component when its 3D colliders begin to touch others, in each step while they touch, and when they stop. One of the
-/// two must have a body.
+/// two colliders must have a body.
 struct IContactListener3D {
   IContactListener3D();
   IContactListener3D(const IContactListener3D&) = delete;

@@ -177,7 +177,7 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
 }
 
 bool DesktopPlatform::OpenDrawnBySoftware(const std::string& title, std::string& reason) {
-  CloseWindow();  // the graphics driver is only chosen when SDL opens the display
+  CloseWindow();  // the variables below only take effect when SDL opens the display again
   constexpr std::pair<const char*, const char*> choice[]{{"LIBGL_ALWAYS_SOFTWARE", "1"}, {"__GLX_VENDOR_LIBRARY_NAME", "mesa"}};
   for (auto [name, value] : choice) setenv(name, value, 1);
   const bool open = OpenWindow(title, reason);

@@ -74,8 +74,8 @@ class DesktopPlatform : public LinuxPlatform {
   // Finds out whether a window that isn't in front can be seen. Empty if the desktop doesn't report that, and for play scripts.
   std::optional<WindowSight> sight;
   double lastListened = 0;
-  // Another start of the game has called this window. If it isn't in front by this time, it is hidden and shown again. 0: not
-  // called.
+  // Time at which the window is hidden and shown again if it hasn't come to the front. Set when a second start of the game calls
+  // this window. 0: not called.
   double showAnewAt = 0;
   std::string ticket;                    // from the desktop's menu; allows the called window to come to the front
   std::unique_ptr<SingleInstance> instance;

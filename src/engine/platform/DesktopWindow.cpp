@@ -106,7 +106,7 @@ bool DesktopWindow::AskForFront(SDL_Window* window) {
   event.xclient.message_type = x.Word("_NET_ACTIVE_WINDOW");
   event.xclient.format = 32;
   event.xclient.data.l[0] = FromProgram;
-  event.xclient.data.l[1] = static_cast<long>(x.Now());  // later than the user's click in the menu, so the desktop agrees
+  event.xclient.data.l[1] = static_cast<long>(x.Now());  // desktops refuse a time before the user's last click
   x.TellDesktop(event, SubstructureNotifyMask | SubstructureRedirectMask);
   XFlush(x.display);
   return true;

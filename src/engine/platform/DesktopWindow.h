@@ -18,7 +18,7 @@ class DesktopWindow {
   /// Keeps X's library from ending the program. Failed requests are ignored, and when the display is gone, the game saves before it
   /// ends.
   static void SurviveXErrors();
-  /// Starts to receive notices. Returns true if this desktop answers AskForFrame.
+  /// Starts to receive notices. Returns true if this desktop answers AskForFrameNotice.
   static bool ListenToNotices(SDL_Window* window);
   /// Sets the name by which the desktop finds the game's menu entry and icon.
   static void SetName(SDL_Window* window, const std::string& appId);
@@ -30,10 +30,10 @@ class DesktopWindow {
   static void ShowAnew(SDL_Window* window, const std::string& ticket);
   /// False if the desktop has ended the full screen, which SDL doesn't notice.
   static bool IsFullScreen(SDL_Window* window);
-  /// Asks for a notice when the next frame has been shown, however late that is. Some desktops immediately report a window that is
-  /// out of sight.
+  /// Asks for a notice when the next frame has been shown. If the window can't be seen, some desktops send `FrameUnseen` instead,
+  /// and others send nothing until it can be seen again.
   static void AskForFrame(SDL_Window* window);
-  /// Tells the desktop that the game has started, so that its menu stops showing that something starts.
+  /// Tells the desktop to stop showing that the game is starting.
   static void EndStartNotice(SDL_Window* window, const std::string& ticket);
 };
 

@@ -2,8 +2,8 @@
 
 namespace engine {
 
-/// Prevents crashes on a full disk. Graphics drivers and the film library write files through mapped memory, and the system ends a
-/// program whose file finds no room. Turns such files off.
+/// Prevents crashes on a full disk: keeps graphics drivers and the film library from writing files through mapped memory. The
+/// system ends a program if such a file finds no room.
 void BeReadyForFullDisk();
 
 }  // namespace engine

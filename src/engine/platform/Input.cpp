@@ -142,9 +142,8 @@ void Input::Finger(int finger, TouchPhase phase, Vec2 position) {
   FingerState& f = input.fingers[finger];
   f.seen.finger = finger;
   const bool begins = phase == TouchPhase::Began;
-  // The device may have lost the end of the last touch, or report the end of one that was cancelled here.
-  if (begins && f.reportedDown) f.waiting.push_back({TouchPhase::Canceled, position});
-  if (!begins && !f.reportedDown) return;
+  if (begins && f.reportedDown) f.waiting.push_back({TouchPhase::Canceled, position});  // the last touch's end wasn't reported
+  if (!begins && !f.reportedDown) return;  // the touch was cancelled or ignored before
   f.reportedDown = phase != TouchPhase::Ended && phase != TouchPhase::Canceled;
   f.waiting.push_back({phase == TouchPhase::Stationary ? TouchPhase::Moved : phase, position});
 }

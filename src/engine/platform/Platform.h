@@ -57,7 +57,7 @@ class Platform {
   virtual std::string SharedFolder();  ///< for all editions
   virtual std::string CacheFolder();
   virtual std::string PicturesFolder();  ///< the user's own pictures folder, for photos to keep
-  static std::string UserData();       ///< contains the data of all programs of this user
+  static std::string UserData();  ///< contains the data of all programs of this user
   /// Returns the folder that all apps of one maker share. Empty if the system has no such folder.
   virtual std::string AppGroupFolder() { return ""; }
 

@@ -17,7 +17,7 @@ SingleInstance::~SingleInstance() {
 
 bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-  if (lock < 0) return true;  // no game can write to this folder, so two can't damage its files
+  if (lock < 0) return true;  // without write access to the folder, two running games can't damage its files
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
     Heard();  // discards a call for the game that ran before
     return true;

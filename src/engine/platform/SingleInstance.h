@@ -17,10 +17,11 @@ class SingleInstance {
   explicit SingleInstance(std::string folder) : folder(std::move(folder)) {}
   SingleInstance(const SingleInstance&) = delete;
   ~SingleInstance();
-  /// Tries to become the only running game. Returns false if another one is running. The place is free again when that one ends or
-  /// crashes.
+  /// Takes the lock that keeps the game from running twice. Returns false if the game is already running. A crash releases the
+  /// lock.
   bool Take();
-  /// Calls the running game and waits for up to `seconds` until it has noticed. If it ends instead, this one takes its place.
+  /// Asks the running game to come to the front, and waits for up to `seconds` until it has noticed. If it ends meanwhile, takes
+  /// its lock.
   Answer CallOther(const Call& call, double seconds);
   std::optional<Call> Heard() const;  ///< returns the last call, if there is one, and forgets it
 

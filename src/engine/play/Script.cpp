@@ -144,7 +144,7 @@ class ScriptPlayer : public Script {
     });
     Wait(1);
   }
-  /// Moves a finger to a place in even steps. If the place moves meanwhile, the finger doesn't follow.
+  /// Moves a finger to a place in even steps. If the place is an object that moves meanwhile, the finger doesn't follow.
   void AddMove(int finger, const ScriptPlace& place, int steps) {
     Until([=, this, from = Vec2{}, to = Vec2{}, done = 0]() mutable {
       if (done == 0) {

@@ -40,7 +40,7 @@ ScriptCondition FieldCondition(const std::string& path, const std::string& field
   const Json wanted = Json::Parse(text).value_or(Json(text));
   return [=]() -> std::string {
     const Json is = ValueOf(FindForScript(path), field);
-    // If the field is a text, the expected value is one, too, even if it looks like a number.
+    // A text field is compared with the expected value as text, even if that looks like a number.
     if (Holds(is, comparison, is.IsText() ? Json(text) : wanted)) return "";
     return path + " " + field + " is " + Text(is);
   };

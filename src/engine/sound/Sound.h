@@ -71,7 +71,7 @@ class SoundSource : public Component {
 
  private:
   friend class SoundEngine;
-  Ref<SoundSource> leader;             // while the clip is still being read: the source to play in step with later
+  Ref<SoundSource> leader;             // the source whose position is taken over once the clip has been read
   float volume = 1, pitch = 1;
   double time = 0;
   bool loop = false, mute = false, playing = false;

@@ -118,8 +118,8 @@ void SoundEngine::Begin(SoundSource& s) {
   else Sound(s);
 }
 
-/// Lets the source's voice play from the current time. If the clip hasn't been read yet, Update calls this again. The sound then
-/// starts where it would be by now.
+/// Lets the source's voice play from the source's current time. If the clip is still being read, Update tries again later, and the
+/// sound's beginning is skipped.
 void SoundEngine::Sound(SoundSource& s) {
   const bool isLate = s.awaitsClip;
   s.awaitsClip = !SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
@@ -130,7 +130,7 @@ void SoundEngine::Sound(SoundSource& s) {
 void SoundEngine::End(SoundSource& s) {
   s.playing = false;
   if (s.voice >= 0) {
-    // May differ from `s` if `s` is being destroyed.
+    // If `s` is being destroyed, this is null, or another source that has taken the voice.
     SoundSource* user = state.voices[s.voice];
     if (!user || user == &s) {
       SoundDevice::Stop(s.voice);
@@ -148,7 +148,7 @@ void SoundEngine::GiveVoice(SoundSource& s) {
   for (int v = 0; v < MaxVoices; ++v) {
     if (state.voices[v]) continue;
     best = v;
-    if (!SoundDevice::IsSounding(v)) break;  // takes a voice that still plays the end of a sound only if no other is free
+    if (!SoundDevice::IsSounding(v)) break;  // a voice that still plays the end of a sound is only taken if no other is free
   }
   if (best < 0) return;
   state.voices[best] = &s;

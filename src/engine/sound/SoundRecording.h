@@ -25,7 +25,7 @@ class SoundRecording {
 
  private:
   struct Entry {
-    Ref<SoundSource> source;  // null once the source has been started again
+    Ref<SoundSource> source;  // null if a newer entry has the same source
     std::string name;
     double begin, end;
     float volume;

@@ -44,7 +44,7 @@ float Apply(Ease ease, float t, float overshoot) {
     case 1: return 1 - In(family, 1 - t, overshoot, 0.3f);
     default: break;
   }
-  // The halves of `InOut` eases are short. Back and elastic ones swing wider there, to look like the other forms.
+  // Each half of an `InOut` ease is short. A larger overshoot and a longer period make up for that.
   const float half = In(family, t < 0.5f ? 2 * t : 2 - 2 * t, overshoot * 1.525f, 0.45f) / 2;
   return t < 0.5f ? half : 1 - half;
 }

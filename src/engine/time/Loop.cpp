@@ -27,8 +27,7 @@ struct LoopState {
   int exitCode = 0;
   double lastStep = 0;                // real time of the last frame with a step, in seconds
   std::optional<double> due;          // real time of the next step; empty at the beginning
-  // Running average of the seconds between two frames. A frame for which the loop itself had to wait counts as 0, as the display
-  // doesn't set the pace then.
+  // Running average of the seconds between two frames. Frames that came too early, so that the loop had to wait, count as 0.
   double pace = Time::Step;
   bool waited = false;                // true if the loop has waited since the last step
   std::function<void()> next;         // set by Restart
@@ -42,7 +41,7 @@ void BeginNextGame() {
   const LoopState before = state;
   World::Run(Component::HasQuit);
   Loop::Reset();
-  state.paused = before.paused;  // Keeps the window's state. New components are told in their first step.
+  state.paused = before.paused;  // the next game keeps the window's state
   state.focused = before.focused;
   before.next();
 }

@@ -30,8 +30,8 @@ struct DelayedCall {
 auto& routines = *new std::vector<std::shared_ptr<RoutineState>>;
 auto& calls = *new std::vector<std::shared_ptr<DelayedCall>>;
 
-/// False if the component was destroyed or its object is inactive. World has then already ended its routines and calls, but only if
-/// the component was awake.
+/// True if the component exists and its object is active. Must be checked, as World only ends the routines and calls of components
+/// that were awake.
 bool CanRun(const Ref<Component>& c) { return c && c->Owner().IsActive(); }
 
 void Resume(RoutineState& r) {
@@ -93,7 +93,7 @@ RoutineHandle Component::StartRoutine(Routine routine) {
   if (!Exists() || !owner->IsActive()) return handle;
   const auto r = std::make_shared<RoutineState>(this, std::move(routine));
   handle.state = r;
-  routines.push_back(r);  // added first, as the routine may deactivate its object before its first wait
+  routines.push_back(r);  // added first, so that the routine can be stopped if it deactivates its own object
   Resume(*r);
   return handle;
 }

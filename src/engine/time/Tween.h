@@ -81,9 +81,9 @@ class Tween {
   std::shared_ptr<TweenState> state;
 };
 
-/// Plays several tweens one after another or at the same time. tween::Kill and Complete also reach a target's tweens in sequences,
-/// or the whole sequence if it has no others. A sequence that has lost all its tweens ends. Pausing one of its tweens pauses the
-/// whole sequence.
+/// Plays several tweens one after another or at the same time. tween::Kill and Complete also reach a target's tweens in sequences.
+/// A sequence whose tweens all have the same target counts as one tween. A sequence that has lost all its tweens ends. Pausing one
+/// of its tweens pauses the whole sequence.
 ///
 /// Set a tween's delay and loops before you add it. When a sequence loops, its tweens call their callbacks in each round. On the
 /// way back of a yoyo, they only call OnUpdate, but the sequence's own callbacks are called.
@@ -131,14 +131,14 @@ Sequence Jump(SceneObject* o, Vec3 to, float height, int hops, float seconds);
 Sequence JumpLocal(SceneObject* o, Vec3 to, float height, int hops, float seconds);
 
 enum class PathKind { Straight, Curved };  ///< `Curved` is a smooth line through all points, a Catmull-Rom spline
-/// Moves the object from its position through all points. Its speed doesn't depend on their distances. If `lookAhead` isn't 0, its
-/// right side points along the path, to the point that far ahead: 0.01 is a hundredth of the path.
+/// Moves the object from its position through all points. The distances between them don't change its speed. If `lookAhead` isn't
+/// 0, the object's right side points to a spot ahead on the path: 0.01 is a hundredth of the path.
 Tween Path(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight,
            float lookAhead = 0);
 Tween PathLocal(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight);
 
-/// Pushes the object, which then swings back and forth, less and less. `vibrato`: number of single swings per second. With
-/// elasticity 0, the object never swings to the other side. Punches and shakes end exactly where they began.
+/// Pushes the object, which then swings back and forth, less and less. `vibrato`: swings per second; back and forth are two. With
+/// elasticity 0, the object only swings in the direction of the push. Punches and shakes end exactly where they began.
 Tween PunchPosition(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchScale(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);

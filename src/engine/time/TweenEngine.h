@@ -9,7 +9,7 @@ class TweenEngine {
   /// Which callbacks are called when a tween moves to another time.
   enum class Hear {
     All,
-    Once,        ///< if several rounds are skipped, only those of the last round
+    Once,        ///< if several rounds are skipped, only the last one calls its callbacks
     TweensOnly,  ///< like `Once`, but without the callbacks that were added to sequences
     Nothing,
   };
@@ -24,7 +24,8 @@ class TweenEngine {
 
   /// Moves a tween to a time, in seconds from the beginning of its delay. Callbacks may change or end the tween meanwhile.
   static void MoveTo(TweenState& t, double time, Hear hear);
-  /// Goes back to the start without callbacks. `first`: to the value before the very first round, also in incremental loops.
+  /// Goes back to the start without callbacks. Incremental sequences only go back to the start of the current round, unless `first`
+  /// is true.
   static void Rewind(TweenState& t, bool first);
   static void Complete(TweenState& t, Hear hear);
   /// Ends a tween where it is. If it was the last one of its sequence, the sequence ends, too.

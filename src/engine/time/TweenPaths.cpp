@@ -101,7 +101,7 @@ class PathMotion final : public Motion {
   tween::PathKind kind;
   float lookAhead;
   std::vector<float> lengths;  // distances along the path, from the start to each measured step
-  std::vector<float> marks;    // the same to each given point
+  std::vector<float> marks;    // distances along the path, from the start to each given point
   int reached = -1;
   Vec3 moved;
 };

@@ -7,8 +7,8 @@ namespace engine {
 class Canvas;
 
 /// A rectangle within the parent's rectangle. `anchorMin` and `anchorMax` are two points of the parent: {0, 0} is its lower left
-/// corner, {1, 1} its upper right. The size is the distance between them plus `sizeDelta`. `anchoredPosition` moves the pivot away
-/// from its place between the anchors. If other code moves the object, `anchoredPosition` is adapted.
+/// corner, {1, 1} its upper right. The size is the distance between them plus `sizeDelta`. `anchoredPosition` moves the rectangle
+/// relative to the anchors. If other code moves the object, `anchoredPosition` is adapted.
 class UIRect : public Component {
   DESCRIBED(UIRect, Component, "UIRect")
  public:

@@ -36,8 +36,8 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   void GoForward();
   bool CanGoBack() const { return stepsBack > 0; }
   bool CanGoForward() const { return canGoForward; }
-  /// For the back key: closes an open list of choices, or else goes back one page. Returns false if neither is possible, or if the
-  /// page went forward again by itself after the last step back.
+  /// Handles the back key: closes an open list of choices, or else goes back one page. Returns false if that is impossible, or if
+  /// the page keeps sending the user forward again.
   bool StepBack();
   void Evaluate(const std::string& script, ScriptDone done);
   void CleanCookies();
@@ -77,7 +77,8 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   Vec2 size;
   float drawnShare = 1;                         // drawn pixels for each pixel of the screen, along each side
   int scriptNumber = 0, stepsBack = 0;
-  int stepsLeft = INT_MAX;  // possible steps back at the last StepBack(); INT_MAX if the user has done something since
+  // How many steps back were possible at the last StepBack(). INT_MAX: the user has used the page since.
+  int stepsLeft = INT_MAX;
   bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;
 };

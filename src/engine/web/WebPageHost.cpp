@@ -52,7 +52,7 @@ void WaitForEnd(pid_t process) {
 class HelperProgram : public WebPageHost {
  public:
   ~HelperProgram() override {
-    if (line >= 0) close(line);  // ends the program, but first it clears its cookies or cache if it was told to
+    if (line >= 0) close(line);  // makes the program end, but a requested deletion of cookies or caches is finished first
     if (frame) munmap(frame, FrameBytes);
     if (process > 0) std::thread(&WaitForEnd, ending = process).detach();
   }

@@ -43,7 +43,7 @@ TEST_F(DragAreaTest, TheNearestOrFirstColliderCounts) {
   ExpectTarget(area, aside, Vec3{1, 0}, {-1, 0});
   area.preferClosest = false;
   ExpectTarget(area, aside, Vec3{5, 0}, {-1, 0});
-  area.maxRayHitCapacity = 1;  // the ray misses the far collider
+  area.maxRayHitCapacity = 1;  // the ray only reports the nearest collider
   ExpectTarget(area, aside, Vec3{1, 0}, {-1, 0});
 }
 

@@ -38,7 +38,6 @@ struct DragTest : testing::Test {
   QXPlane* plane = stage.Add("Plane")->Add<QXPlane>();
 };
 
-/// Counts the events of a drag.
 struct DragListener : Component {
   NAMED(DragListener, Component, "DragListener")
  public:

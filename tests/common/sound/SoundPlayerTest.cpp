@@ -131,12 +131,12 @@ TEST_F(SoundPlayerTest, AnIdIsValidUntilItsSoundEnds) {
   EXPECT_TRUE(player->IsFadingOut(loops));
   stage.Step(16);
   EXPECT_EQ(over, (std::vector{ends, stopped, loops}));
-  EXPECT_EQ(Sounding(), 0);  // no loop goes on in the pool
+  EXPECT_EQ(Sounding(), 0);  // the stopped loop is silent, too
 }
 
 TEST_F(SoundPlayerTest, SoundsAreNotAffectedByEarlierOnes) {
   Play({Info("Short", 0.2f), Info("Long", 5, R"(, "fading": true, "fadeInTime": 1)"), Info("Late", 5, R"(, "delayAtStart": 0.5)")}, 1);
-  // The sound ends during its fade, and is reported immediately.
+  // If a sound ends before its fade does, its end is reported then.
   player->Stop(player->Play("Short"), 3);
   stage.Run(0.5f);
   ASSERT_EQ(over.size(), 1u);
@@ -506,7 +506,7 @@ TEST_F(SoundPlayerTest, PoolsKeepTheirSize) {
   EXPECT_EQ(Sources().size(), 3u);
   EXPECT_TRUE(player->Owner().FindBelow("Low"));
 
-  // A list that is filled again deletes its old sources, but those that still play only afterwards.
+  // Initialising a list again deletes its old sources. A source that still plays is deleted when its sound ends.
   player->Play("Ding");
   for (int i = 0; i < 4; ++i) {
     player->soundLists[0]->sounds = {Info("Ding", 0.1f)};

@@ -83,7 +83,6 @@ TEST_F(QXTweenTest, StoppedMotionsLeaveTheObjectWhereItIs) {
   box->Get<QXTweenObjManager>()->StopAll(true);
   stage.Run(2);
   EXPECT_EQ(told, "bc");
-  // A callback may stop all motions and start new ones.
   QXTweenTransform::QXMove(box, {2, 0}, [this] {
     QXTweenTransform::StopAll(box);
     QXTweenTransform::QXMove(box, {5, 0}, Tell("e"));

@@ -110,7 +110,7 @@ TEST_F(HttpTest, RequestsContainMethodHeadersAndBody) {
   EXPECT_EQ(seen, "");
 }
 
-// Without `mayMove`, requests aren't redirected to other servers, as they may contain secrets.
+// Without `mayChangeServer`, requests aren't redirected to other servers, as they may contain secrets.
 TEST_F(HttpTest, SecretsAreNotRedirectedToOtherServers) {
   std::string heard;
   LoopbackServer other([&](const std::string& request) { return heard += request.substr(0, request.find(' ', 5)), LoopbackServer::Reply("200 OK", "other"); });

@@ -10,8 +10,8 @@
 #include <thread>
 #include <vector>
 
-/// A web server on 127.0.0.1, within the test. `answer` turns a whole request into a whole response. The last `holdBack` bytes of
-/// that are only sent when `release` is true.
+/// A web server on 127.0.0.1, within the test. `answer` turns a request into its response. The last `holdBack` bytes of the
+/// response are only sent when `release` is true.
 class LoopbackServer {
  public:
   using Answer = std::function<std::string(const std::string& request)>;

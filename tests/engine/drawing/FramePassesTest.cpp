@@ -24,7 +24,8 @@ Sheet AnySheet() {
           {chance(0, 1), chance(0, 1), chance(0, 1), Random::Value() < 0.5f ? 1 : 0.5f}};
 }
 
-/// Fills `passes` with the sheets, some of them as lamps. `view`: the middle of the frame, in pixels.
+/// Adds the sheets to `passes`: those turned by more than 60 degrees as lamps, the others as rectangles. `view` is the point in the
+/// middle of the frame, in pixels.
 void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& surface, Vec2 view) {
   passes.Clear();
   auto& pass = passes.Add();
@@ -116,7 +117,8 @@ TEST(FramePassesTest, ALostFrameIsRepairedWithinTwoSeconds) {
   EXPECT_TRUE(stage.RunUntil([&] { return DrawEngine::DrawFrame() && DrawEngine::ShownFrame().rgba == whole.rgba; }, 2));
 }
 
-// Pieces that move by less than half a pixel per frame are only moved now and then, unless the view moves.
+// While the view rests, pictures that move by less than half a pixel per frame are updated only in every second frame, or less
+// often.
 TEST(FramePassesTest, SlowPiecesDoNotMoveInEveryFrame) {
   DrawingStage stage;
   FramePasses passes;

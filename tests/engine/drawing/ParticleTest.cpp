@@ -25,7 +25,7 @@ TEST_F(ParticleTest, ParticlesAreEmittedInRounds) {
   stage.Step(59);
   EXPECT_EQ(p->Count(), 25);
   stage.Step(50);
-  EXPECT_EQ(p->Count(), 25);  // the only round is over, so there are no new particles
+  EXPECT_EQ(p->Count(), 25);  // no new particles after the first round, as `loop` is false
   EXPECT_TRUE(p->IsPlaying());
   stage.Step(80);
   EXPECT_FALSE(p->IsPlaying());

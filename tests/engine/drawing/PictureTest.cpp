@@ -38,7 +38,7 @@ TEST(Picture, MarksInADrawingAreReadButNotShown) {
   }
 }
 
-// The wall is much taller than the view, and turned by a rounding error. Without a graphics card, such pictures were once drawn
+// The wall is much taller than the view, and turned by a tiny angle. Without a graphics card, such pictures were once drawn
 // slanted.
 TEST(Picture, PicturesLargerThanTheViewAreNotSlanted) {
   DrawingStage stage({100, 200});

@@ -67,7 +67,7 @@ TEST(CopyTest, RestoreResetsACopyToItsOriginal) {
   Lamp* twin = object.Child(1)->Get<Lamp>();
   SceneObject* added = stage.Add("added", {}, &object);
   Lamp* found = added->Add<Lamp>();
-  copy->parts = {found};           // as if the copy had looked up this reference itself
+  copy->parts = {found};           // as if the copy's own code had set this reference
   copy->slots = {{{}, added}};
   copy->lamp = nullptr;
   copy->floors.clear();

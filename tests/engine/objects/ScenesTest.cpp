@@ -79,7 +79,6 @@ TEST_F(ScenesTest, BuildsObjectsAndFieldsOfEveryKind) {
   EXPECT_EQ(box->lamp->said, "hello");
   EXPECT_TRUE(lamp->ActiveSelf());
 
-  // An object can be written as JSON and created again from that.
   const Json written = ToJson(box->Owner());
   DestroyNow(&box->Owner());
   SceneObject* again = MakeObject(written);

@@ -42,7 +42,7 @@ TEST_F(Body2DTest, BodiesFallOntoCollidersAndRestThere) {
   EXPECT_NEAR(other.Position().y, 1.5f, 0.03f);
 
   pillar.Owner().SetActive(false);  // the body on the pillar must fall now
-  body.Owner().SetPosition(Vec3{-3, 4});  // a position that code sets is taken over
+  body.Owner().SetPosition(Vec3{-3, 4});  // the body goes on from a position that code sets
   Steps(1);
   EXPECT_NEAR(body.Position().x, -3, 1e-4f);
   EXPECT_GT(body.Position().y, 3.9f);
@@ -140,7 +140,7 @@ TEST_F(Body2DTest, ListenersHearEachContactOnce) {
   zone.Owner().Move({0, -0.5f});
   Steps(3);
   EXPECT_EQ(ear.Take(), "+hand/zone ");
-  // Touches the zone. The contact is reported though neither has a body, as the zone is a trigger.
+  // The new box touches the zone. The contact is reported though neither has a body, as the zone is a trigger.
   auto& still = Make<BoxCollider2D>("still", {0, 5.5f});
   Steps(1);
   EXPECT_NE(zoneEar.Take().find("+zone/still"), std::string::npos);

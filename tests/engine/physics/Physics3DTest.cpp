@@ -63,7 +63,7 @@ TEST_F(Physics3DTest, BodiesPassThroughCollidersAndReportContacts) {
   EXPECT_NEAR(ball.Position().x, 4, 0.01f);
   EXPECT_NEAR(ball.Owner().Angle(), 90, 0.1f);
   ASSERT_TRUE(ear.heard.starts_with("+ball.ball") && ear.heard.ends_with(".ball-ball")) << ear.heard;
-  // Each step with a contact adds 5 letters. The ball touches the wall over 2 * (0.707 + 0.5) units and moves by 0.1 units per
+  // Each step with a contact adds 5 characters. The ball touches the wall over 2 * (0.707 + 0.5) units and moves by 0.1 units per
   // step.
   EXPECT_NEAR(ear.heard.size() / 5.0, 25, 1);
   body.useGravity = true;

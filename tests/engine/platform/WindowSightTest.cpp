@@ -5,7 +5,7 @@
 namespace engine {
 namespace {
 
-/// Simulates a desktop with the game's window behind others. It answers after `delay` seconds whether the window is shown.
+/// Simulates a desktop that reports after `delay` seconds whether it shows the game's window.
 struct Desktop {
   WindowSight sight;
   double now = 100;
@@ -36,7 +36,7 @@ TEST(WindowSight, AWindowThatTheDesktopDoesNotShowIsHidden) {
     desktop.Pass(10, c.delay, c.shown);
     EXPECT_EQ(desktop.hiddenFor > 80, c.hidden) << c.where;
     EXPECT_EQ(desktop.hiddenFor > 0, c.hidden) << c.where;
-    // Without an answer, no more questions are asked. After hours, the desktop would answer all of them together.
+    // A desktop that doesn't answer is asked only once. It might otherwise answer all questions together, hours later.
     EXPECT_EQ(desktop.questions == 1, c.delay == Never) << c.where;
 
     desktop.hiddenFor = 0;
@@ -49,7 +49,7 @@ TEST(WindowSight, ALongLoadingTimeDoesNotHideTheWindow) {
   WindowSight sight;
   sight.Ask(1);
   sight.Hear(true);
-  EXPECT_FALSE(sight.IsHidden(6));  // the game asked nothing for 5 seconds, as while it loads a place
+  EXPECT_FALSE(sight.IsHidden(6));  // the game asked nothing for 5 seconds, because it was loading a place
   sight.Ask(6);
   EXPECT_FALSE(sight.IsHidden(6.5));
   sight.Reset();

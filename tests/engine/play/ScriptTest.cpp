@@ -79,7 +79,7 @@ TEST_F(ScriptTest, FingersCanAimAtObjectsWorldAndScreen) {
 }
 
 TEST_F(ScriptTest, FingersOnlyReachObjectsThatACameraShows) {
-  // A second camera shows another part of the world in front of the first view, as for some buttons.
+  // A second camera draws another part of the world in front of the first camera's view. Some buttons are drawn like this.
   stage.Add("Eye", {0, 500, -10})->Add<Camera>()->depth = 5;
   ball->Owner().SetPosition(Vec3(2, 501, 0));
   auto place = ScriptPlace::Parse("Ball").OnScreen();

@@ -182,7 +182,7 @@ TEST_F(RoutineTest, DelayedCallsCanRepeatAndBeCancelled) {
   stage.Run(1);
   EXPECT_EQ(TakeNotes(), "");
 
-  // A virtual method can be named by any of its classes. The override is called.
+  // A virtual method and its override count as the same method. The override is called.
   teller->CallLater(&Teller::Ring, 0.1f);
   EXPECT_TRUE(teller->IsCallPending(&LoudTeller::Ring));
   EXPECT_FALSE(teller->IsCallPending(&Teller::Tick));

@@ -115,7 +115,8 @@ TEST_F(SequenceTest, SequencesAreFoundByTheirTargets) {
         .OnComplete(Note("complete"));
   };
 
-  own();  // ends the whole sequence, as it has no other target
+  // Killing the ball's tweens ends the whole sequence, as it has no other target.
+  own();
   stage.Run(0.5f);
   EXPECT_TRUE(tween::IsTweening(ball));
   EXPECT_EQ(tween::Kill(ball), 1);

@@ -25,7 +25,7 @@ TEST_F(TweenKindsTest, MovesUseTheirSpaceAndAddUp) {
   tween::MoveLocalY(ball, 5, 1);
   stage.Run(1);
   EXPECT_EQ(ball->LocalPosition(), (Vec3{-10, 5, 3}));
-  // Tweens that move an object by some way can run together, and while other code moves the object.
+  // Relative movements add up, also with movements by other code.
   tween::MoveLocalBy(ball, {10, 0}, 0.5f);
   Sequence::Create().Append(tween::MoveBy(ball, {0, 3}, 0.2f)).Append(tween::MoveBy(ball, {0, -3}, 0.2f));
   stage.Run(0.2f);
@@ -52,7 +52,7 @@ TEST_F(TweenKindsTest, TurnsFollowTheirKind) {
       stage.Run(0.5f);
       EXPECT_NEAR(AngleBetween(ball->LocalAngle(), c.end), 0, 1e-3f) << c.from << " to " << c.to;
     }
-  // A rotation in space takes the shorter way, too.
+  // Rotations in 3D take the shorter way, too.
   tween::RotateLocal(ball, {0, 90, 0}, 1).SetEase(Ease::Linear);
   stage.Run(0.5f);
   const Quaternion half = ball->LocalRotation();

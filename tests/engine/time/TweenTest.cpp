@@ -157,7 +157,7 @@ TEST_F(TweenTest, TweensEndSilentlyWhenTheirTargetIsDestroyed) {
   Tween last = tween::MoveX(doomed, 1, 1).OnComplete(Note("last wish"));
   stage.Step();
   DestroyNow(doomed);
-  last.Complete();  // OnDestroy may do that
+  last.Complete();  // OnDestroy methods may complete tweens of their destroyed object
   EXPECT_EQ(TakeNotes(), "last wish ");
   stage.Step();
   tween::CompleteAll();

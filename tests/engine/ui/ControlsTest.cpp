@@ -180,7 +180,7 @@ TEST_F(ControlsTest, AScrollViewMovesOnAndSpringsBack) {
   stage.Press({200, 200});
   for (int i = 1; i <= 10; ++i) stage.MoveTo({200, 200 + 20.0f * i});
   const float held = content->anchoredPosition.y;
-  EXPECT_NEAR(held, 200, 25);  // less the way before a drag begins
+  EXPECT_NEAR(held, 200, 25);  // up to 25 pixels pass before the drag is recognised
   stage.Release();
   stage.Run(2);
   EXPECT_GT(content->anchoredPosition.y, held + 50);

@@ -18,7 +18,7 @@ namespace {
 
 constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
 constexpr float GrowTime = 0.15f;
-constexpr float StainDepth = 0.45f;  // from a stain's origin, at its near edge, to its far edge, in units
+constexpr float StainDepth = 0.45f;  // height of a stain above its origin, in units
 
 }  // namespace
 

@@ -121,14 +121,14 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   int GetOrderInLayer() override;
 
   // Core code calls these functions instead of testing for certain classes.
-  /// True if stains may fall here. Must be false on things, and in areas that do more than hold things, such as doors and bins.
+  /// True if stains may fall here. By default, only areas of things refuse them. Doors, bins and the like must refuse them, too.
   virtual bool AcceptsStains() const;
   /// True if the area takes nothing and only reacts to things that are held over it.
   virtual bool OnlyWatches() const { return false; }
   /// True if things just lie here. Such an area also takes things that are dropped close by; stairs, slides and bins don't.
   virtual bool OnlyHolds() const { return false; }
-  /// True if the area shows that it would take a thing: an arm reaches out, a lid opens. Of several such areas below a thing, only
-  /// the one that would get it is notified.
+  /// True if the area shows that it would take a thing: an arm reaches out, a lid opens. If a thing is held over several such
+  /// areas, `OnItemHovering` is only called for the one that would get it.
   virtual bool Beckons() const { return false; }
   /// True if this is the part of a body where the thing belongs, such as the mouth for a meal.
   virtual bool IsMadeFor(const ItemDraggable& /*item*/) const { return false; }
@@ -144,7 +144,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   static Vec2 GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition);
   int GetSortingOrderShift() const;
   void TryKillItemDraggableSequence(ItemDraggable* item);
-  /// True while the thing still moves: to its place in this area, or from there to another one.
+  /// True while the thing is moving within this area, or from this area to another one.
   bool IsPlacing(const ItemDraggable* item) const;
   /// Completes the thing's movement immediately, callbacks included. Endless movements go on.
   void EndPlacement(const ItemDraggable* item);
@@ -206,7 +206,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool triggerAnimalPose = false;
   Core::AnimalPose animalPose = Core::AnimalPose::Normal;
   AnimalSleepDirection sleepDirection = AnimalSleepDirection::Left;
-  /// Height of a seat above the floor, in units. 0: the friend's legs are hidden. -1: the height above the owner's position.
+  /// Height of a seat above the floor, in units. 0 hides a sitting friend's legs. -1: calculated from the owner's position.
   float legRoom = -1;
   Ref<ActionArea> fallbackArea;
 

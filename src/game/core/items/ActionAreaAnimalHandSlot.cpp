@@ -36,8 +36,7 @@ bool ActionAreaAnimalHandSlot::CanItemTriggerArea(ItemDraggable* item, bool igno
 
 Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   const SceneObject *hand = ItemHolder(), *now = item.Owner().Parent();
-  // `way` leads from the item's attach point to its origin while the item isn't rotated. The last line turns it as things are
-  // turned in this hand.
+  // `way` is the vector from the item's attach point to its origin, without the item's present rotation.
   const Vec3 held = item.GetAnimalAttachOffset(handSide);
   const Vec3 way = item.Owner().LocalRotation().Inverse() * (now ? now->ToLocal(held) : held);
   return hand->ToWorld(Quaternion::Euler(item.GetRotationByType(itemRotationType)) * way).XY();
@@ -52,7 +51,8 @@ Vec2 ActionAreaAnimalHandSlot::Swing() const {
 }
 
 bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
-  // Units from the hand up to the wrist. Both must be hidden, as a swimmer's hands are just below the water.
+  // Units from the hand up to the wrist. The hand only counts as behind furniture if the wrist is, too. Water hides a swimmer's
+  // hands, but not his wrists.
   constexpr Vec2 Wrist{0, 0.2f};
   const Vec2 swing = Swing(), hand = Position().XY() - swing;
   const bool isBehindRim = glance.IsBehindFurniture(Owner(), hand) && glance.IsBehindFurniture(Owner(), hand + Wrist);

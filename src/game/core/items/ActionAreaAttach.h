@@ -67,8 +67,8 @@ class ActionAreaAttach : public ActionArea {
   static int SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b);
 
  protected:
-  /// Sorts the things on the ground. Lower ones are in front, and of two at the same height the later one. A thing is also in front
-  /// of everything that stands on the things behind it.
+  /// Sorts the things on the ground: those that are lower on the screen are in front, and at the same height the last one added. A
+  /// whole stack is drawn behind the things in front of it.
   void SortOnGround(ISortingProxy* proxy, Vec2 position);
 
   int maxItems = -1;                 ///< -1: no limit

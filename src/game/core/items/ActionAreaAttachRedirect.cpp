@@ -17,11 +17,11 @@ constexpr float MostLifted = 1.01f;
 // A drop goes into a container up to this far above its edge and below its bottom, in units.
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;
 constexpr float OverEdge = 0.2f;    // units from the front's edge up to the handle
-// Widths in units. `WellSeen` of each thing in a basket should be visible. A new thing is moved aside only if that shows
-// `WorthMoving` more.
+// Widths in units. `WellSeen` of each thing in a basket should be visible. A new thing is only moved aside if at least
+// `WorthMoving` more can then be seen.
 constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;
-// In units. Goods in a trolley that are closer than `HeapWidth` lie on each other, each `HeapStep` higher. They sink only by more
-// than `Sunk`.
+// In units. Goods in a trolley are piled up if they are closer together than `HeapWidth`. Each lies `HeapStep` higher than the one
+// below. They only sink if they are more than `Sunk` too high.
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;
 constexpr float PartInside = 0.3f;  // share of a small thing's height that stays behind the front, or it would seem to float
 constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the front; higher, it would hang in the air
@@ -34,10 +34,10 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
 }
 
 /// Rates how well a thing can be seen behind others. Width counts twice: a wide thing shows on both sides, a tall one only above.
-/// Rounded to thousandths, as areas sort by those.
+/// Rounded to thousandths of a unit, as areas don't sort more precisely.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
-/// Returns the width of the thing's largest visible part, in units. Less bulky things are in front of it.
+/// Returns the width of the thing's largest visible part, in units. Things with less `Bulk` are drawn in front of it.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
   constexpr int Columns = 12;
   const float column = shown[thing].Size().x / Columns;

@@ -41,7 +41,7 @@ Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
 bool ActionAreaRedirect::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   if (!item || !WouldTake(item)) return false;
   Busy busy(redirecting);
-  // The thing must not replace another one there. If that one were redirected, too, the two would replace each other endlessly.
+  // Leaves out areas in which the thing would push out another one. The two could push each other out endlessly.
   item->TryToAttach({&ActionAreaSwap::Info(), &ActionAreaWear::Info()}, GetRederectPosition(item->Position()).XY());
   return true;
 }

@@ -16,7 +16,8 @@ class ActionAreaRedirect : public ActionArea {
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// True for any thing, or only for listed ones if the area filters by item id. A thing may refuse, as a balloon does on a ladder.
+  /// True for all things, or only for listed ones if the area filters by item id. False if the thing refuses this area, as a large
+  /// balloon refuses a ladder.
   bool WouldTake(ItemDraggable* item) override;
   /// True if the friend's face is in front of this area, unless he just stands on the floor there and isn't held by the head.
   bool Invites(const Animal& animal) const override;

@@ -52,7 +52,7 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
   visual->SetCostumeType(newOutfit->CostumeType(), false);
   newOutfit->SetCostumeType(old);
   newOutfit->SetTakenOff();
-  parentAnimal->TrackUsage();  // notes that the child has played with this friend, even if no hand takes the old outfit
+  parentAnimal->TrackUsage();  // counts this as playing with the friend
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(SOUNDNAME_CHANGE_CLOTHES, &Transform(), true);
 }
 

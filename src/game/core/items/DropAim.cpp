@@ -23,8 +23,8 @@ namespace {
 
 using AreaRaycaster = SortedRaycaster<ActionArea>;
 
-constexpr float Rising = 1.33f;  // factor by which ways up count as longer: rising looks odder than falling
-constexpr float Column = 10;     // height of a search box, in units; the hook for a coat is far above the coat's foot
+constexpr float Rising = 1.33f;  // upward distances are multiplied by this, as rising looks odder than falling
+constexpr float Column = 10;     // height of a search box, in units: a coat's hook is far above the coat's lower end
 
 /// True if `area` belongs to something that stands on `ground`, or elsewhere on the same piece of furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
@@ -178,7 +178,8 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::FindAreaReachingFor(ItemDraggable& item) {
-  // Searches below a thing, as hands reach up for it. Searches above a friend's feet, as his head is held to the dock's house.
+  // Hands reach up for a thing, so they are searched for below it. A friend's head is held to the dock's house, so the house is
+  // searched for above his feet.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
@@ -320,7 +321,7 @@ ActionArea* DropAim::TopmostOn(ActionArea* holder) const {
   return holder;
 }
 
-/// Returns how far the item would have to move into this area, in units. A way up counts for more.
+/// Returns how far the item would have to move into this area, in units. An upward distance counts as longer.
 float DropAim::FallTo(ActionArea& area) const {
   const Vec2 way = area.RestingPointOf(item, ActionArea::GetClampPositionInArea(area.AreaCollider(), foot)) - foot;
   return way.Length() * (way.y > 0 ? Rising : 1);

@@ -21,7 +21,8 @@ class DropAim {
   const std::vector<Target>& Targets() const { return targets; }
   /// Returns the first area that would take the item, or null.
   ActionArea* Meant() const;
-  /// Returns the area that would get the item, if that area reaches out or opens for it (`ActionArea::Beckons`). Null otherwise.
+  /// Returns the area that would get the item, if that area reaches out or opens for it (`ActionArea::ReachesOrOpens`). Null
+  /// otherwise.
   static ActionArea* FindAreaReachingFor(ItemDraggable& item);
   /// Returns the position of the finger if it holds the friend by the head.
   static std::optional<Vec2> FingerOnHead(const Animal& guest);

@@ -37,7 +37,7 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 }  // namespace
 
-/// Returns the finger's position if it holds the friend by the head. Then the finger shows what is meant, and not his feet.
+/// Returns the finger's position if it holds the friend by the head. Then the finger points at the target, not the friend's feet.
 std::optional<Vec2> DropAim::FingerOnHead(const Animal& guest) {
   const auto finger = Seen::FingerOn(guest);
   // A friend is drawn larger while he is carried, so his face has moved up from the finger. His normal size counts here.
@@ -107,8 +107,8 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// Adds the hand that should take the thing: one of the friend behind the thing, or else one that the thing is on. Furniture and
-/// things come first, except those that hold the friend.
+/// Adds a hand of the friend behind the thing, unless the thing is dropped on something in front of him. If no friend is behind the
+/// thing, adds a hand that the thing touches.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
@@ -134,8 +134,8 @@ ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
 }
 
-/// Returns the area that should take the thing: for an outfit near the face, the area for clothes, otherwise a hand. Free hands
-/// come first, then one with clothes that were just taken off, then one that the thing is on. Null if there is none.
+/// Returns the friend's area for clothes if the thing is an outfit near his face. Otherwise returns a free hand, a hand with
+/// clothes that he has just taken off, or a full hand that the thing touches, in this order. Null if there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
   if (auto* clothes = ClothesOf(animal)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
@@ -179,7 +179,7 @@ bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   return false;
 }
 
-/// Returns the nearest seat, slide or ladder of the frontmost piece of furniture at the spot that has one, or null.
+/// Returns the nearest seat, ladder or other area of the furniture at this spot, the frontmost first. Null if there is none.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
   const auto areas = TakersIn(spot, {ArmSpan.y, ArmSpan.y});
   for (auto& picture : glance.FrontToBack()) {
@@ -228,8 +228,7 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   return std::abs(way.x) < BetweenSeats && std::abs(way.y) < Girth && glance.IsDrawn(piece, {pointer->x, seat.Position().y - Touching});
 }
 
-/// Adds the seats, beds and baths that the finger points at, that the friend's feet are on, or in which his face would be about
-/// where it is now.
+/// Adds the seats, beds and baths that the child may mean. The section "Seats" in docs/drops.md lists the conditions.
 void DropAim::AddSeats(Animal& guest) {
   // A friend is drawn larger while he is carried. His face counts both where it is drawn and where it would be at normal size.
   const Vec2 feet = guest.Position().XY(), face = guest.FacePosition(), ownFace = feet + (face - feet) / guest.Component::Owner().WorldScale().y;
@@ -272,8 +271,8 @@ void DropAim::AddSeats(Animal& guest) {
   }
 }
 
-/// Adds slides, boats and ladders behind a friend in the air or in water. If he is held by the head with his feet below the floor,
-/// adds what is behind his face.
+/// Adds slides, boats and ladders behind a friend in the air or in water. If he is held by the head, and so low that his feet are
+/// below the floor, adds the one behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);

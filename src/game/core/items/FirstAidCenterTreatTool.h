@@ -9,7 +9,7 @@ struct FirstAidCenterTreatTool {
   enum class Kind { Other, Injector, BandagePatch };
 
   virtual ~FirstAidCenterTreatTool() = default;
-  /// Returns the world position at which the tool, at its normal size, has its working point on the target.
+  /// Returns the world position of the tool at which its working point lies on the target. Assumes that the tool isn't scaled.
   virtual Vec3 GetTreatOffset(Vec3 targetPosition) = 0;
   virtual Kind TreatToolKind() const { return Kind::Other; }
   virtual void OnPistonTap() {}  ///< makes a syringe inject; other tools do nothing

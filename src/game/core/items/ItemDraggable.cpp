@@ -142,7 +142,7 @@ void ItemDraggable::OnDragStart(QXDrag*) {
   auto* holder = HoldingArea();
   if (holder && holder->IsAnimalDock()) holder = nullptr;  // a friend in the dock follows the finger immediately
   touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
-               holder && tween::IsTweening(&Owner())};
+                  holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
   if (!holder) Leave();
   HandleOnDragStartSpecificActions();
@@ -177,7 +177,8 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   touchedAt = {};
 }
 
-/// Notifies the areas under the dropped thing once more, as UpdateIsMeantFor now counts the drop.
+/// Notifies the areas under the thing once more when it is dropped. A tool then works on its target even if the finger didn't rest
+/// there.
 void ItemDraggable::NotifyAreasOfDrop() {
   heldTo.LetGo();
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());

@@ -113,13 +113,13 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
 
   // The code in game/core uses these to ask what a thing is, as it can't know the classes of the packs.
   virtual bool IsBlot() const { return false; }               ///< true for a stain: areas position it, but don't hold it
-  virtual bool CarriesCharacter() const { return false; }     ///< true while a friend sits in it: no hand or head takes it then
+  virtual bool CarriesCharacter() const { return false; }     ///< true while a friend sits in it; no hand or head can hold it then
   virtual bool FloatsInSky() const { return false; }          ///< true for kites and inflated balloons, which stay in the air
   virtual bool KeepsItsLane() const { return false; }         ///< true for a car: if its spot is taken, it is only moved sideways
   virtual std::optional<FoodItemTypes> KindOfFood() const;
   virtual Animal* AsAnimal() { return nullptr; }
   virtual bool IsChildAnimal() const { return false; }
-  /// Returns the vector from an area's point to the origin of a friend who sits or lies there. Zero for things.
+  /// Returns the offset of a friend's origin from the point on which he sits or lies. Zero for things.
   virtual Vec2 PoseOffset(AnimalPose /*pose*/, AnimalSleepDirection /*direction*/) const { return {}; }
   /// Called in each step while the thing is held over hair. Scissors cut the hair here, and sprays colour it.
   virtual void StyleHair(AnimalVisual& /*head*/) {}
@@ -136,9 +136,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   ActionAreaAttach* RestingArea() const;
   /// True while a finger touches the thing, but an area still holds it.
   bool IsOnlyTouched() const;
-  /// True if the child means `one`: the finger rests on it, strokes over it or drops the thing there. Scissors and other tools must
-  /// ask this in each step before they change `one` permanently. False while only the view moves, and for a thing that is only put
-  /// back.
+  /// True if the child means `one`: the finger rests on it, strokes over it or drops the thing there. A drop near the spot where
+  /// the thing was taken doesn't count. False while only the view moves. Scissors and other tools must ask this in each step before
+  /// they change `one` permanently.
   bool UpdateIsMeantFor(const Component& one);
   /// Returns how often the finger has reversed its direction on `one`. Only counted while UpdateIsMeantFor is called in each step.
   int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
@@ -147,7 +147,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
-  /// Returns the world position that puts the thing's attach point for this hand on the origin of the thing's parent object.
+  /// Returns the world position at which the thing's attach point for `handSide` is in the hand, its parent object.
   Vec3 GetAnimalAttachOffset(AnimalHandSide handSide);
   /// Returns how many things are in the stack from this one upwards.
   int GetStackingDepth() const;
@@ -181,7 +181,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   // The fields down to `season` are set in the thing's template.
   ItemDraggableSize size = ItemDraggableSize::ItemSmall;
   ItemDraggableDensity density = ItemDraggableDensity::Float;
-  LayerMask raycastMask;                    ///< layers on which areas are searched; by default, only their own
+  LayerMask raycastMask;                    ///< layers on which the thing looks for areas; by default, "Area"
   bool raycastMultipleTransforms = false;   ///< true: a drop looks for areas at all `raycastTransforms`
   Ref<SceneObject> raycastTransform;        ///< where a drop looks for areas; null: at the thing's origin
   std::vector<Ref<SceneObject>> raycastTransforms;
@@ -198,7 +198,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
 
   Ref<QXDrag2D> drag;
   Ref<Collider2D> inputCollider;
-  bool customDragPivot = false;             ///< true if `drag` has a custom pivot; it is off while the thing is wrapped
+  bool customDragPivot = false;             ///< true if `drag` uses a custom pivot while the thing isn't wrapped
   std::vector<Vec2> raycastOrigins;
   int onDraggingSoundId = -1;
   Ref<SaveableObject> parent;
@@ -227,7 +227,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     Vec3 scale;
     bool moves;     ///< true if the thing was moving: then a touch doesn't stop, enlarge or turn it
   };
-  Rest touchedAt{};                         ///< the thing's state when the finger touched it
+  Rest touchedAt{};                      ///< the thing's state when the finger touched it
   HeldTo heldTo;                            ///< decides whom or what the carried thing is meant for
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;

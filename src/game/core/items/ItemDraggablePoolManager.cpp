@@ -102,8 +102,7 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
-  // The things on this one had to leave first: when a bin loses a thing, everything that still lies on it no longer counts as used
-  // up either.
+  // Nothing may lie on the item now. If it leaves a bin, everything that lies on it no longer counts as used up.
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();

@@ -59,7 +59,7 @@ void ItemDraggable::TriggerHooverAreas() {
   auto* meant = DropAim::FindAreaReachingFor(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
-  // Of the areas that beckon, such as a hand that reaches out, only the one that would get the thing is notified.
+  // Areas that move to take a thing, such as hands and mouths, are only notified if a drop would put it there.
   if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A hat of any kind. `hatType` selects its pictures in AnimalPartsManager. Some hats have a second one for when they lie around.
+/// A hat of any kind. `hatType` selects its pictures in AnimalPartsManager. Some hats look different when they lie somewhere.
 class ItemHat : public ItemDraggable {
   DESCRIBED(ItemHat, ItemDraggable, "QX.Vesk.Core.ItemHat")
  public:

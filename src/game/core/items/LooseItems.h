@@ -15,7 +15,7 @@ class LocalSceneManager;
 /// saved.
 bool IsGone(const LocalSceneManager& place, const ItemDraggable& item);
 
-/// Returns all items that no area holds, without those for which IsGone is true.
+/// Returns all items that no area holds, without those for which NeedsNoArea is true.
 std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place);
 
 /// Puts all loose items onto the nearest floor that takes them, as a save only contains items in areas. Returns those that no floor

@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Margin = 0.5f;  // units that a point keeps from the place's left and right end, as floors may be shorter
+constexpr float Margin = 0.5f;  // units that Within() keeps a point away from the place's ends, where the floor may be missing
 
 }  // namespace
 

@@ -32,7 +32,7 @@ constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;
 // If things must lie beside each other: the largest share of each that may be hidden.
 constexpr float Overlap = 0.15f;
 constexpr float MostOfAnother = 0.75f;  // the largest share of a thing that a child may hide by laying another on it
-constexpr float MostUnderHat = 0.4f;    // the same for a hat on a thing that can't wear it: both must be seen
+constexpr float MostUnderHat = 0.4f;    // the largest share of another thing that a dropped hat may hide
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may be moved, and in what steps, in units
 constexpr float AmongFriends = 7;       // units that arriving friends may be moved sideways, as many may arrive at one spot
 constexpr float TallHat = 1.5f;
@@ -177,12 +177,12 @@ class Surroundings {
 
  private:
   struct Piece {
-    const PictureRenderer* picture;  ///< null for a handle
+    const PictureRenderer* picture;  ///< null if `handle` is set
     const Collider2D* handle;        ///< where a finger can take a thing; null for a picture
     Vec2 left;                       ///< from the thing to its goal, if it still moves
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the piece's thing if that lies in the same area; else null
+    const SceneObject* neighbour;    ///< the piece's thing if the item is placed in the same area; else null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
@@ -226,8 +226,8 @@ class Surroundings {
     return most;
   }
 
-  /// Returns the share of `other` that the box hides. If it hides any, the share that other things already hide is added: otherwise
-  /// nothing of `other` might stay visible.
+  /// Returns the share of `other` that the box hides. After a drop, this includes what other things hide already, so that a part of
+  /// `other` stays visible.
   float HiddenOf(Other& other, const Bounds& box) const {
     const auto isCovered = [&](Vec2 point) { return box.Contains(point); };
     const auto all = std::ssize(other.drawn);
@@ -267,8 +267,8 @@ class Surroundings {
     }
   }
 
-  /// True if the item may hide only a part of `other`. After a drop, friends may stand in front of things, and things may lie in
-  /// front of friends. A car stays where it was driven.
+  /// True if the item may hide only a part of `other`. After a drop, friends and cars may hide anything, and things may hide
+  /// friends.
   bool MustLeaveVisible(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
@@ -298,7 +298,7 @@ class Surroundings {
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
   bool mayCover;           // true if the item may hide most of another thing, as a finger has carried it here
-  Animal* const newcomer;  // the item if it is a friend whom no finger put here, or who was let go on a taken seat; else null
+  Animal* const newcomer;  // the item if it is a friend and `mayCover` is false, as when he comes through a door; else null
   std::vector<Vec2> face;
   const float overlap;
   std::vector<Piece> pieces;
@@ -350,8 +350,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
     if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
     if (leastHidden <= 1) return best;
   }
-  // Raises the thing until it can be seen. Its lower end must stay hidden, or it would seem to hang in the air. All heights are
-  // tried, as reeds have gaps.
+  // Raises the thing until it can be seen. Something must still hide its lower end, or it would seem to hang in the air.
   const auto* surface = dynamic_cast<const ActionAreaAttachRedirect*>(&area);
   const bool isDeep = surface && surface->IsDeep();
   for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed; at.y += Step / 2)
@@ -362,7 +361,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
 }  // namespace
 
 std::vector<Vec2> RestingPlace::PointsOf(const ItemDraggable& item, Vec3 turn) {
-  std::vector<const PictureRenderer*> pictures;  // empty for friends, who have many pictures and fill their box
+  std::vector<const PictureRenderer*> pictures;  // empty for friends: their box is used instead of their many pictures
   if (item.Size() != ItemDraggableSize::Animal)
     for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
       if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);

@@ -25,8 +25,8 @@ class SortedRaycasts {
   // These compare hits at the same depth: by their height, and if that is equal, by distance from the object's position.
   static int SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b);
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
-  /// While such an object exists that was created with `true`, unsorted searches at a point find nothing. This keeps a tool from
-  /// affecting what only the moving view brings under it.
+  /// While an object of this class exists that was created with `true`, unsorted searches at a point find nothing. Used while only
+  /// the view moves, as a tool must not affect what passes below it.
   class NothingThere {
    public:
     explicit NothingThere(bool so) : before(std::exchange(isBlocking, isBlocking || so)) {}

@@ -84,7 +84,7 @@ void ItemPet::Reset() {
   petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
   petVisual->ToggleSleep(false);
   petVisual->CleanItemMud();
-  // The template's species. This also moves the necklace's point from the head back to the body.
+  // The template's species. Some species wear necklaces on the head, so this also moves the necklace's point back to the body.
   BecomeA(ItemPetType::Cat01);
 }
 

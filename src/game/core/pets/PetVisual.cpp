@@ -111,7 +111,7 @@ void PetVisual::ToggleSleep(bool sleep) {
 
 void PetVisual::PlaySleepAnimation() {
   SetHeight(headTransform, overrideHeadSleepHeight.value_or(sleepHeadPos));
-  // The effect has a delay of its own, but that would start the dreams even if the pet has been woken meanwhile.
+  // EffectController::Play accepts a delay, too, but Stop wouldn't cancel it when the pet wakes up.
   InvokeHelper::CancelInvoke(dreamInvoke);
   if (canShowParticle) dreamInvoke = InvokeHelper::Invoke(this, &PetVisual::ShowDreams, DreamDelay);
   StopEatAnimation();

@@ -31,7 +31,7 @@ class PetVisual : public Component {
   void SetAnimalType(ItemPetType type);
   ItemPetType GetPetType() const { return petType; }
   ItemPetFaceType GetPetFaceType() const { return faceType; }
-  /// Shows a face for `time` seconds, then the normal one. With 0 the face stays. A normal face blinks now and then.
+  /// Shows a face for `time` seconds, then the normal one. With 0, the new face stays. A normal face blinks now and then.
   void SetFace(ItemPetFaceType newFace, float time);
   void Blink();
 
@@ -60,8 +60,7 @@ class PetVisual : public Component {
   ItemPetType petType = ItemPetType::Cat01;
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
-  // When a sleeping pet shows another face, the next blink brings the sleeping face back. The first time, a faster delayed call is
-  // started, too, and this becomes true.
+  // True once `sleepInvoke` was used, which may send a disturbed pet back to sleep early. Later, only the next blink does that.
   bool sleepInvoked = false;
   bool facePasses = false;    // true while a face is shown for a limited time
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;

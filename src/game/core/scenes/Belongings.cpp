@@ -21,8 +21,8 @@ template <class Owner, class Take> void Walk(const SceneObject& object, const Ta
     if (!child->Get<Owner>()) Walk<Owner>(*child, take);
 }
 
-/// True for components that an ObjectInitializer sets up. An object sets up its areas and its renderer controller itself. An area
-/// sets up the furniture, things and decoration on it.
+/// True if an ObjectInitializer sets up this component. Areas and renderer controllers are set up by their own object; furniture,
+/// things and decoration by the area that they are on.
 bool WaitsForItsOwner(Component* part) {
   const auto* above = part->Owner().Parent();
   return dynamic_cast<IInitializeable*>(part) && !dynamic_cast<ActionArea*>(part) && !dynamic_cast<SortedRendererController*>(part) &&

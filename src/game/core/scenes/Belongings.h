@@ -11,13 +11,13 @@ class ObjectInitializer;
 class SaveableObject;
 class SortedRendererController;
 
-/// Finds what belongs to a place, furniture or a thing if the scene file doesn't list it: everything below the object, in the order
-/// of the tree, except what belongs to another such object.
+/// Finds the areas, components and renderers of an object if the scene file doesn't list them. They are in the order of the tree.
+/// Those of furniture and things below the object aren't included.
 struct Belongings {
   static std::vector<Ref<ActionArea>> Areas(const SaveableObject& owner);
   /// Returns the components that `owner` must set up. An ObjectTappable comes after the other components on its object.
   static std::vector<Ref<Component>> Parts(const ObjectInitializer& owner);
-  /// The same without the components on the owner's own object.
+  /// Returns the components that `owner` must set up on the objects below its own.
   static std::vector<Ref<Component>> PartsBelow(const ObjectInitializer& owner);
   /// Returns the renderers that `owner` sorts: pictures without KeepsItsDepth and without a sorting layer of their own, and all
   /// renderers on objects with SortedRendererData.

@@ -13,7 +13,8 @@ class DefaultDataAuthor {
  public:
   static std::shared_ptr<SaveDatabase> MakeDefaultData();  ///< returns null if the edition has no places
   static bool WriteDefaultData();
-  /// True while places are opened to generate this data. Nothing may change them then, for example by adding random things.
+  /// True while places are opened to generate the save data of a new game. Don't change a place then, for example by adding random
+  /// things.
   static bool AtWork() { return atWork; }
 
  private:

@@ -21,7 +21,8 @@ void Save(LocalSceneManager& place) {
   }
 }
 
-/// True if the open place lacks changes that another game has saved, even if this game has written the file since then.
+/// True if another game has saved changes that the open place doesn't show yet. IsBehind() notices them even if this game has
+/// written the file since then.
 bool HasOtherGameSaved() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
 
 }  // namespace
@@ -40,8 +41,8 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
 void LinkerGameGlobalManager::TrySaveGameState() {
   auto* place = LocalSceneManager::Find();
   if (!place || place->SandBoxMode() || !place->CanSave()) return;
-  // The loader saves the old place only once the screen is white. The game may end before that, so the place is saved here, too,
-  // unless a newer save of another game is being loaded.
+  // Doesn't overwrite a newer save of another game while that is being loaded. During any other load, the place is saved here, too,
+  // as the game may end before the loader saves it.
   if (VeskLoader::IsLoading() && isReloadingSaveData) return;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   Save(*place);
@@ -59,8 +60,8 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 void LinkerGameGlobalManager::OnQuit() {
   const DiskWatch watch;
   ResetItemsLog();
-  // A game in the background has already saved. A newer save of another game is kept. A click on the close button may give the
-  // window the focus for a moment: Resume() is then still running.
+  // Keeps the save that another game has written since this one lost the focus. Resume() is still running if the click on the close
+  // button has just given the window the focus.
   if ((!hasFocus || resuming.Running()) && SaveDataManager::IsDataModifiedOutside()) return;
   TrySaveGameState();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
@@ -94,8 +95,8 @@ Routine LinkerGameGlobalManager::Resume() {
     VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForOtherGameToSave();
-    // Any other call to the loader ends this pause early, and the place is built from the old save. Once that is finished, it is
-    // loaded again below.
+    // If something else has called the loader meanwhile, the place is being built from the old save. Waits until that is finished,
+    // as the place is loaded again below.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();
   }

@@ -33,7 +33,7 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
   if (onBegin) onBegin();
   QXBase::TryAutoInitializeModules();
-  // Delays the question about privacy until the title is shown, as a game may begin in a place.
+  // Delays the question about privacy until the title is shown, even if the game begins in a place.
   QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
   return true;
 }

@@ -56,8 +56,8 @@ class LocalSceneManager : public SaveableObjectStatic {
   void CleanDynamicItems();
 
   void NotifyItemActivated(ItemBase* item);
-  /// Must be called when an item disappears, such as food that is eaten. The item and everything on it will reappear in their home
-  /// places, where they are in a new game. With `returnImmediately`, the item reappears now if its home is the open place.
+  /// Must be called when an item disappears, such as food that is eaten. The item and everything on it will reappear where they are
+  /// in a new game. With `returnImmediately`, the item reappears now if that spot is in the open place.
   void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
   /// Called before an item returns to the pool. If the item has disappeared (see NotifyOrphanItem), its record is kept for the next

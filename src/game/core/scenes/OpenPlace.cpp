@@ -22,7 +22,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr double LongestWay = 5;  // a thing that moves in a new area for this many seconds counts as lying there
+constexpr double LongestWay = 5;  // seconds after which a thing counts as lying in its new area, even if it still moves
 
 bool IsHeld(const ItemDraggable& item) { return item.Drag() && item.Drag()->IsDragging(); }
 

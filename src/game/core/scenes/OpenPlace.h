@@ -22,7 +22,7 @@ class OpenPlace {
  public:
   using Records = std::vector<std::shared_ptr<SaveData>>;
   struct Content {
-    HierarchyHelper::Tree tree;  ///< null for the dock of a place that has none
+    HierarchyHelper::Tree tree;  ///< null only for a missing dock
     Records records;
   };
   /// The content of a place in the form that is saved.
@@ -35,9 +35,10 @@ class OpenPlace {
     int location;
     Content place, dock;
     std::optional<TimeState> time;
-    /// Records of things that have disappeared. SaveTo() sends these things home, except those that are elsewhere in the save.
+    /// Records of things that have disappeared. SaveTo() lets them reappear where they are in a new game, unless the save still
+    /// contains them.
     Records usedUp;
-    bool isCalm = true;  ///< false if a thing is still on its way to an area, and no finger holds it
+    bool isCalm = true;  ///< false if a thing is still on its way to an area; things that are held don't count
   };
   explicit OpenPlace(LocalSceneManager& place) : place(place) {}
   /// Notes where everything lies. Must be called whenever a finger comes down, and regularly in between.
@@ -50,10 +51,10 @@ class OpenPlace {
     PositionData position;
     std::shared_ptr<LocalPositionData> inHolder;
     bool moves = false;             // true while the thing still moves, as when it bounces or floats
-    Ref<ActionAreaAttach> comesTo;  // new area that the thing is in, but where it hasn't come to rest
-    double since = 0;               // when the thing came there, in seconds of game time
+    Ref<ActionAreaAttach> comesTo;  // area to which the thing has come, but where it still moves
+    double since = 0;               // when the thing came to `comesTo`, in seconds of game time
   };
-  /// An area whose owner is in the saved state, so that things can be added to it.
+  /// An area in the saved state, to which a thing can be added.
   struct Seat {
     Content* content;
     HierarchyHelper::Tree holder;

@@ -19,7 +19,7 @@ namespace QX::Vesk::Core {
 void LocalSceneManager::PutAwayOrphans() {
   // When a thing is removed, others that lay on it may fall into a bin and disappear, too.
   while (!orphanItems.empty()) {
-    // Gets all records before the first thing returns to the pool: there it loses its state and lets go of others.
+    // Gets all records first: a thing that returns to the pool loses its state and drops what it holds.
     const auto gone = orphanItems;
     for (auto& orphan : gone) if (orphan) usedUp.push_back(orphan->GetSaveData());
     CleanOrphanItems();

@@ -10,7 +10,7 @@
 
 namespace QX::Vesk::Core {
 
-constexpr float Border = 40;  // least free width on both sides of the window together, in canvas units
+constexpr float Border = 40;  // total width that stays free beside the window on a narrow screen, in canvas units
 
 void QuitGameConfirmWindow::Describe(Description& d) {
   Component::Describe(d);

@@ -11,8 +11,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// All in seconds. A save waits up to LongestWait for things that still move, and tries again every BetweenTries. Every
-// BetweenLooks, the game notes where things lie. A change is saved after the sum of all four at the latest.
+// All in seconds. When BetweenSaves is over but things still move, the game tries again every BetweenTries, and saves anyway after
+// LongestWait. Every BetweenLooks, it notes where things lie.
 constexpr double BetweenSaves = 10, LongestWait = 4, BetweenTries = 0.5, BetweenLooks = 1;
 constexpr double LongestLanding = 6;  // seconds for which things may still move after a touch
 
@@ -56,8 +56,7 @@ void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
   auto state = place->WriteDown();
   if (!state.isCalm && now < nextSave + LongestWait) return;
-  // There is something new to save if the screen was touched since the last save, or so shortly before it that things still moved
-  // then.
+  // True if things may have changed since the last save. After a touch, they can move for up to LongestLanding.
   const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::HasSaveFailed();
   // Without a recent touch, the newer save of another game isn't overwritten.
   if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;
@@ -65,8 +64,8 @@ void RegularSaving::Save(double now) {
   nextSave = now + BetweenSaves;
 }
 
-/// Writes the save on another thread. Without `isNew`, only does so if things have changed. Returns false if the last save is still
-/// being written.
+/// Writes the save on another thread, but not if `isNew` is false and nothing differs from the last save. Returns false if the last
+/// save is still being written.
 bool RegularSaving::Write(OpenPlace::State state, bool isNew) const {
   state.usedUp.insert(state.usedUp.end(), usedUp.begin(), usedUp.end());
   return SaveDataManager::SaveCopy([=, state = std::move(state), known = savedThings](const SaveDatabase& memory) -> std::shared_ptr<SaveDatabase> {

@@ -56,8 +56,7 @@ void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
   }
 }
 
-/// Returns a record with only the item's identity and position. Throws if the item is a friend, but `saved` isn't the record of
-/// one.
+/// Returns a record with only the item's identity and position. Throws if the item is a friend and `saved` is a thing's record.
 std::shared_ptr<SaveData> PlainRecord(ItemDraggable& item, const ItemSaveData& saved) {
   const auto record = std::static_pointer_cast<ItemSaveData>(item.GetSaveData());
   if (auto* character = dynamic_cast<AnimalSaveData*>(record.get()))
@@ -182,7 +181,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
 /// Sends home the things that couldn't be shown in the dock. They would be lost when the dock is saved.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(unplaced, {});
-  SaveRecords all, stays;  // `stays`: friends who couldn't be shown, and their things; they stay in their places
+  SaveRecords all, stays;  // `stays`: friends and what they hold; they stay where the save has them
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))
@@ -253,8 +252,8 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
   return item;
 }
 
-/// Decides what happens to an item that can't return to its saved area. Usually, it is put on the ground later. Hidden friends, and
-/// items that this edition can't create, go home. A friend whom the dock can't show stays in his place.
+/// Notes an item that can't return to its saved area. Usually, it is put on the ground later. Friends who are hidden or in the
+/// dock, and items that this edition can't create, go to `unplaced` instead.
 void SceneBuilder::PostponeItem(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, node.dataId);
   const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
@@ -305,7 +304,7 @@ void SceneBuilder::PutFriendsHome(const HierarchyData& place, const SaveRecords&
   }
 }
 
-/// Keeps the records of an item and everything on it for their home places.
+/// Notes that an item, with everything on it, has found no room.
 void SceneBuilder::NoteUnplaced(const HierarchyData& node, const SaveRecords& records) {
   if (auto record = Find<ItemSaveData>(records, node.dataId)) unplaced.push_back(record);
   for (auto& child : node.ChildNodes()) NoteUnplaced(*child.node, records);
@@ -337,8 +336,8 @@ std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) co
   return defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
 }
 
-/// Finds the object that has this id in a new game, wherever it is in the place now. Friends are found by their AnimalType, as they
-/// may have another id now.
+/// Finds the object in the open place that has this id in a new game. A friend may have another id by now, so he is recognised by
+/// his AnimalType.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
   if (const auto piece = pieces.find(id); piece != pieces.end()) return piece->second;
   const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
@@ -347,7 +346,7 @@ SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
     const auto* animal = item ? item->AsAnimal() : nullptr;
     const bool isIt = who ? animal && animal->AnimalVisual() && animal->AnimalVisual()->GetAnimalType() == who->animalType : object->UniqueDataID() == id;
     if (!isIt || PlaceEdges::IsInDock(object->Owner())) continue;
-    if (!item || item->HoldingArea()) return object;  // an item in no area has disappeared, and can't hold others
+    if (!item || item->HoldingArea()) return object;  // skips items in no area: they have disappeared
   }
   return nullptr;
 }
@@ -375,7 +374,8 @@ std::string SceneBuilder::HomeId(ItemDraggable& thing) const {
   return home == defaultDataCache->AnimalData.end() ? "" : home->second.UniqueDataID;
 }
 
-/// True if a thing near the spot isn't exactly at its own home. Things that are at home leave room for their neighbours.
+/// True if a thing is in the way at the spot. Things that lie exactly where a new game has them don't count, as they leave room for
+/// their neighbours.
 bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const {
   constexpr float Room = 0.6f, Slip = 0.1f;
   return std::ranges::any_of(area.PossessedObjects(), [&](auto* object) {

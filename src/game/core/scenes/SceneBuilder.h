@@ -58,7 +58,7 @@ class SceneBuilder : public Component, public IInitializeable {
   void NoteUnplaced(const HierarchyData& node, const SaveRecords& records);
   std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // the item's record in a new game
   SaveableObject* HolderWithId(const std::string& id) const;
-  // Returns the item's home area, or null if it is gone, and then others nearby.
+  // Returns the item's home area and then others nearby. The first one is null if the home area is gone.
   std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;
   bool IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const;
   bool PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const;

@@ -14,7 +14,7 @@ class VeskApplicationLinkerHelper {
   static constexpr const char* OPPO_SUBFIX = ".nearme.gamecenter";
   static std::string PackageId(Games game);  ///< address without the ending that some shops add
   static std::string GetAppURL(Games game);
-  /// These two log an error and return an empty text if there is no such game.
+  /// Logs an error and returns an empty text for an unknown game.
   static std::string GetAppURL(int sceneId);
   static std::string GetAppURL(const std::string& game);
 };

@@ -39,8 +39,8 @@ class VeskLoader : public Component {
   static void LoadSharedOstrel();
   static void LoadPreviousScene();
   static void LoadParentsPageLandscape();
-  /// Loads the open scene again. Does nothing during another load, unless `force` is true: then the new scene is loaded once more,
-  /// without being saved.
+  /// Loads the open scene again. Does nothing while a scene is being loaded, unless `force` is true: that scene is then loaded
+  /// twice, and isn't saved in between.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
 

@@ -18,7 +18,7 @@ class VeskLocalizationHelper {
                                          bool isCustomLocalization);
   /// Returns a text of the module "Vesk". It is cached, so a text that is requested too early stays English.
   static std::string GetLocalizedMessage(const std::string& targetMessage);
-  /// The same before the framework has started, but "[GameName]" isn't replaced.
+  /// Returns a text of the module "Vesk" even before the framework has started. "[GameName]" isn't replaced.
   static std::string MessageBeforeStart(const std::string& targetMessage);
   static std::string GetAndTryAddToDictionary(const std::string& moduleKey, const std::string& referenceString);
   static bool IsModuleLanguageLoaded(const std::string& moduleKey);

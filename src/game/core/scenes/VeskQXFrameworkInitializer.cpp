@@ -9,7 +9,7 @@
 namespace QX::Vesk::Core {
 
 void VeskQXFrameworkInitializer::LoadFramework(std::function<void()> completeDelegate) {
-  // The earlier caller may be a title that no longer exists.
+  // Replaces an earlier callback: it may belong to a title that no longer exists.
   const bool isRunning = IsStarting();
   InitializeDelegate = std::move(completeDelegate);
   if (!isRunning) LoadQXBase();

@@ -72,7 +72,7 @@ int Animal::CalculateSortingOrderShift() const {
   if (!visual) return 0;
   const auto& types = EnumOf(AnimalType{}).members;
   const auto own = std::ranges::find(types, static_cast<int>(visual->GetAnimalType()), [](auto& m) { return m.value; });
-  // Blankets and tables are sorted about 45 orders above their areas. A larger shift would draw friends in front of them.
+  // If this were more than about 45, friends would be drawn in front of the blankets and tables that should hide them.
   constexpr int Orders = 43;
   return own == types.end() ? 0 : static_cast<int>(own - types.begin()) % Orders + 1;
 }
@@ -244,7 +244,7 @@ void Animal::OnItemTriggeredArea(ActionArea* area) {
 void Animal::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (area->IsAnimalDock()) OnAttachToDock();
-  // The dock also contains friends who hide in other places, so it keeps them hidden.
+  // The dock doesn't reveal a friend: it also stores those who still hide in other places.
   else if (!area->Get<SecretAnimalHolder>()) IsHidden = false;
   currentArea = area;
   TrackUsage();

@@ -53,9 +53,9 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void OnTouch(QXRaycastHit hit);
   void OnTouching(QXTouch* touch);
   void OnTouchUp(QXTouch* touch);
-  /// Returns the share of the finger's movement that the row follows: 1 within its ends, 0 at `maxDistance` beyond them.
+  /// Returns the factor that slows the row beyond its ends: from 1 at an end to 0 at `maxDistance` beyond it.
   static float GetRatio(float curDistance, float maxDistance);
-  /// Scrolls the row back within its ends, with a friend in view.
+  /// Closes gaps at the row's ends, and makes sure that a friend is in view.
   void ComeToRest();
   /// Scrolls until the point `pointInRow` of the row is at `worldX`, as far as the row's ends allow.
   void BringTo(float pointInRow, float worldX);
@@ -79,7 +79,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void FitRow();
   void BringToMiddle(const ItemDraggable& guest);  ///< scrolls without an animation
   void ForgetTouch();
-  /// Lets the row move on after a pull. `pulled` is its length as a share of the screen's width, negative to the left.
+  /// Lets the row move on after a finger has pulled it by this share of the screen's width. Negative: to the left.
   void RollOut(float pulled);
   void ScrollTo(float x, float seconds);
 
@@ -92,7 +92,8 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   bool isOpen = false, isAnimating = false, isTouched = false;
   int touchFingerId = -1;
   Vec3 touchingPosition;
-  /// The current pull: where the finger began and last rested (x in pixels), when it last moved, and where the row began.
+  /// The current pull: the finger's x at the start and after its last movement (in pixels), the time of that movement, and the
+  /// row's x at the start.
   struct Pull { float from, restsAt; double movedAt; float rowFrom; };
   Pull pull{};
   int pullsInARow = 0;           // successive pulls in one direction; negative: to the left

@@ -18,7 +18,7 @@ class AnimalDockArea : public ActionAreaAttach {
   bool IsCrowded() const { return spacing < animalWidth; }
   /// Sets the distance between friends to `wanted`, but at most to `animalWidth`, and never so low that they hide each other.
   void StandApart(float wanted);
-  /// Returns the row's x at which its middle friend is in the middle of the view.
+  /// Returns the x to which the row must be moved to centre its middle friend.
   float CenteredRowX() const;
   /// Returns the x of the friend who is nearest to `x` in the row. If the row is empty, returns `x`.
   float SlotNear(float x) const;

@@ -22,7 +22,7 @@ constexpr float HintHeight = 1.04f, HintTime = 2;
 constexpr float Widest = 0.3f;      // largest width of the button, as a share of the view's width
 // While a friend is held over the button, it grows to InvitingSize times its size.
 constexpr float InvitingSize = 1.2f, GrowthRate = 10;
-constexpr double StaysLargeFor = 0.1;  // seconds from the last call of Invite until the button shrinks
+constexpr double StaysLargeFor = 0.1;  // seconds from the last call of KeepLarge until the button shrinks
 constexpr float SwallowTime = 0.45f;
 
 }  // namespace

@@ -14,14 +14,13 @@ namespace {
 constexpr float ScrollBackTime = 0.5f;
 constexpr float HalfAFriend = 1.3f;  // distance from the view's edge at which a friend's face is seen whole, in units
 
-// If friends stand close together, the row moves on after a pull. These two are shares of the screen's width: the shortest pull
-// that counts, and how far a resting finger may move.
+// If friends stand close together, the row moves on after a pull of at least this share of the screen's width.
 constexpr float LeastPull = 1 / 7.0f;
-constexpr float Trembling = 0.02f;
-// After the n-th successive pull, the row moves on by Further * (n - 1) * (length of the pull)². Lengths are in view widths.
+constexpr float Trembling = 0.02f;  // smaller movements count as rest; a share of the screen's width
+// Each new pull in the same direction moves the row further. This factor says how much.
 constexpr float Further = 1.25f;
 constexpr float Momentum = 0.12f;       // seconds for which the row keeps the finger's speed after the pull
-constexpr float LongRest = 0.6f;        // if the finger rests this many seconds, the row stays about where it is
+constexpr float LongRest = 0.6f;        // if the finger rests this many seconds before it is lifted, the row hardly moves on
 constexpr float LongestGlide = 0.9f;    // longest time for which the row moves on, in seconds
 
 }  // namespace
@@ -74,7 +73,7 @@ void AnimalDock::OnTouchUp(QXTouch* touch) {
   else ComeToRest();
 }
 
-/// Returns the nearest x for the row that leaves no gap at its ends. If all friends fit into the view, centres the middle one.
+/// Limits the row's x so that there is no gap at its ends. If all friends fit into the view, the middle one is centred.
 float AnimalDock::WithinEnds(float x) const {
   const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->CenteredRowX();
   return border == 0 ? middle : Clamp(x, -border, std::max(border, middle));

@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Units by which the legs of a sitting friend are lowered at most. His knees are nearer to the viewer, and so lower on the screen.
+/// The legs of a sitting friend are lowered by up to this many units, as if his knees were nearer to the viewer.
 constexpr float KneeDrop = 0.14f;
 
 }  // namespace

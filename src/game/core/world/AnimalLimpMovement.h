@@ -18,8 +18,8 @@ class AnimalLimpMovement : public Component, public IInitializeable {
   struct MovementLimits {
     float upperBoundAngle = 360, lowerBoundAngle = 0;  ///< the limb swings freely between these angles
     float defaultAngle = 270;
-    /// The limb's angle if it would swing out of bounds while the body moves left, right, up or down. The pose `Stand` uses
-    /// `moveUpLimit`, too.
+    /// The limb's angle while the body moves left, right, up or down, if it would otherwise be out of bounds. The pose `Stand`
+    /// always uses `moveUpLimit`.
     float moveLeftLimit = 0, moveRightLimit = 180, moveUpLimit = 270, moveDownLimit = 90;
     void Describe(Description& d);
   };

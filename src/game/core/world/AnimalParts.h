@@ -27,7 +27,7 @@ struct AnimalSVGs {
   std::vector<AnimalFace> face;
   LatePicture head;
   AnimalHairType defaultHairType{};
-  AnimalHairColorType defaultHairColor{};  ///< colour of the default hairstyle; `Default`: as AnimalHairData says
+  AnimalHairColorType defaultHairColor{};  ///< colour of the friend's own hairstyle; `Default`: that hairstyle's usual colour
   LatePicture arm, leg, body, mud, childMud;
   LatePicture fingers;                     ///< drawn in front of a thing that the hand holds
   LatePicture bodySitting;                 ///< the body with a lap, for sitting; if empty, `body` is used
@@ -96,7 +96,7 @@ struct AnimalCostume {
   void Describe(Description& d);
 };
 
-/// The touch box for the hat or glasses with this index. Without it, the box is as large as the picture.
+/// The touch box of a hat or glasses. If none is listed, it is as large as the picture.
 struct AnimalDecorationOverrideColldier {
   int Index = 0;
   Vec2 Size, Offset;

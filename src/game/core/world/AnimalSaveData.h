@@ -21,7 +21,7 @@ class AnimalSaveData : public ItemSaveData {
   bool IsHidden = false;
   int orignalDefaultLocation = 0;
   bool HaveMud = false;
-  Color hairTint = Clear;  ///< the hair's present colour if it has only partly changed to `hairColorType`, otherwise clear
+  Color hairTint = Clear;  ///< colour of partly dyed hair; `Clear` if the hair has its full colour
 
   AnimalSaveData() = default;
   explicit AnimalSaveData(const ItemSaveData& baseData);

@@ -29,7 +29,7 @@ class AnimalVisual : public Component {
   void SetHairColor(AnimalHairColorType color, bool instant);
   void GoOnColoringHair();  ///< continues the slow change of colour for a third of a second
   AnimalHairColorType GetHairColor() const { return hairColorType; }
-  /// Returns the hair's present colour if it has only partly changed to GetHairColor(), otherwise clear.
+  /// Returns the colour of partly dyed hair, or `Clear` if the hair has its full colour.
   Color HairTint() const;
   void SetHairTint(Color tint);
   /// If `fake` is true, the outfit is only tried on: GetAnimalCostumeType still returns the friend's own.
@@ -46,7 +46,7 @@ class AnimalVisual : public Component {
   void CleanItemMud();
   bool HaveMud = false;
   void ToggleMudEffect(bool on);
-  /// Colours the cream on the face; clear removes it. Returns false if nothing changed.
+  /// Colours the cream on the face. The colour `Clear` removes it. Returns false if nothing changed.
   bool TrySetFaceMaskColor(Color color);
   void ResetToDefault();  ///< restores the template's look, so that the friend can be reused
 

@@ -31,8 +31,9 @@ class CameraController : public SaveableObjectStatic {
   DESCRIBED(CameraController, SaveableObjectStatic, "QX.Vesk.Core.CameraController")
  public:
   enum class CameraControllerState { Idle, MovingToFloorLevel, Locked };
-  /// As shares of a storey's height: the least scrolling that changes the storey, and the distance at which the view has arrived.
+  /// A finger must scroll the view by at least this share of a storey's height to reach the next storey.
   static constexpr float FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE = 0.2f;
+  /// The view has arrived when less than this share of the storey's height is left.
   static constexpr float FLOOR_LEVEL_COMPLETE_MOVE_DISTANCE = 0.05f;
   static constexpr float DockDepth = 3.8f;  ///< units by which the open dock lowers the camera
 
@@ -65,7 +66,7 @@ class CameraController : public SaveableObjectStatic {
 
   void MoveToNextFloorLevel() { MoveToFloorLevel(true); }
   void MoveToPreviousFloorLevel() { MoveToFloorLevel(false); }
-  void MoveToFloorLevel(bool moveToNext);  ///< only raises OnTryingToMoveCameraFloor while a finger holds something
+  void MoveToFloorLevel(bool moveToNext);  ///< if a finger holds something, this only raises OnTryingToMoveCameraFloor
   bool GetNextFloorLevel(CameraFloorLevel*& floor) const;
   bool GetPreviousFloorLevel(CameraFloorLevel*& floor) const;
   void EnableFloorEdgeLinker(CameraFloorLevel* floor);
@@ -118,7 +119,7 @@ class CameraController : public SaveableObjectStatic {
   void StopGliding();
   void UpdateNavigation();
   void FitToScreen();
-  Vec3 ChosenSpot() const;  ///< returns the spot that the child has chosen, even if a wide view can't be centred on it
+  Vec3 ChosenSpot() const;  ///< returns where the child wants the view's middle, even if the window's shape doesn't allow it
   void MoveCamera();
   void TryFinishFloorMove();
 
@@ -132,9 +133,9 @@ class CameraController : public SaveableObjectStatic {
   Finger* FindFinger(const QXTouch& touch);
   bool Leads(Finger& finger, const QXTouch& touch);
 
-  std::optional<Vec2> start;   // the view's first position, unless the child had chosen it in an earlier visit
-  std::optional<Vec2> opened;  // the first value of `start`, before the window's shape changed
-  Vec3 chosen, fitted;         // where the child wants the view, and where the window's shape allowed it
+  std::optional<Vec2> start;   // position that the game chose for the view; empty if the child moved it in an earlier visit
+  std::optional<Vec2> opened;  // the first value of `start`; a new window shape doesn't change it
+  Vec3 chosen, fitted;         // the view's position as the child wants it, and as the window's shape allowed it
   Vec2 designed;               // the camera's position in the scene file
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   std::vector<Finger> fingers;      // the first one leads

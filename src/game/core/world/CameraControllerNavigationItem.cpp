@@ -72,9 +72,8 @@ void CameraControllerNavigationItem::NoteView(const Camera& view) {
   viewWasAt = viewAt;
 }
 
-/// Returns the edge of the view that the finger has reached. In a corner, this is the left or right one, unless the place ends
-/// there: the child may mean stairs. The upper and lower edges only count if the finger has moved there, as one that holds a
-/// friend's feet is low from the start.
+/// Returns the edge of the view that the finger has reached. In a corner, this is the left or right edge, unless the place ends
+/// there. The upper and lower edges only count if the finger has moved towards them, as it may have picked up a friend there.
 Direction CameraControllerNavigationItem::EdgeReached(Room room) const {
   const Vec2 at = viewportPosition;
   const Direction side = at.x < EdgeZone ? Direction::Left : at.x > 1 - EdgeZone ? Direction::Right : Direction::None;

@@ -23,7 +23,7 @@ class ItemDraggable;
 class CameraControllerNavigationItem : public std::enable_shared_from_this<CameraControllerNavigationItem> {
  public:
   static constexpr float EdgeZone = 0.2f;     ///< width of the edge where a held thing moves the view, as a share of the view
-  static constexpr float Rim = EdgeZone / 2;  ///< in the outer part of that edge, the view moves even while the thing is used
+  static constexpr float Rim = EdgeZone / 2;  ///< some tools in use keep the view still, but not this close to the edge
   static constexpr float PoursFor = 4;        ///< seconds for which pouring at one spot keeps the view still
   static constexpr float RestTime = 0.85f;    ///< seconds that a finger must rest near an edge until the view moves
   static constexpr float StartTime = 0.25f;   ///< further seconds until the view moves at full speed

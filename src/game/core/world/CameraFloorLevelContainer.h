@@ -15,7 +15,7 @@ class CameraFloorLevelContainer : public Component, public IInitializeable {
   std::vector<Ref<CameraFloorLevel>> floorLevels;
 
   void Initialize() override;  ///< also switches off the `edgeLinkers` of all storeys
-  /// Finds the storey above or below. If there is none, returns false and gives the same storey.
+  /// Finds the storey above or below. If there is none, returns false and gives the current storey.
   bool GetFloorLevelNeighbour(CameraFloorLevel*& floorLevelNeighbour, const CameraFloorLevel* currentFloorLevel, bool isNext) const;
   int GetNearestLevelIndex(Vec2 position) const;  ///< compares only the height
   bool TryGetFloor(int index, CameraFloorLevel*& floor) const;

@@ -26,8 +26,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Speed of the view while a thing is held at the outermost edge, in view widths per second. A child needs up to 0.8 seconds to turn
-// back to something new, which must still be in view then.
+// Speed of the view while a thing is held at the outermost edge, in view widths per second. A child needs up to 0.8 seconds to
+// react to something new, which must still be in view then.
 constexpr float FastPull = 1.05f;
 constexpr float PulledLerp = 30;      // used instead of CameraLerp for held things, so that the view stops with the finger
 constexpr float Remainder = 0.05f;    // share of the view's width; if less of the place is left, the view is at the end
@@ -43,14 +43,13 @@ bool IsOverExit(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
   if (stairs && !stairs->IsSlide()) return false;
-  // A pipe that continues above the view doesn't count, as its opening is up there.
+  // A pipe that continues above the view is no exit, as its opening is up there.
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
 }
 
-/// True if the thing is held over a hand or an area that is made for it, or a friend over stairs. The view mustn't move away from
-/// them.
+/// True if a thing is held over a hand or an area that is made for it, or a friend over stairs. The view should then stay still.
 bool IsOverTarget(ItemDraggable& held) {
   const auto* meant = DropAim(held).Meant();
   if (held.AsAnimal()) return dynamic_cast<const ILeadsToNextStorey*>(meant);
@@ -76,8 +75,7 @@ void CameraController::Update() {
   }
 }
 
-/// Adapts the view to a new window shape. If the child hasn't moved the view yet and a friend is still in it, the place's first
-/// view is chosen anew.
+/// Adapts the view to a new window shape. If the child hasn't moved the view yet, this also keeps a friend in view.
 void CameraController::FitToScreen() {
   const Vec3 target = cameraTarget->Position(), half{MainCamera->size * boundsAspect, MainCamera->size};
   if (IsAtStart() && !IsSomebodyIn({target - half, target + half})) start.reset();
@@ -177,7 +175,7 @@ void CameraController::HandleOnTouching(QXTouch* touch) {
   if (state != CameraControllerState::Idle || touch->touchPhase != TouchPhase::Moved) return;
   if (IsHoldingSomething() && touch->HasStayed()) return;  // ignores a hand that only rests on the screen
   Finger* found = FindFinger(*touch);
-  // A touch on the picture of a blocker doesn't scroll, either, even beside its collider.
+  // A finger on an ICameraBlocker's picture doesn't scroll the view, even outside the blocker's collider.
   if (found && touch->raycastReceiver && touch->raycastReceiver->Get<ICameraBlocker>()) {
     fingers.erase(fingers.begin() + (found - fingers.data()));
     return;
@@ -210,7 +208,7 @@ void CameraController::HandleOnTouchUp(QXTouch* touch) {
   const bool isVertical = onlyMoveAlongAxes && finger->isVertical && state == CameraControllerState::Idle;
   fingers.erase(fingers.begin() + (finger - fingers.data()));
   if (!led) return;
-  // Other fingers that took part in the swipe don't scroll again.
+  // Forgets other fingers of the swipe, or they would start a new one.
   std::erase_if(fingers, [](auto& other) { return !QXInput::GetTouch(other.id) || !QXInput::GetTouch(other.id)->HasStayed(); });
   Vec3 rollOut = swipe.AtEnd() * Time::Step * RollOutSpeed;
   if (isVertical) {

@@ -60,7 +60,7 @@ class DayNightController : public SaveableObjectStatic {
   };
   std::vector<Shaded> shaded;
 
-  /// Shown only by day, or only at night. Both lists for the same time are treated alike.
+  /// Pictures that are only shown by day, or only at night. Sprites are treated like the others.
   Renderers dayList, nightList, daySprites, nightSprites;
   std::vector<Ref<VeskLightingController>> lightingControllers;
   std::vector<Ref<SceneObject>> nightShowGameobject, dayShowGameobject;

@@ -3,11 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Implemented by areas that take friends to the next storey, such as stairs. If a friend is held at the upper or lower edge of the
-/// view, the view moves to the next storey, even over stairs. Over a door it stays.
+/// Implemented by areas that take friends to the next storey, such as stairs. While a friend is held over them, the view can still
+/// move to another storey. Over a door, it can't.
 struct ILeadsToNextStorey {
   virtual ~ILeadsToNextStorey() = default;
-  virtual bool IsSlide() const { return false; }  ///< true for slides and pipes: the view stays while a friend is held over them
+  virtual bool IsSlide() const { return false; }  ///< true for slides and pipes, over which the view can't move to another storey
 };
 
 }  // namespace QX::Vesk::Core

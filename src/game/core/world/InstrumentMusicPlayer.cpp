@@ -76,7 +76,7 @@ void InstrumentMusicPlayer::RemoveInstrument(const IInstrument& instrument) {
   if (instrumentSoundDictionary.empty()) OnInstrumentMusicStop();
 }
 
-/// Moves each loop to the instrument of its kind that is nearest to the middle of the view.
+/// If friends play several instruments of one kind, their music comes from the one that is nearest to the middle of the view.
 void InstrumentMusicPlayer::Update() {
   const auto* camera = Camera::Main();
   if (!camera || !soundPlayer) return;

@@ -44,7 +44,7 @@ class InvokeHelper : public Component {
   static void CancelInvoke(Handle& handle) { handle.Stop(); handle = {}; }
   static void CleanInvokes();  ///< cancels all pending calls
 
-  // LocalInvoke uses the given helper. The last two only return a routine, which the caller must start.
+  // LocalInvoke uses the given helper. ExecuteMethodAfterSeconds and DelayRun only return a routine, which the caller must start.
   static Handle LocalInvoke(InvokeHelper* helper, std::function<void()> method, float waitingTime);
   static void LocalCancelInvoke(InvokeHelper* /*helper*/, Handle& handle) { CancelInvoke(handle); }
   static Routine ExecuteMethodAfterSeconds(std::function<void()> method, float waitingTime);

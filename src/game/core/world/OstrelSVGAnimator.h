@@ -27,7 +27,7 @@ class OstrelSVGAnimator : public Component {
   float delayPlayTime = -1;         ///< with playOnAwake: seconds until the animation starts
   float timeScale = 1;
   bool direction = true;            ///< true: forward; false: backward
-  int loops = -1;                   ///< repetitions after the first pass, except in the mode ONCE; below 0: endless
+  int loops = -1;                   ///< Repetitions after the first pass; below 0: endless. The mode ONCE ignores this.
   bool rewind = false;              ///< if true, goes back to the beginning after the last pass
   float progress = 0;               ///< current position in seconds, from 0 to Duration()
   bool isUpdateMeshOnEnable = true;

@@ -52,7 +52,7 @@ void PullHandle::HandleOnTouching(QXTouch* touch) {
   if (auto* receiver = Get<QXRaycastReceiver>(); receiver && receiver->Enabled()) receiver->OnReceiverTouchAndRelease(pulled);
 }
 
-/// True if the finger has left the handle. That counts as a pull even if it is short, as a release beside the handle is no tap.
+/// True if the finger has left the handle. Even a short movement then counts as a pull, as it can no longer end as a tap.
 bool PullHandle::HasLeft(const QXTouch& touch) const {
   constexpr float trembling = 0.01f;  // share of the screen's width that a resting finger may move
   const auto* stick = Get<Collider2D>();

@@ -21,8 +21,8 @@ class PullHandle : public Component {
   bool HasLeft(const QXTouch& touch) const;
   void LetGo();
 
-  /// If false, the handle can only be tapped on an upright screen. A very wide handle would catch all swipes there that should
-  /// scroll the view.
+  /// If false, the handle can be tapped, but not pulled, while the screen is upright. A very wide handle would catch swipes that
+  /// should scroll the view.
   bool alsoUpright = true;
   Ref<CameraDragBlocker> blocker;  ///< keeps the view still; null while the handle can't be pulled
   QXRaycastHit held;               ///< the touch that may become a pull

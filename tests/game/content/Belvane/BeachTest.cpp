@@ -63,7 +63,7 @@ TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
   EXPECT_NE(shell->HoldingArea(), boy->RightHandArea());
   EXPECT_FALSE(boy->RightHandArea()->TriggerAction(shell, false));
 
-  // A plane that is dropped behind the open dock, or later behind the dock's house, flies back into view.
+  // A plane that is dropped behind the dock flies back into view, whether the dock is open or closed.
   std::string failure;
   EXPECT_TRUE(stage.RunScript("tap 50%,6%\nwait 1.5\ndrag /Beach/Ground/FlyPlane/Plane to 30%,12%\nwait 1\ntap 50%,36%\nwait 1.5", &failure)) << failure;
   EXPECT_GE(Plane()->Get<Collider2D>()->WorldBounds().min.y, -0.2f);

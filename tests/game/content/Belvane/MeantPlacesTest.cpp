@@ -1,4 +1,4 @@
-// A finger that drops something on an animal, a toy or a tent gets what the picture promises.
+// Tests of drops on animals, statues, a beehive and a trampoline, and of a tent.
 #include "../../FingerTest.h"
 #include "game/core/items/areas/VeskBounceSlot.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"

@@ -81,7 +81,7 @@ TEST_F(SwimmingPoolTest, TheElephantSlideEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child) && !slide->Holds(child));
 
-  // A tap doesn't stop a child who slides.
+  // A tap doesn't stop a friend who slides.
   Drop(child, {21.5f, 8});
   ASSERT_TRUE(stage.RunUntil([&] { return child->Position().x > 25.8f; }, 4));
   stage.Press(stage.ScreenPoint(child->Position() + Vec3{0, 1.5f}));
@@ -90,7 +90,7 @@ TEST_F(SwimmingPoolTest, TheElephantSlideEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child));
 
-  // A child who slides when the place is left is in the pool at the next visit.
+  // A friend who slides when the place is left is in the pool at the next visit.
   Drop(child, {21.5f, 8});
   EXPECT_TRUE(slide->Holds(child));
   Go(Beach);

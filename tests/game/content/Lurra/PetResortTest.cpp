@@ -288,7 +288,7 @@ TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {
   EXPECT_TRUE(cake->HaveNotDecoration() && cake->CandyCount() == 0);
 }
 
-// Guests' things, and the pond
+// Boxes, bags and the pond
 
 TEST_F(PetResortTest, BoxesAndBagsKeepTheirContent) {
   auto* box = At<PetResortPetBoxItem>(Ground + "PetBlueBox:2");

@@ -23,7 +23,7 @@ TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
   Drop(guest, Top);
   stage.Run(1);
   EXPECT_EQ(guest->HoldingArea(), At("NoodleBowl/Right"));
-  // If both places in the bowl are taken, a friend ends up elsewhere, and the slide is free again.
+  // If both seats in the bowl are taken, a friend ends up elsewhere, and the slide is free again.
   auto* secret = In("Tureen/Hideout");
   secret->ToggleObject(ObjectState::Active, true);
   Drop(secret, Top);

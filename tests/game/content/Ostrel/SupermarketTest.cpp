@@ -139,7 +139,7 @@ TEST_F(SupermarketTest, TheElephantMachineFillsEmptyCups) {
   stage.Run(6);
   EXPECT_TRUE(machine->IsOpen()) << "the machine runs until it is switched off";
 
-  // If the place is left while the coffee runs, the jet is at the machine again later, and not in the cup.
+  // If the place is left while coffee runs, the jet is at the machine at the next visit, and not in the cup.
   Go(Street);
   Go(Supermarket);
   EXPECT_FALSE(Object("CoffeeBar/Elephant/Cup/CoffeeCup/Coffee"));

@@ -9,7 +9,7 @@ namespace {
 
 using AreaTest = ItemTest;
 
-/// A thing that areas treat as a friend. It sits 1.5 units lower, and sleeps 2 units to one side.
+/// A thing that areas treat as a friend.
 struct Guest : ItemDraggable {
   NAMED(Guest, ItemDraggable, "Guest")
  public:
@@ -83,7 +83,7 @@ TEST_F(AreaTest, AreasDecideWhereThingsLie) {
       {stand, guest, {}, {0, 3}},
       {bed, guest, Vec2{-5, 0.5f}, {-7, 0.5f}},
       {seat, thing, {}, {4, 0}},
-      {box, thing, {}, {1, 0}},                    // from its last position into the box
+      {box, thing, {}, {1, 0}},                    // no drop point: the nearest spot inside the box
       {box, thing, Vec2{0.5f, 7}, {0.5f, 1}},
       {stand, thing, {}, point->Position().XY()},
       {desk, thing, Vec2{6, -2}, {6.5f, -2.75f}},
@@ -107,7 +107,7 @@ TEST_F(AreaTest, AStackIsNeverHigherThanTheTableAllows) {
   }
   EXPECT_TRUE(tops[0]->TriggerAction(boxes[1], false));
   EXPECT_TRUE(table->TriggerAction(boxes[0], true));
-  // The table allows two boxes on each other, even while the stack is still arriving.
+  // The table only allows stacks of two boxes, even while one is on its way there.
   EXPECT_FALSE(tops[1]->TriggerAction(boxes[2], false));
   table->InterruptAction(boxes[0]);
   EXPECT_TRUE(tops[1]->TriggerAction(boxes[2], false));

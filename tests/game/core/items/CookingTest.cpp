@@ -26,7 +26,6 @@ struct CookingTest : CharacterTest {
     stage.Run(0.6f);  // until sounds have faded out
     return place->soundPlayer->IsSoundPlaying(std::string(name));
   }
-  /// Creates furniture from its template.
   SaveableObjectStatic* Furniture(const char* name) {
     SceneObject* made = Copy(*Resources::Load<Template>(std::string("furniture/") + name));
     auto* piece = made->Get<SaveableObjectStatic>();
@@ -59,7 +58,7 @@ TEST_F(CookingTest, TheGrillSizzlesWhileAnythingIsOnIt) {
   grill->Initialize();
   grill->TriggerAction(pan, false);
   grill->ToggleCanCook(true);
-  EXPECT_FALSE(Sounds("BBQ"));  // the sound only starts when another thing is added
+  EXPECT_FALSE(Sounds("BBQ"));  // heating a full grill is silent: only an added thing starts the sound
   auto* tomato = Make<ItemDraggable>("food/Tomato", {});
   grill->TriggerAction(tomato, false);
   EXPECT_TRUE(Sounds("BBQ"));

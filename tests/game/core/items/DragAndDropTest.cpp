@@ -154,7 +154,7 @@ TEST_F(DragAndDropTest, AShortTouchUnwrapsAGift) {
   EXPECT_TRUE(renderer.Enabled());
   EXPECT_EQ(gift->CurrentState(), ObjectState::Active);
 
-  // Two fingers touch the gift one after the other. Each touch is short enough for a tap.
+  // Two fingers touch the gift, and their touches overlap. Each touch is short enough for a tap.
   gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Press(At({0, 0.2f}), 0);
   stage.Run(0.07f);

@@ -72,7 +72,7 @@ std::map<std::string, std::string> Values(SaveData& record) {
   return texts;
 }
 
-/// Checks that the fields of records survive saving and loading. One object of each class is enough, as not all of them have all
+/// Checks that each field of a record survives saving and loading in at least one object of its class. Not every object has all
 /// values: an empty cup has no colour.
 struct KeptFields {
   std::map<std::string, bool> kept;
@@ -84,7 +84,7 @@ struct KeptFields {
       for (auto& [field, _] : Values(*object.GetSaveData())) {
         if (others.contains(field) || others.contains(field.substr(0, field.find('.', 1)))) continue;
         bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
-        // The second round also changes fields that are known to be kept, as that may lead to another state.
+        // A lost field may depend on kept ones, as a drink's colour needs a full cup. So the second round changes those, too.
         if (round == 1 || !isKept) isKept |= ComesBack(object, field);
         isWhole &= isKept;
       }
@@ -110,7 +110,7 @@ struct KeptFields {
   }
 };
 
-// Old saves may contain a plain record for a thing whose class has its own records today.
+// Old saves may contain a plain ItemSaveData for a thing whose class has its own record class today.
 TEST(FittingRecordTest, ThingsAcceptPlainRecordsAndKeepTheirOwnFields) {
   Stage stage;
   RegisterGame();

@@ -68,7 +68,7 @@ TEST_F(FoodTest, ABreadBasketGivesPiecesAndStaysFull) {
   EXPECT_EQ(basket->HoldingArea(), floor);
   EXPECT_EQ(Stains(), 2u);
 
-  // The dish takes no second piece of bread. Its piece doesn't reappear after it was eaten.
+  // The dish takes no second piece of bread.
   auto* piece = egg->GetSaveableAreas().front()->PossessedObjects().front();
   Carry(egg, basket->Position().XY() + Vec2{0, 0.3f});
   EXPECT_EQ(egg->GetSaveableAreas().front()->PossessedObjects(), std::vector{piece});
@@ -89,7 +89,7 @@ TEST_F(FoodTest, FoodCombinesInPotsButNotInShoppingBaskets) {
     ASSERT_TRUE(area->ForceTriggerAction(tomato));
     Carry(lettuce, tomato->Position().XY() + Vec2{0, 0.3f});
     EXPECT_EQ(lettuce->HoldingArea(), c.makesDishes ? tomato->GetSaveableAreas().front() : area) << c.holder;
-    // A save can restore a dish in any container.
+    // ForceTriggerAction, which also restores saves, makes a dish in any container.
     auto *bread = Food("Bread", 12), *egg = Food("Egg", 14);
     ASSERT_TRUE(area->ForceTriggerAction(bread));
     EXPECT_TRUE(bread->GetSaveableAreas().front()->ForceTriggerAction(egg)) << c.holder;

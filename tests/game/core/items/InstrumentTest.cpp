@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Two friends who can play instruments. `Music` tells which music plays.
+/// Two friends who can play instruments.
 struct InstrumentTest : CharacterTest {
   InstrumentTest() {
     Open();

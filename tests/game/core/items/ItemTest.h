@@ -21,7 +21,7 @@ struct BarePlace : LocalSceneManager {
   void Start() override {}
 };
 
-/// A place for tests, 10 units high and without a save. `fields` is JSON text, as in a scene file.
+/// An empty place without a save. The view is 10 units high. Parameters named `fields` are JSON text, as in a scene file.
 struct ItemTest : testing::Test {
   explicit ItemTest(const Stage::Options& options = {}) : stage(options) {
     RegisterGame();
@@ -44,7 +44,7 @@ struct ItemTest : testing::Test {
     return R"({"name": ")" + name + R"(", "at": )" + pair(at) + R"(, "BoxCollider2D": {"size": )" + pair(size) + "}, " +
            components + "}";
   }
-  /// Adds an area to the place or to `owner`. It works after Open() or the owner's Initialize().
+  /// Adds an area to the place or to `owner`. The area only works after Open() or the owner's Initialize().
   template <class T = ActionAreaAttach>
   T* Area(const std::string& name, Vec2 at, Vec2 size, const std::string& fields = "", SaveableObject* owner = nullptr) {
     if (!owner) owner = place;

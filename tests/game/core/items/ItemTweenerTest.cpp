@@ -13,7 +13,7 @@ namespace {
 struct ItemTweenerTest : ItemTest {
   ItemDraggable* ball = Thing("Ball", {0, 4}, R"("onDragEndSound": "sounds/BallBounce")");
   ItemSoundManager* sounds = ItemSoundManager::Instance();
-  /// Returns the ball's lowest and highest y in this time.
+  /// Runs the game for this time, and returns the ball's lowest and highest y.
   Vec2 Range(float seconds) {
     Vec2 range{1e9f, -1e9f};
     for (int i = 0; i < seconds * 60; ++i) {
@@ -31,7 +31,7 @@ TEST_F(ItemTweenerTest, AThingFallsAndBounces) {
   EXPECT_GT(ball->Position().y, -3.4f);
   EXPECT_FALSE(sounds->IsSoundPlaying("BallBounce"));
   Range(0.1f);
-  // the ball plays its own sound, though the place opened without the ball
+  // The ball's sound wasn't loaded with the place, but must still play.
   EXPECT_TRUE(sounds->IsSoundPlaying("BallBounce"));
   const Vec2 bounce = Range(0.3f);
   EXPECT_NEAR(bounce.y, -2.3f, 0.05f);

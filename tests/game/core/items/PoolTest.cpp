@@ -54,7 +54,7 @@ TEST_F(PoolTest, AReusedThingIsLikeNew) {
   EXPECT_EQ(std::ranges::count(place->ActiveItems(), plate, &Ref<ItemBase>::Get), 1);
 }
 
-/// A toy whose class doesn't reset `turns` itself.
+/// A toy whose class doesn't reset `turns`. The pool must do that before the toy is used again.
 class WindUpToy : public ItemDraggable {
   DESCRIBED(WindUpToy, ItemDraggable, "WindUpToy")
  public:

@@ -46,7 +46,7 @@ struct DoorTest : PlaceTest {
 TEST_F(DoorTest, ATapOpensADoorAndAnotherLeadsThrough) {
   for (auto* colour : {"Blue", "Red"}) {
     Go(10100);
-    TapIn(colour, "Entrance");  // opens the closed door
+    TapIn(colour, "Entrance");
     EXPECT_TRUE(Door(colour)->isOpen);
     TapIn(colour, "Entrance");  // ignored, as the door still moves
     EXPECT_FALSE(VeskLoader::IsLoading());
@@ -117,7 +117,7 @@ TEST_F(DoorTest, NothingPassesAClosedDoor) {
   EXPECT_TRUE(VeskLoader::IsLoading());
   Arrive();
   EXPECT_EQ(Here(), "House2");
-  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // the ball arrives, though the door is closed on this side
+  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // the ball arrives, though the door in House2 is closed
 }
 
 TEST_F(DoorTest, SavingOnTheWayLosesOrDuplicatesNothing) {
@@ -172,7 +172,7 @@ TEST_F(DoorTest, ASlidingDoorCannotBeTouchedWhileItMoves) {
 
 TEST_F(DoorTest, ThingsCantPassADoorToAMissingPlace) {
   Go(10100);
-  Door("Red")->targetSceneID = 10300;  // there is no such place
+  Door("Red")->targetSceneID = 10300;
   ASSERT_TRUE(PutThrough("Red"));
   EXPECT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
   EXPECT_FALSE(VeskLoader::IsLoading());

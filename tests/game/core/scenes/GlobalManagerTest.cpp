@@ -39,7 +39,7 @@ TEST_F(GlobalManagerTest, LosingFocusSavesAndGainingFocusLoadsNewerSaves) {
   stage.Run(1);
   EXPECT_FALSE(VeskLoader::IsLoading());  // no other game has saved
 
-  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // this game itself may have saved last
+  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // a changed save is loaded, whichever game wrote it last
     Put(Ball(), "Shelf", {2, 1});
     Focus(false);
     EXPECT_NE(Save(), theirs);
@@ -69,7 +69,7 @@ TEST_F(GlobalManagerTest, TheGameWaitsWhileAnotherGameIsSaving) {
     Focus(true);
     stage.Run(3);
     EXPECT_EQ(VeskLoader::IsLoading(), end != Killed);
-    if (end != Killed) EXPECT_EQ(BallIsOn(), "Shelf");  // the old place, behind the white screen
+    if (end != Killed) EXPECT_EQ(BallIsOn(), "Shelf");  // the old place stays, behind the white screen
     WriteSave(theirs);
     if (end == Finishes) WriteAs("Quorra_End");
     ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, end == Finishes ? 4 : 6));

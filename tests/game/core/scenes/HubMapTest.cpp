@@ -120,7 +120,7 @@ TEST_F(HubMapTest, AReleasedMapGlidesToAnIsland) {
   struct { float from, pixels, still; float to; } cases[]{
       {0, -300, 0, 46},      // a fast swipe leads to the next island
       {46, 300, 0, 0},
-      {0, -300, 0.3f, 0},    // after a rest, the view returns to the nearest island
+      {0, -300, 0.3f, 0},    // if the finger rests first, the view returns to the nearest island
       {0, -700, 0.3f, 46},
       {138, -500, 0, 138},   // there is no island further on
   };
@@ -135,7 +135,6 @@ TEST_F(HubMapTest, AReleasedMapGlidesToAnIsland) {
   }
 }
 
-/// The loading screen is still fading out when the finger swipes.
 TEST_F(HubMapTest, ASwipeWorksBehindTheFadingLoadingScreen) {
   Go(10100);
   VeskLoader::LoadSharedOstrel();
@@ -226,7 +225,7 @@ TEST_F(HubMapTest, TappingAnotherGamesPlaceStartsThatGame) {
   ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }));
 }
 
-/// The last choice in the desktop's menu counts.
+/// On the desktop, a menu offers the other games even while a place is loading.
 TEST_F(HubMapTest, AnotherGameCanBeChosenAtAnyMoment) {
   for (const float moment : {0.0f, 0.3f, 1.2f, 2.0f, 2.6f, 3.5f}) {
     Restart();

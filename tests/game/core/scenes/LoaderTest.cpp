@@ -39,7 +39,7 @@ TEST_F(PlaceTest, TheLoaderReturnsToThePreviousPlace) {
 }
 
 TEST_F(PlaceTest, AnExistingPlaceOpensInsteadOfAMissingOne) {
-  // The main place doesn't exist here, so the first place opens instead.
+  // The edition's main place, which replaces missing ones, is missing here, too. So the first place opens.
   for (int place : {0, 10999, 20100, 99999, -5, 2147483647}) {
     Restart();
     Go(place);

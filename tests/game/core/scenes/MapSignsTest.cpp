@@ -9,7 +9,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// The project's own map, whose signs and icons change.
+/// The project's own map, opened from House1.
 struct MapSignsTest : PlaceTest {
   MapSignsTest() {
     for (auto* name : {"templates/map", "scenes/SharedOstrel.json", "scenes/SharedOstrel"})

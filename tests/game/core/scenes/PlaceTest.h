@@ -38,7 +38,6 @@ struct PlaceTest : testing::Test {
       Write("templates/GameItems/Ostrel/House1/Ball1.json", R"({"template": "items/Thing",
           "ItemDraggable": {"itemId": 10140}, "BoxCollider2D": {}})");
     }
-    /// Adds a link to a file or folder of the project.
     void Link(const std::string& name) const {
       std::filesystem::create_directories(std::filesystem::path(path + name).parent_path());
       std::filesystem::create_symlink(project + name, path + name);

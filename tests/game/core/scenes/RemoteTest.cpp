@@ -30,7 +30,6 @@ struct RemoteTest : testing::Test {
     Files::Write(Platform::Current().DataFolder() + "remote.json", json);
     RemoteValues::Forget();
   }
-  /// Restarts the program.
   void Restart() {
     Loop::Reset();
     VeskGameName::SelectEdition("Quorra");
@@ -128,7 +127,7 @@ TEST_F(RemoteTest, TextsComeInTheDevicesLanguage) {
   EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Yes");
   VeskLocalizationHelper::Initialize();
   stage.Run(0.2f);
-  EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");  // this text was already read, so it stays the same
+  EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");  // keeps the text of its first call, unlike LocalizedYes()
   EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Ja");
   EXPECT_EQ(VeskLocalizationHelper::GetLocalizedMessage("Vesk", R"([GameName]\n[GameName])", false),
             VeskGameName::GetTitleText(QXBaseLanguage::German) + "\n" + VeskGameName::GetTitleText(QXBaseLanguage::German));

@@ -57,7 +57,7 @@ TEST_F(TappableTest, TouchesRaiseTheConnectedEvents) {
   stage.Press(on);
   for (float x : {40.0f, 60.0f, 100.0f}) stage.MoveTo(on + Vec2{x, 0});
   stage.Run(0.2f);
-  stage.Press(on, 1);  // a second finger only raises a tap
+  stage.Press(on, 1);  // a second finger only causes a tap event
   stage.Release(1);
   EXPECT_EQ(Told(bell), "touch drag tap ");
   bell->SetActive(false);

@@ -116,7 +116,7 @@ TEST_F(AnimalTest, ARecordRestoresAFriend) {
   animal->AnimalVisual()->SetHairType(AnimalHairType::HairStyle3);
   animal->AnimalVisual()->SetHairColor(AnimalHairColorType::Green, true);
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume9, true);
-  // both costumes are only tried on, and not saved
+  // Costume9 and Costume11 are only tried on, and not saved.
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume11, true);
   animal->LetItemMud();
   animal->SetLastDockPosition(4);

@@ -163,7 +163,7 @@ TEST_F(CarryTest, HoldingAFriendAtTheEdgeScrollsTheView) {
   EXPECT_EQ(Target(), 0);
   stage.Run(1.2f);
   EXPECT_GT(View(), 10);
-  Carry({0.85f, 0.4f}, 0.2f);  // back to something that has come into view
+  Carry({0.85f, 0.4f}, 0.2f);  // moving back from the edge stops the scrolling
   const float there = Target();
   stage.Run(0.7f);
   EXPECT_EQ(Target(), there);
@@ -221,8 +221,8 @@ TEST_F(CarryTest, OnlyAFriendCarriedUpChangesTheStorey) {
   EXPECT_EQ(Height(), 10);
 }
 
-/// Stairs may be at the end of a place. There, a friend who is held in a corner changes the storey, unless the view has just
-/// scrolled there.
+/// There may be stairs at the end of a place. So holding a friend in an upper corner changes the storey, but not if the view has
+/// just scrolled there.
 TEST_F(CarryTest, CornersChangeTheStoreyWhereThePlaceEnds) {
   for (const float from : {0.0f, 20.0f}) {
     camera->SetCameraPosition({from, 0});
@@ -332,7 +332,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
-  // When the finger lets go, the view shows what has happened elsewhere, unless that was too long ago.
+  // After the release, the view moves to what has just happened elsewhere, but not to an event some seconds ago.
   stage.Run(3);
   stage.Release();
   stage.Run(0.1f);

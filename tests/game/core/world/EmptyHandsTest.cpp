@@ -51,7 +51,7 @@ TEST_F(EmptyHandsTest, ArrivingFriendsDropTheirThings) {
   ASSERT_TRUE(slide->ForceTriggerAction(friendly));
   stage.Run(2);
   ExpectDropped();
-  // The hand works again even if only the base class is notified, as by the pool.
+  // Once the friend has left the slide, the hand can hold things again.
   slide->ActionAreaAttach::OnActionInterrupted(friendly);
   EXPECT_TRUE(hand->CanItemTriggerArea(ball, false));
 }

@@ -38,7 +38,7 @@ TEST_F(HidingTest, AFoundMonsterJumpsOutAndStays) {
   ASSERT_TRUE(Monster() && Monster()->IsHidden && IsInChest());
   Go(10200);
   Go(10100);
-  EXPECT_TRUE(Monster()->IsHidden);  // the monster still hides
+  EXPECT_TRUE(Monster()->IsHidden);
   Find();
   stage.Run(0.1f);
   EXPECT_FALSE(QXInput::Instance().IsInputEnabled());

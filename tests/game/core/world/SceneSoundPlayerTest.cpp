@@ -26,7 +26,7 @@ TEST_F(SceneSoundPlayerTest, SoundsAreMutedWhileAPlaceIsBuilt) {
   EXPECT_FALSE(sounds->IsSoundPlaying("Fame"));
   EXPECT_TRUE(sounds->IsSoundPlaying("AmbientGarden"));
 
-  sounds->PlaySceneAmbient();  // the sound already plays
+  sounds->PlaySceneAmbient();  // mustn't start the sound a second time
   sounds->StopSceneAmbient();
   stage.Run(2);
   EXPECT_FALSE(sounds->IsSoundPlaying("AmbientGarden"));

@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Stairs on the lowest of three storeys. Friends land in a box on the next storey.
+/// Stairs on the lowest of three storeys. Friends land between x = 1 and 3 on the next storey.
 struct StairsTest : ViewTest {
   void Make(const std::string& target) {
     const auto area = [&](const char* name, const char* at, const std::string& fields) {

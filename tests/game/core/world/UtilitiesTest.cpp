@@ -20,7 +20,7 @@ TEST(OstrelUtilsTest, FindsTheNearestPointOfAnOutline) {
   edge->points = polygon->points = {{0, 0}, {4, 0}, {4, 4}};
   const Vec2 beside{11, 3};
   EXPECT_EQ(OstrelUtils::FindClosestToEdgeCollider2d(*edge, beside), (Vec2{11, 0}));
-  // on the side between the last and the first point
+  // A polygon also has a side from its last point to the first.
   EXPECT_EQ(OstrelUtils::FindClosestToPolygonCollider2d(*polygon, beside), (Vec2{12, 2}));
   EXPECT_EQ(OstrelUtils::FindClosestToEdgeCollider2d(*edge, {15, 9}), (Vec2{14, 4}));
   EXPECT_EQ(OstrelUtils::ClosestPointToPolygon({}, beside, true), Vec2{});

@@ -16,7 +16,8 @@ void BeachGiver::Give() {
     auto* thing = FirstHeld(area.Get());
     if (!thing) continue;
     area->InterruptAction(thing);
-    if (tray) thing->Owner().SetPosition(Owner().Position());  // the areas in `from` are invisible then, so the thing appears here
+    // With a tray, the areas in `from` are a hidden stock, so the thing appears here.
+    if (tray) thing->Owner().SetPosition(Owner().Position());
     HandOut(*thing, tray);
     return;
   }

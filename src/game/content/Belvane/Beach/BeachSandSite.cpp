@@ -53,7 +53,7 @@ void BeachSandSite::UpdateBuriedArea() {
   if (buried) buried->ToggleArea(stage + 1 == static_cast<int>(stages.size()) ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
 }
 
-/// Activates the areas on the castle's present walls and towers. Things on all others fall down.
+/// Activates the areas on the walls and towers that the castle has now. Things on all other areas fall down.
 void BeachSandSite::UpdateTopAreas() {
   const size_t there = topsAtStage.empty() ? 0 : topsAtStage[std::min<size_t>(stage, topsAtStage.size() - 1)];
   for (size_t i = 0; i < tops.size(); ++i) {

@@ -29,9 +29,9 @@ class BeachSandSite : public SaveableObjectStatic {
   int Stage() const { return stage; }
   bool IsCastle() const { return kind == Kind::Castle; }
   bool IsBuried() const { return kind == Kind::Buried; }
-  /// Fills or empties a bucket, or digs with a shovel. Changes nothing until the last stroke has ended.
+  /// Fills or empties a bucket, or digs with a shovel. Changes nothing until the previous stroke has ended.
   void Work(ItemDraggable* tool);
-  bool Dig();  ///< digs one stage deeper; returns false if the last stroke was too recent
+  bool Dig();  ///< digs one stage deeper; returns false if the previous stroke was too recent
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -60,7 +60,7 @@ class BeachSandSpot : public ActionAreaAttachHover {
   void OnItemHovering(ItemDraggable* item) override;
 
  private:
-  int dug = 0;  // how many of the shovel's strokes have already dug
+  int dug = 0;  // number of the shovel's strokes that have already removed sand
 };
 
 }  // namespace QX::Vesk::Belvane

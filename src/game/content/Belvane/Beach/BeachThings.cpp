@@ -107,7 +107,7 @@ void BelvaneBeachBoatAttachArea::Initialize() {
     place->OnScenePreparingSave.AddOnce(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
 }
 
-/// Only removes its own callback. In a car, this function ends the flight of riders who are thrown out.
+/// Only unregisters itself. Unlike cars, boats throw out no riders who must land before the place is saved.
 void BelvaneBeachBoatAttachArea::OnScenePrepareSave() {
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.Remove(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
@@ -198,7 +198,7 @@ void BeachMegaphoneItem::OnItemTriggeredArea(ActionArea* area) {
 void BeachMegaphoneItem::AnswerTap() {
   auto* sounds = ItemSoundManager::Instance();
   if (!sounds) return;
-  // Ignores taps while the megaphone sounds. The other custom sounds belong to dragging.
+  // The first custom sound is for taps. Ignores taps while it is playing.
   if (!customSounds.empty() && customSounds[0] && sounds->IsSoundPlaying(customSounds[0]->Name())) return;
   isOn = !isOn;
   if (effect) isOn ? effect->Play() : effect->Stop();
@@ -334,8 +334,8 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may miss that, as UpdateIsMeantFor ignores
-/// things that are put back.
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may ignore that, as the shovel seems
+/// to be put back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

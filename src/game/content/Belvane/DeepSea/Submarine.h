@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Moves a submarine to and fro, as if it went on while the child is in another place. Steer sends it on a trip along the place and
-/// back. During the trip, Steer turns it round.
+/// Moves a submarine to and fro. It seems to go on while the place is closed. SendOffOrBack starts a trip along the place and back,
+/// or turns the submarine round.
 class Submarine : public Component {
   DESCRIBED(Submarine, Component, "QX.Vesk.Belvane.Submarine")
  public:

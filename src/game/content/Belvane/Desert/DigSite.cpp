@@ -53,7 +53,7 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);
   if (IsDug()) return;
   if (!item->UpdateIsMeantFor(*area)) {
-    wiped = wayOfLayer;  // enough to remove a layer in the first step in which UpdateIsMeantFor is true
+    wiped = wayOfLayer;  // so that the first layer is removed as soon as UpdateIsMeantFor returns true
     return;
   }
   CameraControllerNavigationItem::Works(*item);

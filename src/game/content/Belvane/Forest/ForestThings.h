@@ -57,7 +57,7 @@ class ItemBelvaneForestPot : public ItemDraggable {
   // `allWasCooked`: the pot is from an older save, so all food in it counts as cooked.
   bool isCooking = false, allWasCooked = false;
   std::map<std::string, InvokeHelper::Handle> invokeDic;
-  // Foods that don't colour the soup again: those from a save, and those added while it cooked.
+  // Foods from a save, or added while the soup cooked. They don't colour it again; all others do at each TryToCook().
   std::vector<FoodItemTypes> cookedFoodTypes;
   std::vector<FoodItemTypes> coloursInIt;  // all foods that have coloured the soup; saved
 };

@@ -91,7 +91,7 @@ class ItemBelvaneMountainIceHockey : public ItemDraggable {
   Ref<BelvaneMountainSkateArea> skateArea;
 };
 
-/// Raises OnGoal when another puck gets into the goal. Must be on the same object as the goal's collider.
+/// Raises OnGoal when a puck gets into the goal. Must be on the same object as the goal's collider.
 class IceHockeyGoal : public Component {
   DESCRIBED(IceHockeyGoal, Component, "QX.Vesk.Belvane.IceHockeyGoal")
  public:

@@ -38,8 +38,8 @@ class ItemWildAnimal : public ItemDraggable {
   virtual void ReleaseFromFrozenCube();
   virtual void LeaveCurrentArea();
   virtual void UpdateVisual();
-  /// Plays a random animation after a few seconds. With `isForce`, plays it immediately: a lively one if `isActive`, or else a
-  /// quiet one. Does nothing while another animation is played.
+  /// Plays a random animation after a few seconds, unless one is being played. `isForce`: plays it immediately. Only then,
+  /// `isActive` chooses between lively and quiet animations.
   virtual void TryToPlayRandomAnimation(bool isForce, bool isActive);
   virtual void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive);
   virtual void OnAnimationComplete(OstrelSVGAnimator* animator);

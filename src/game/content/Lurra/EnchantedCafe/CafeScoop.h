@@ -17,7 +17,7 @@ class CafeScoop : public ActionArea {
  private:
   ItemDraggable* NextBall() const;
   Ref<ActionAreaAttach> stock;  ///< holds the balls of a tub; null on a loose ball
-  double lastHeld = -1;         // when the cone that got the last ball was last held here; -1: never
+  double lastHeld = -1;         // last time when a cone was held here that already had its ball; -1: never
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -58,7 +58,7 @@ class FairytaleRideBigCake : public ItemDraggable {
   Ref<SceneObject> cover;                     ///< only shown while the cake is locked
   Ref<EffectController> openEffect;
   bool isUnlocked = false;
-  bool isReloadData = false;  // true once the cake was locked again in the game's very first run
+  bool isReloadData = false;  // true after ApplySaveData has locked the cake, once in the game's very first run
 };
 
 /// A piece of the big cake. The index of its picture is also the index of its gap.
@@ -166,7 +166,7 @@ class FairytaleRideGiantAxeItem : public ItemDraggable {
   int soundCutID = -1;
 };
 
-/// A bundle of wood with a wooden toy in it. Untied, the toy moves and ticks, except in a friend's hand.
+/// A bundle of wood with a wooden toy in it. When it is untied, the toy moves and ticks, but not in a friend's hand.
 class FairytaleRideWoodPileItem : public ItemPackable {
   DESCRIBED(FairytaleRideWoodPileItem, ItemPackable, "QX.Vesk.Lurra.FairytaleRideWoodPileItem")
  public:

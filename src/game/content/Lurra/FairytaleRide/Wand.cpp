@@ -14,7 +14,7 @@ namespace {
 
 constexpr int HatId = 600, CrownType = 3;
 
-/// Returns a crown that lies about, so that crowns don't pile up. Null if there is none.
+/// Returns an unused crown that lies in the place. Null if there is none.
 ItemHat* UnusedCrown() {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
     auto* hat = dynamic_cast<ItemHat*>(item.Get());

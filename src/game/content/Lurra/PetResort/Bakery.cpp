@@ -395,7 +395,7 @@ void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
 }
 
 void LurraResortCakeToolsAreaSlot::ToggleArea(ObjectState state, bool withChildren) {
-  // Only deactivates a slot that is taken. Always activates it, as it may have been emptied since.
+  // Doesn't deactivate empty slots.
   if (IsSlotTaken() || state == ObjectState::Active) ActionAreaAttachSlot::ToggleArea(state, withChildren);
 }
 

@@ -100,7 +100,7 @@ bool Hotel::PutDown(Vec2 spot) {
   return isPlaced;
 }
 
-/// Moves the rooms as planned, all at the same pace. A room that only gets a new, moving holder then seems to stand still.
+/// Moves all rooms as planned, in the same time. Otherwise, a room that keeps its spot would shake while its new holder moves.
 void Hotel::ApplyPlan() {
   const auto movers = plan.Movers();
   for (const int i : movers)

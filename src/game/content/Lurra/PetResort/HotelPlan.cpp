@@ -12,7 +12,7 @@ constexpr float Width = 4.2f;
 constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
 constexpr float NextTower = 0.4f;  // a box in the way may move up or sideways by its width plus this, in units
-// How many boxes may move in each round of the search. Plans from the first, quick rounds shorten the later ones.
+// How many boxes may move in each round of the search. A round skips whatever costs more than the best plan so far.
 constexpr int Moves[] = {1, 2, 3, 6, 10};
 constexpr int MostTries = 2500;            // calls of Search in each round; with more, the picture would freeze
 
@@ -21,7 +21,7 @@ constexpr float Up = 1.3f, Down = 0.7f;
 constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each box that makes way, and of each unit that it moves
 constexpr float Loose = 0.6f;                     // cost of a free spot on the lawn, as rooms should rather join others nearby
 constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, but could stand
-// Cost of returning to the old spot, times the cube of the distance carried sideways. From 3 units on, rooms hardly return.
+// Cost of returning to the old spot after a finger has carried the room sideways, times the cube of that distance in units.
 constexpr float Back = 0.15f;
 constexpr float Hidden = 0.5f;                    // cost of each unit of width that is out of view
 
@@ -36,7 +36,8 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
-  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};  // no finger chose a spot out of view: ignores the view
+  // No finger can have chosen a spot out of view, so the view doesn't matter.
+  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};
   wish = {InView(index, at.x), at.y};
   return Solve({index});
 }
@@ -154,7 +155,7 @@ bool HotelPlan::KeepsHolder(int index) const {
   return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
 }
 
-/// Returns what can hold the box at its new spot. Prefers the ground, or another room for boxes that can only hang.
+/// Returns what can hold the box at its new spot. Rooms that can stand prefer the ground, all others prefer another room.
 int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
   if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;
@@ -164,8 +165,8 @@ int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   return holder;
 }
 
-/// Returns the rooms that hang at a new neighbour's side, though they could stand. Rooms that return to their old spots together
-/// with the newcomer don't count.
+/// Returns rooms that hang at a new neighbour's side, though they could stand. If the dropped room returns to its old spot, others
+/// may, too.
 std::vector<int> HotelPlan::NewlyHanging() const {
   std::vector<int> found;
   const auto isBack = [&](int i) { return Distance(boxes[i].foot, boxes[i].stood) < Near; };
@@ -238,7 +239,8 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
   if (rides && holder == newcomer) return 0;
-  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;  // differ if the box moved when the newcomer was taken
+  // The ways from the box's old spot, and from where it may have dropped since.
+  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;
   const auto isFar = [&](Vec2 w) { return Vec2{w.x, std::max(w.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower; };
   if (isFar(way) || isFar(fromHere)) return cheapest;
   return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(fromHere)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);

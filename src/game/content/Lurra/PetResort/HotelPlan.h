@@ -65,7 +65,7 @@ class HotelPlan {
   float CostOf(int index, Vec2 spot) const;
   float InView(int index, float x) const;
   bool Fits(int index, Vec2 spot) const;  ///< into the place
-  float HiddenAt(int index, Vec2 spot) const;  ///< how much more of the box's width the view could show, in units
+  float HiddenAt(int index, Vec2 spot) const;  ///< width of the box that is out of view, in units; 0 if the box fills the view
   Bounds BoxAt(int index, Vec2 spot) const;
 
   std::vector<Box> start, best;

@@ -45,8 +45,8 @@ std::vector<float> PetResortHotelRoomRectangle::Grips() const {
   return {rectangleAttachLeftPoint->LocalPosition().x, rectangleAttachRightPoint->LocalPosition().x};
 }
 
-/// True if only the pool's left half rests on the slot, so that the pool sticks out to the right. ChooseGrip decides that.
-/// Otherwise, a half with a room below it stays in the air.
+/// True if only the pool's left half rests on the slot. If ChooseGrip hasn't decided that, a half with a room below it stays in the
+/// air.
 bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
   if (grip) return *grip > 0;
   if (FirstHeld(rectangleAttachLeftArea)) return false;

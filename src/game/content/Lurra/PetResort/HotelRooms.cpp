@@ -15,11 +15,11 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float RoomWidth = 4;      // units; rooms that are closer to each other overlap
+constexpr float RoomWidth = 4;      // least distance of two rooms in a tower, in units
 constexpr float SideBySide = 0.33f;  // least distance of two friends, as a share of their total width
 constexpr float Step = 0.1f;
 constexpr float Frame = 0.1f;        // how far a friend's tail may cover a wall, in units
-constexpr float MostShared = 1;      // how far two rooms may overlap, in units
+constexpr float MostShared = 1;      // largest overlap of two rooms when the place opens, in units
 
 float Shared(const Bounds& a, const Bounds& b) {
   return std::min(std::min(a.max.x, b.max.x) - std::max(a.min.x, b.min.x), std::min(a.max.y, b.max.y) - std::max(a.min.y, b.min.y));

@@ -47,7 +47,7 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// False if the side is switched off. Below a pool, it is only on under a half that is in the air.
+  /// False if the side is switched off, as below the half of a pool that rests on another room.
   bool IsOffered() const;
   /// Returns where the foot of the attached room is, or will be.
   Vec2 PointOfRoom() const;
@@ -97,13 +97,14 @@ class PetResortHotelRoomBase : public ItemDraggable {
  private:
   DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of other rooms to which it can be attached
   Ref<PetResortHotelRoomAreaSlot> parentArea;
-  std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // the rest of its tower; this room and all attached to it
+  // `roomChildList`: this room and all that are attached to it. `roomBaseList`: the rest of its tower.
+  std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;
   Ref<PetResortHotelRoomBase> root;
   std::vector<Moved> moved;
   bool makesWay = false;
 };
 
-/// An ordinary room. Its side that faces the room to which it is attached takes no other room.
+/// An ordinary room. If it hangs at another room's side, its own side there takes no room.
 class PetResortHotelRoomNormal : public PetResortHotelRoomBase {
   DESCRIBED(PetResortHotelRoomNormal, PetResortHotelRoomBase, "QX.Vesk.Lurra.PetResortHotelRoomNormal")
  public:

@@ -42,7 +42,7 @@ class LurraResortFish : public SaveableObjectStatic, public ICameraBlocker {
   float swimSpeed = 1;
   std::string tapSoundName = "DeepSea_Fish_Drag", releaseSoundName = "DeepSea_Fish_Release";
   Ref<EffectController> effect;       ///< bubbles
-  Ref<ItemDraggable> parentItem;      ///< the fish is dragged with the same camera as this thing; null: with its own
+  Ref<ItemDraggable> parentItem;      ///< thing whose camera is also used to drag the fish; may be null
   float intervalTime = 30;            ///< longest time between bubbles, in seconds
 
   Ref<QXDrag2D> currentQXDrag;

@@ -17,7 +17,7 @@ namespace {
 constexpr float LeftHandTilt = -42;
 constexpr float SwingDelay = 0.4f, FirstSwingTime = 0.5f, SwingTime = 1;
 constexpr float SwingOut = -15, SwingBack = 10;
-constexpr float PolygonTop = 2.321649f;  // height of the lantern that the polygon collider was drawn for, in units
+constexpr float PolygonTop = 2.321649f;  // height of the picture for which the polygon collider was drawn, in units
 constexpr size_t TreesBottomArea = 5;
 // A flat thing in a lucky bag is raised until its top is this many units above the slot. It then shows over the bag's rim.
 constexpr float LooksOut = 0.48f;

@@ -155,7 +155,7 @@ class OstrelLuckyBag : public ItemDraggable {
   bool isInited = false, isOpened = false;
 };
 
-/// A Christmas tree that chimes when a star or a ball is hung on it. Things at its foot, in the sixth of its areas, make no sound.
+/// A Christmas tree that chimes when a star or a ball is hung on it. Things that are put at its foot make no sound.
 class OstrelHouse1XmasTree : public ItemDraggable {
   DESCRIBED(OstrelHouse1XmasTree, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1XmasTree")
  public:
@@ -167,7 +167,7 @@ class OstrelHouse1XmasTree : public ItemDraggable {
   void OnSceneInitialized() { isCanPlaySound = true; }
   std::vector<int> stars, balls;  ///< ids of the items that chime
   Ref<ActionAreaAttach> bottomArea;
-  bool isCanPlaySound = false;    // false until the place is ready
+  bool isCanPlaySound = false;    // false until the place has been loaded
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -8,7 +8,7 @@ namespace QX::Vesk::Ostrel {
 class Steamer : public Component {
   DESCRIBED(Steamer, Component, "QX.Vesk.Ostrel.Steamer")
  public:
-  /// Serve opens the lid, and Cover closes it. Both work even while it moves.
+  /// Serve opens the lid, and Cover closes it, even if the lid is still moving.
   void Serve();
   void Cover();
 

@@ -97,13 +97,13 @@ void Mural::OnTinTouched(QXRaycastHit hit) {
 
 void Mural::OnFingerOverTin(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
-  // Lifting the finger on another tin chooses its paint, even so close to the first tin that IsMeant would ignore it.
+  // A finger that is lifted on a tin always chooses its paint. UpdateIsMeant would ignore tins near the start of the touch.
   const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;
   if (isLifted || IsMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
 }
 
 void Mural::Dip(Finger& finger, int tin) {
-  finger.paints = false;  // to paint again, the finger must aim at the picture
+  finger.paints = false;  // just crossing the picture doesn't paint it any more
   if (tin >= 0 && tin != chosen) Choose(tin);
 }
 

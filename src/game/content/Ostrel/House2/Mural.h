@@ -26,7 +26,7 @@ class MuralSaveData : public ObjectRecord {
 };
 
 /// A picture to colour in. A touch on a tin chooses its paint. A finger that began on a field paints all fields that it crosses. A
-/// finger that began on a tin or the brush must first rest, rub or be lifted on the picture, as it may only cross it.
+/// finger that comes from a tin or the brush doesn't paint until it rests, rubs or is lifted on the picture.
 /// Each field and tin is a renderer with a QXRaycastReceiver on the same object. The colour of a tin's renderer is its paint.
 class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
@@ -41,8 +41,7 @@ class Mural : public SaveableObjectStatic {
   int TinAt(const SceneObject& part) const;  ///< returns the tin's index, or -1 if `part` isn't a tin
   Color ColourOf(int tin) const { return tins[tin]->color; }
   int PaintOf(int field) const { return paints[field]; }  ///< index of the tin with the field's paint; -1: not painted
-  /// True if the child aims at `one` and doesn't only pass it, see HeldTo. Call this in each step in which a touch that began on
-  /// this picture is on `one`.
+  /// True if the child means `one` and doesn't just pass over it (see HeldTo). Call this in each step in which her finger is on it.
   bool IsMeant(const QXRaycastHit& hit, const Component& one);
 
  private:

@@ -43,8 +43,8 @@ class OstrelParkDuckFood : public ItemDraggableStatic {
   int soundID = -1;
 };
 
-/// The things behind the glass of a vending machine. A button, or money in the tray, drops the first one into the tray. A tap on
-/// the glass drops the nearest one.
+/// The inside of a vending machine. A tap on the glass makes the nearest thing fall into the tray. The machine's button, or money
+/// in the tray, does the same with the first thing.
 class OstrelParkVendingMachineArea : public ActionAreaAttach {
   DESCRIBED(OstrelParkVendingMachineArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelParkVendingMachineArea")
  public:

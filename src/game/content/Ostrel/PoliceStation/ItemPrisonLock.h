@@ -20,8 +20,8 @@ class LockSaveData : public ItemSaveData {
   explicit LockSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// The lock of a prison cell. A key in its slot opens it, and then drops out. The slot takes a key only while the lock is locked
-/// and can't be picked up, as on the cell's hasp.
+/// The lock of a prison cell. While it hangs locked on the cell's hasp, its slot takes a key. The key opens the lock and drops out
+/// again.
 class ItemPrisonLock : public ItemDraggable {
   DESCRIBED(ItemPrisonLock, ItemDraggable, "QX.Vesk.Ostrel.ItemPrisonLock")
  public:

@@ -9,8 +9,8 @@ namespace QX::Vesk::Ostrel {
 
 class ItemPrisonLock;
 
-/// The hasp of a prison cell. While a locked lock hangs on it, the gate stays closed and the lock can't be taken off. A key opens
-/// both, and so does the guard's button, in case the key is lost. Without a locked lock, a touch opens the gate.
+/// The hasp of a prison cell. While a locked lock hangs here, the gate stays shut and the lock can't be taken off. A key or the
+/// guard's button opens the lock and the gate. If the lock is open or missing, a touch opens or shuts the gate.
 class PrisonHasp : public ActionAreaAttachSlot {
   DESCRIBED(PrisonHasp, ActionAreaAttachSlot, "QX.Vesk.Ostrel.PrisonHasp")
  public:

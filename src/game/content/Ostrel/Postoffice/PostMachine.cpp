@@ -100,7 +100,7 @@ void PostMachine::GiveOut(ItemDraggable& item, bool inView) {
   item.TryToAttach({}, {}, inView);
 }
 
-/// Gives out what is still in the machine, so that nothing is saved on its way.
+/// Gives out everything that is still in the machine before the place is saved.
 void PostMachine::OnPreparingSave() {
   auto* mouth = Mouth();
   if (!mouth || mouth->PossessedObjects().empty()) return;

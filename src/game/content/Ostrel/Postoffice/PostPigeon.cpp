@@ -58,7 +58,7 @@ void PostPigeon::Land() {
   OnLanded();
 }
 
-/// Ends the flight, so that the pigeon's passengers are saved at its home.
+/// Ends the flight before the place is saved, so that no passenger is saved in mid-air.
 void PostPigeon::OnPreparingSave() {
   if (!flight.IsActive()) return;
   flight.Kill();

@@ -16,7 +16,7 @@ bool TryToStamp(ItemDraggable& item) {
   const auto wrapping = item.EffectManager()->GetSaveData();
   const int look = wrapping.WrapSVGIndex;
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || look < static_cast<int>(PostLook::ParcelBrown) || look % 2) return false;
-  // With `runtime` set to true, the area would let go of the item and take it anew.
+  // Wraps the item as if a save did it. Otherwise, its area would let go of it and take it again.
   item.EffectManager()->WrapItem(wrapping.WrapType, true, look + 1, false);
   return true;
 }

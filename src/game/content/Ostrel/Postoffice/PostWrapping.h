@@ -15,10 +15,10 @@ NAMED_ENUM(PostLook, MealInBox = 0, MealInBag = 1, ParcelBrown = 2, ParcelBlue =
 void PackForPost(ItemDraggable& item, PostLook look, bool stamped = false);
 /// Stamps a letter or parcel. Returns false for other items, and if there is already a stamp.
 bool TryToStamp(ItemDraggable& item);
-/// Gives a letter a stamped envelope of the other colour, as if it were the answer.
+/// Turns a letter into an answer, with a stamp and an envelope of another colour.
 void TryToAnswer(ItemDraggable& letter);
 
-/// Add this to a thing in a place's list to have it packed as `look` when the place is first opened.
+/// A thing with this component is packed as `look` when a new game begins.
 class ComesByPost : public Component, public IInitializeable {
   DESCRIBED(ComesByPost, Component, "QX.Vesk.Ostrel.ComesByPost")
  public:

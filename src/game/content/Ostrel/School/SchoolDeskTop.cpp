@@ -38,7 +38,7 @@ void SchoolDeskTop::ShowFace(ActionAreaAttach*, ItemDraggable*) {
 }
 
 void SchoolDeskTop::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  // Without a tween, the thing comes from a save and keeps its spot.
+  // A thing from a save is put here without a tween, and keeps its spot.
   isMakingWay = useTween && HidesFace(*item, desiredPosition.value_or(item->Position().XY()));
   ActionAreaAttachRedirect::PositionItem(item, useTween, desiredPosition);
   isMakingWay = false;

@@ -98,7 +98,8 @@ void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {
   auto* brush = dynamic_cast<ItemToothbrush*>(item);
   if (!brush) return;
-  // Even a tap takes the toothbrush out for a moment. It can be unpacked if it is still outside after this delay.
+  // Even a tap takes the toothbrush out of its area for a moment. Waits until a tap would be over, so that it doesn't unpack the
+  // toothbrush.
   InvokeExtensions::Invoke(this, [this, brush = Ref(brush)] {
     if (brush && std::ranges::find(actionAreas, brush->HoldingArea(), &Ref<ActionAreaAttach>::Get) == actionAreas.end()) brush->SetClickable(true);
   }, LongestTap);

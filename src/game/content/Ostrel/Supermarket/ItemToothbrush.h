@@ -43,7 +43,7 @@ class ItemToothbrush : public Toothbrush {
   bool isClicked = false, isClickable = true;
 };
 
-/// Toothbrushes can't be unpacked while they are in one of these areas.
+/// Prevents a tap from unpacking the toothbrushes in `actionAreas`.
 class ToothbrushWatcher : public Component, public IInitializeable {
   DESCRIBED(ToothbrushWatcher, Component, "QX.Vesk.Ostrel.ToothbrushWatcher")
  public:

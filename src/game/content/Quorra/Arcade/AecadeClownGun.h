@@ -12,8 +12,8 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeClownBallPool;
 
-/// The gun that shoots at the clown's teeth. While a finger holds the gun, it aims there and shoots every `intervalTime` seconds. A
-/// short tap fires one shot.
+/// The gun that shoots at the clown's teeth. While a finger holds the gun, it aims at the finger and shoots every `intervalTime`
+/// seconds. A short tap fires one shot.
 class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   DESCRIBED(AecadeClownGun, ObjectSortable, "QX.Vesk.Quorra.AecadeClownGun")
  public:

@@ -41,7 +41,7 @@ void ArcadeCoinAttachArea::PositionItem(ItemDraggable* item, bool, std::optional
   ActionAreaAttachSlot::PositionItem(item, true, desiredPosition);
 }
 
-/// Slides the coin out of sight. A child can't take it meanwhile: then no game would begin, and the slot would stay closed.
+/// Slides the coin out of sight. Meanwhile, the child can't take it back.
 void ArcadeCoinAttachArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   const Vec3 end = moveEndPoint ? moveEndPoint->Position() : item->Position();

@@ -11,12 +11,12 @@ class ArcadeMotorcycleScreen;
 class QuorraArcadeTicketOutputer;
 enum class EarthRoadType;
 
-/// An arcade machine with a motorcycle in front of a screen, on which a planet turns for half a minute. Each piece of road scores a
-/// point if the motorcycle leans as the road bends.
+/// An arcade machine with a motorcycle in front of a screen, on which a planet with a road turns for half a minute. Each piece of
+/// road scores a point if the motorcycle leans in the road's direction: left, right or not at all.
 class ArcadeMotorcycle : public SaveableObjectStatic {
   DESCRIBED(ArcadeMotorcycle, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadeMotorcycle")
  public:
-  WiredEvent<bool> OnTurnScored;  ///< true if the motorcycle leaned as the road bends
+  WiredEvent<bool> OnTurnScored;  ///< true if the motorcycle leaned in the road's direction
 
   bool IsRunning() const { return isRunning; }  ///< true from the coin until the printer starts
   int Score() const { return score; }
@@ -27,7 +27,7 @@ class ArcadeMotorcycle : public SaveableObjectStatic {
   void OnStartScreenReady() { StartGame(); }
   void OnTimeOver();
   void GameOver();
-  /// Called when the middle of a piece of road passes. Returns true if the motorcycle leans as the road bends.
+  /// Called when the middle of a piece of road passes. Returns true if the motorcycle leans in the road's direction.
   bool OnRoadHalfWay(EarthRoadType roadType);
 
  private:

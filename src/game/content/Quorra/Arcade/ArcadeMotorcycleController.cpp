@@ -41,8 +41,8 @@ void ArcadeMotorcycleController::OnTouching(QXRaycastHit hit) {
   curInvoke = InvokeHelper::Invoke(this, &ArcadeMotorcycleController::LetGoIfStillDown, ReleaseTime);
 }
 
-/// Called when the finger has left the steering area. The motorcycle stands up if the finger has slid away, but keeps leaning if it
-/// was lifted.
+/// Straightens the motorcycle if the finger is still on the screen, but outside the steering area. After the finger is lifted, the
+/// motorcycle keeps leaning.
 void ArcadeMotorcycleController::LetGoIfStillDown() {
   if (QXInput::GetTouch(fingerID)) Release();
 }

@@ -51,8 +51,8 @@ void ArcadePrizeCounter::KeepCoinsInSave() {
     if (auto* coin = dynamic_cast<ItemDraggable*>(object); coin && missing-- > 0) place->NotifyCancelledOrphanItem(coin);
 }
 
-/// Moves coins from the coin lever's stock to `coinRecycleArea` until `wanted` coins are there. Games can win more tickets than
-/// they cost coins.
+/// Moves coins from the coin lever's stock to `coinRecycleArea` until `wanted` coins are there. A child can win more tickets than
+/// she has paid coins.
 void ArcadePrizeCounter::FetchCoins(int wanted) {
   while (static_cast<int>(coinRecycleArea->PossessedObjects().size()) < wanted) {
     auto* coin = coinPool ? FirstHeld(coinPool) : nullptr;

@@ -84,7 +84,7 @@ void ArcadeWheelOfFortunue::GetResult() {
     OpenHatch();
     PlaceSounds::Play("WheelOfFortune_Win", Owner());
   } else {
-    coinAttachArea->SetAreaEnable(true);  // without a prize to take, nothing else would open the slot
+    coinAttachArea->SetAreaEnable(true);  // no prize is left, so the next game can begin immediately
   }
   updateStateTimeCounter = 1;
 }

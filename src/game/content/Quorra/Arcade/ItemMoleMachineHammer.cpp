@@ -41,7 +41,7 @@ void ItemMoleMachineHammer::HandleOnDragStartSpecificActions() {
 
 void ItemMoleMachineHammer::HandleOnDraggingSpecificActions() {
   ItemDraggableStatic::HandleOnDraggingSpecificActions();
-  // The hammer strikes the other way once it was carried back this far, in units.
+  // When the hammer has been carried back by this many units, it begins to strike in the new direction.
   constexpr float Meant = 0.3f;
   const float way = Position().x - std::exchange(lastX, Position().x);
   wayCarried = std::clamp(wayCarried + way, -Meant, Meant);

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Keeps the coins that machines have taken. They count as used up: at the next visit, they are back where they were at first.
+/// Keeps the coins that machines have taken. At the next visit, these coins are back where they were in a new game.
 class QuorraArcadeCoinRecycleArea : public ActionAreaAttach {
   DESCRIBED(QuorraArcadeCoinRecycleArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraArcadeCoinRecycleArea")
  public:
@@ -13,7 +13,7 @@ class QuorraArcadeCoinRecycleArea : public ActionAreaAttach {
   void OnSceneInited() { isInited = true; }
 
  private:
-  bool isInited = false;  ///< false while the place is loaded; coins don't become used up then
+  bool isInited = false;  ///< false while the place is being loaded; coins that arrive then stay here
 };
 
 }  // namespace QX::Vesk::Quorra

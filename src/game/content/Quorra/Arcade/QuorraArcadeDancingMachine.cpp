@@ -51,7 +51,7 @@ void QuorraArcadeDancingMachine::OnCoinInside() {
   score = 0;
   isRunning = true;
   isTimeOver = false;
-  bannerManager->ResetBanner();  // not done yet if the panels are still closing after the last game
+  bannerManager->ResetBanner();  // the banner still shows the last game if the panels haven't closed yet
   startScreen->GetReady([this] { OnStartScreenReady(); });
 }
 

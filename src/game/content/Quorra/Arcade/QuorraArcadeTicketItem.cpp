@@ -58,7 +58,7 @@ void QuorraArcadeTicketItem::ToggleFoldState(bool isFold) {
 
 void QuorraArcadeTicketItem::ToogleDragEnable(bool isEnable) {
   if (drag) drag->SetEnabled(isEnable);
-  // The printer has disabled all slots in the strip, and with them the touches on the tickets that hang there.
+  // The printer has also disabled the collider that notices touches.
   if (isEnable) ToggleInputCollider(true);
   if (QuorraArcadeTicketItem* next; GetChildItem(next)) next->ToogleDragEnable(isEnable);
 }
@@ -107,8 +107,8 @@ void QuorraArcadeTicketItem::RecycleChild(ActionArea* recycleArea) {
   next->RecycleChild(recycleArea);
 }
 
-/// Clears an outdated link to a printer or ticket. A ticket that is wrapped, for example, leaves it without BreakLink. If outdated
-/// links formed a ring, BreakLink would never end.
+/// Clears the link to a printer or ticket that this ticket has left without BreakLink, for example when it was wrapped. An old link
+/// could make BreakLink run forever.
 void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (parentHolder != &area->Transform() && !(area->Owner() && parentHolder == &area->Owner()->Component::Owner())) SetParentHolder(nullptr);

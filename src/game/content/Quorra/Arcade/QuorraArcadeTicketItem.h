@@ -46,13 +46,14 @@ class QuorraArcadeTicketItem : public ItemDraggable {
   bool GetChildItem(QuorraArcadeTicketItem*& item) const;
   void LinkTicket(ItemDraggable* item);  ///< adds a ticket to the end of the strip
   void ToggleAreaEnable(bool isEnable);
-  /// Separates this ticket from the printer or ticket that it hangs on. From a printer, it falls if no finger holds it.
+  /// Separates this ticket from the printer or ticket that it hangs on. A ticket that leaves the printer falls, unless a finger
+  /// holds it.
   void BreakLink();
 
  private:
   Ref<PictureRenderer> svgRender;
   Ref<SceneObject> foldPoint, unfoldPoint;  ///< where the next ticket hangs in a folded strip, and in a long one
-  Ref<SceneObject> attachPoint;             ///< parent of the next ticket, moved to one of these points
+  Ref<SceneObject> attachPoint;             ///< parent of the next ticket, placed at `foldPoint` or `unfoldPoint`
   Ref<QuorraArcadeTicketItemTicketSlot> ticketSlot;
   Ref<SceneObject> parentHolder;
   bool isFolded = false;

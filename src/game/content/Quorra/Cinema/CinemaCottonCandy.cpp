@@ -131,8 +131,7 @@ void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
   auto* candy = VisibleCandy(*head);
   if (!candy) return;
   candy->SetLocalPosition({});
-  // The candy grows from size 0. If the finger is just letting go of the stick, the candy keeps its full size, as it might not grow
-  // any more.
+  // The candy grows from size 0. A stick that is just being dropped gets full-sized candy, as it may not stay in the machine.
   if (!stick.Drag() || !stick.Drag()->IsLettingGo()) candy->SetLocalScale({});
 }
 

@@ -71,7 +71,7 @@ void PopCornMachine::ToggleMachine(bool state) {
     return;
   }
   SetParticleState(leverState);
-  // If SpawnPopCornCycles has called this function, it still runs on to its next co_await.
+  // If SpawnPopCornCycles is the caller, it continues until its next co_await.
   popping.Stop();
   popping = {};
   if (auto* player = PlaceSounds::Player()) {

@@ -128,7 +128,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
 
 void ClothShopFittingRoom::ReturnBigItems(const Animal& animal) {
   const auto waiting = std::exchange(putDown, {});
-  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger has taken the friend: the place is closing
+  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // the friend only leaves because the place is closing
   for (ItemDraggable* thing : waiting) {
     auto* ground = thing ? thing->HoldingArea() : nullptr;
     if (!ground || !ground->IsFloorArea() || std::abs(thing->Position().x - Position().x) > BesideIt) continue;

@@ -15,9 +15,10 @@ class SecretAnimalHolder;
 
 namespace QX::Vesk::Quorra {
 
-/// A fitting booth. If a friend brings something, or finds clothes on the hanger, the curtain closes and he puts on what he can
-/// wear. Large things wait in front of the booth until he leaves. The first tap only moves the curtain. Later taps also let a
-/// friend inside change again, even into his old clothes. A hidden monster may come out when the curtain opens for a friend.
+/// A fitting booth. If a friend brings a thing or finds clothes on the hanger, the curtain closes and he puts on what he can wear.
+/// Large things wait in front of the booth until he leaves. A tap opens or closes the curtain. From the second tap on, a friend
+/// inside changes clothes instead, even into his old ones. A monster may hide here and come out when the curtain opens for a
+/// friend.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
  public:

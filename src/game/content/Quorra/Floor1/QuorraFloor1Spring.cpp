@@ -69,7 +69,7 @@ void QuorraFloor1Spring::OnItemInPositionInOwnedArea(ActionAreaAttach* area, Ite
 
 void QuorraFloor1Spring::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   VeskFloor1PlayingDevice::OnItemDetachedFromOwnedArea(area, item);
-  if (area != seatSlot || onDestroy || IsPlaceOpening()) return;  // IsPlaceOpening() is also true while a place is left
+  if (area != seatSlot || onDestroy || IsPlaceOpening()) return;  // IsPlaceOpening() is also true while the place is closing
   Settle();
   DoStopSpringAction();
 }

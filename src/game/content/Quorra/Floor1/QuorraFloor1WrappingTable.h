@@ -40,8 +40,8 @@ class QuorraFloor1WrappingArea : public ActionAreaAttachSlot {
   void OnItemWrapped(ItemDraggable* /*item*/, bool /*wrapped*/, bool /*fromSaveData*/) override {}
 };
 
-/// An area for things that should stay visible. If `canWrap` is false, things can't be wrapped while they lie here. If it is true,
-/// the area refuses wrapped things.
+/// An area with a rule for wrapped things. If `canWrap` is true, it refuses them. If it is false, it takes them, but nothing can be
+/// wrapped here.
 class ActionAreaAttachRejectWrappedItem : public ActionAreaAttach {
   DESCRIBED(ActionAreaAttachRejectWrappedItem, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaAttachRejectWrappedItem")
  public:

@@ -19,8 +19,8 @@ class QuorraFloor2FlushArea : public ActionAreaDestroy {
   NAMED(QuorraFloor2FlushArea, ActionAreaDestroy, "QX.Vesk.Quorra.QuorraFloor2FlushArea")
 };
 
-/// A toilet with a lid that opens when a thing or friend is held over it. It must own three areas, in this order: one that notices
-/// what is held, the seat, and one for things.
+/// A toilet whose lid opens when a thing or friend is held over it. The first of its three areas notices what is held there, the
+/// second is the seat, and the third takes things.
 class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld {
   DESCRIBED(QuorraFloor2ToiletBowl, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2ToiletBowl")
  public:

@@ -18,7 +18,7 @@ class QuorraFloor3WeighingNumber : public PriceDisplay {
   NAMED(QuorraFloor3WeighingNumber, PriceDisplay, "QX.Vesk.Quorra.QuorraFloor3WeighingNumber")
 };
 
-/// A cash drawer. The sum to pay gets smaller when a scanned thing is taken off another one.
+/// A cash drawer. When food is taken off a scanned plate, for example, the sum to pay gets smaller.
 class QuorraFloor3CashRegisterArea : public CashDrawer {
   DESCRIBED(QuorraFloor3CashRegisterArea, CashDrawer, "QX.Vesk.Quorra.QuorraFloor3CashRegisterArea")
  public:

@@ -28,7 +28,7 @@ class QuorraFloor3CoffeeBarSlidingDoor : public ObjectInitializer {
 
   void OnTouch(bool isLeft);
   void OpenDoor(bool isLeft);
-  /// Closes the right door if the left one was tapped (`isLeft`), and the other way round.
+  /// Closes the open door after a tap on the shut one. `isLeft`: the shut door is the left one.
   void CloseDoor(bool isLeft);
   void ToggleLeftArea(bool isActive);
   void ToggleRightArea(bool isActive);

@@ -99,10 +99,10 @@ void Floor4PumpBalloonArea::ExplodeBalloon() {
   presses = 0;
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
   balloon->Owner().SetLocalScale({1, 1, 1});
-  // Takes the balloon off the nozzle, which resets it. This must happen before NotifyOrphanItem puts it into another area.
+  // Resets the balloon and takes it off the nozzle before NotifyOrphanItem puts it into another area.
   InterruptAction(balloon);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(balloon, true);
-  // Hides a balloon whose home is another place. It will reappear there.
+  // Hides a balloon that comes from another place. It will reappear there.
   if (!balloon->HoldingArea()) balloon->Owner().SetActive(false);
   PlaceSounds::Play("Item_Balloons_Pop", Transform());
 }

@@ -115,7 +115,7 @@ void QuorraFloor4BalloonItem::Update() {
     return;
   }
   const Vec2 place = Position().XY();
-  // Hands and fingers change the balloon's size. The hinge keeps the size at which it was enabled, so Hang enables it again.
+  // Hands and fingers change the balloon's size. Hang adapts the hinge to that.
   const float size = Distance(Component::Owner().ToWorld({0, 1, 0}), Position());
   if (std::abs(size - hungSize) > 1e-3f) Hang();
   hungSize = size;
@@ -147,8 +147,8 @@ bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
   return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }
 
-/// True if the balloon may float in the area. Water takes it only if the balloon itself is in the water, not just its string. Other
-/// areas take it if either is in the area, or if it would come to rest within the view: it must not rise through a ceiling.
+/// True if the balloon may float in the area. Water only takes it if the balloon itself is in the water, not just its string. To
+/// reach other areas, the balloon must not rise out of view, for example through a ceiling.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
   const Vec2 here = Position().XY();
@@ -172,7 +172,7 @@ void QuorraFloor4BalloonItem::OnItemTriggeredArea(ActionArea* area) {
   Straighten();
 }
 
-/// True if the balloon has risen to its spot by itself, so it must not hide others there.
+/// True if the balloon has risen by itself, so that the child hasn't chosen its spot.
 bool QuorraFloor4BalloonItem::LiesBeside() const {
   return dynamic_cast<const ActionAreaFloatInSky*>(HoldingArea()) && !dynamic_cast<const ActionAreaAir*>(HoldingArea());
 }

@@ -81,7 +81,7 @@ bool ActionAreaEscalator::Invites(const Animal& animal) const {
   return isLifted && areaCollider && areaCollider->Contains(face) && std::abs(face.x - opening.x) < BeforeOpening;
 }
 
-/// Puts the item exactly onto the steps. The base class would move it to where it can be seen, but riders don't stay here.
+/// Puts the item exactly onto the steps, even if others hide it there.
 void ActionAreaEscalator::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, ItemHolder());
   SettleAt(item, desiredPosition.value_or(inScreenPoint->Position().XY()), useTween);

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// Seconds until the wheel has a new speed, until it slows down without a pet, and from its halt to the end of the animation.
+// Seconds for a change of speed, for running on without a pet, and for standing still before the animation ends.
 constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;
 
 }  // namespace

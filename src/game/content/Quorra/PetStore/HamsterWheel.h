@@ -9,7 +9,7 @@ namespace QX::Vesk::Quorra {
 class HamsterWheel : public ActionAreaAttachSlot {
   DESCRIBED(HamsterWheel, ActionAreaAttachSlot, "QX.Vesk.Quorra.HamsterWheel")
  public:
-  float Speed() const { return smooth; }  ///< from 0 to `maxSpeed`, as a factor for TurnFlickering
+  float Speed() const { return smooth; }  ///< from 0 to `maxSpeed`
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;

@@ -41,7 +41,7 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   Ref<SortedRendererController> src;
   Ref<SceneObject> grip;  ///< the front of the open bag: a finger there takes the bag, not its contents
   std::string openSoundName, closeSoundName;
-  /// True after a tap during which the finger lifted the bag. A friend's hand that takes the bag now doesn't shut it.
+  /// True if a tap has just lifted the bag for a moment. The lid then stays as it is when the bag returns to a friend's hand.
   bool bItemTap = false;
   /// Whether the lid was open when the bag last entered or left an area.
   bool isOpen = false;

@@ -27,7 +27,7 @@ class PetShopSmallDoorAnimation : public Component {
   bool isOpen = false;
   Ref<SceneObject> openCollider, closedCollider;  ///< may be null
   Ref<OstrelSVGAnimator> openAnimation, closedAnimation;
-  bool AutoToggle = false;  ///< true: when the place opens, the door plays the animation that ends in the state `isOpen`
+  bool AutoToggle = false;  ///< true: the door moves into its initial position when the place opens
   Ref<ActionAreaAttach> areaToDisable;
   bool canInteract = true;
 };

@@ -27,7 +27,7 @@ class QuorraPetStoreBubbleBlower : public ItemDraggable {
   Ref<EffectController> particle;
   bool isPlayingEffect = false;
   double dragStartT = 0;
-  bool hasBlown = false;        ///< true while the end of a long touch is handled, so that AnswerTap ignores it
+  bool hasBlown = false;        ///< true while a long touch ends; AnswerTap then does nothing
   float tapTriggerTime = 0.2f;  ///< seconds; a shorter touch is a tap
   ToolSound soundID;
 };

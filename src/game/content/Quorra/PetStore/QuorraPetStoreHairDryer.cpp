@@ -78,7 +78,7 @@ void QuorraPetStoreHairDryer::ForgetHolder() {
 
 // Switching off
 
-/// `parentAnimal` needs no update here: a hand lets go of its thing and takes it again when that is wrapped or unwrapped.
+/// When the dryer is wrapped in a friend's hand, the hand takes it again, which updates `parentAnimal`.
 void QuorraPetStoreHairDryer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ForceStopPlaying();

@@ -45,7 +45,7 @@ void QuorraPlayGroundEggItem::ToggleAreas(ObjectState inside, ObjectState top) {
   eggTopArea->ToggleArea(top, true);
 }
 
-// Ignores the base class's calls without `withChildren`, as ToggleObject switches the egg's areas together with their contents.
+// `withChildren` is false when ToggleObject calls this. ToggleObject switches the egg's areas itself.
 void QuorraPlayGroundEggItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   if (withChildren) ItemDraggable::ToggleOwnedAreas(state, true);
 }

@@ -3,7 +3,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// An animation that has only just begun isn't restarted. It is then between AtStart and RestartAfter, in seconds.
+// A running animation is only restarted after the first RestartAfter seconds. Before AtStart seconds, it counts as not running.
 constexpr float RestartAfter = 0.5f, AtStart = 0.05f;
 
 }  // namespace

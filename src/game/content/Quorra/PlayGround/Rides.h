@@ -14,7 +14,7 @@ class PlayGroundSlideArea : public ActionAreaAttach {
   DESCRIBED(PlayGroundSlideArea, ActionAreaAttach, "QX.Vesk.Quorra.PlayGroundSlideArea")
  public:
   void Initialize() override;
-  /// Always returns the start of the path. An item that is let go elsewhere would first turn and slide towards it.
+  /// Returns the start of the slide, wherever the item was dropped.
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;

@@ -23,7 +23,7 @@ class StartSceneAnimalLimpManager : public Component, public IInitializeable {
 
   void AnimateWalking();
   void AnimateToDefaultPose();
-  void AnimateWaving(bool toLeft);  ///< leans to this side and waves with the hand on the other side
+  void AnimateWaving(bool toLeft);  ///< leans to his left or right, and waves with the opposite hand
   void AnimateWavingBothHands();
   void AnimateJumping();
   void AnimatePlayingBasketballDown();

@@ -37,7 +37,7 @@ void ActionAreaDestroy::RecordDestroyingObject(ItemDraggable* item) {
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
 }
 
-// Unlike TriggerAction, this isn't called if the fallback area takes the thing.
+// Called only if the bin itself takes the thing, and not `fallbackArea`.
 void ActionAreaDestroy::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionTriggered(item);
   ToggleFurtherAreas(item, false);
@@ -55,7 +55,7 @@ void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   item->Owner().SetActive(false);
   if (auto* effects = item->EffectManager(); effects && effects->IsDripping()) effects->StopDrippingEffect();
-  // Our own version would also cancel the thing's return to its home place.
+  // The OnActionInterrupted of this class would also cancel the thing's return to its home place.
   ActionAreaAttachSlot::OnActionInterrupted(item);
   if (auto* food = dynamic_cast<ItemConsumable*>(item)) food->Consume();
 }

@@ -118,7 +118,7 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::TakeBack(ItemDraggable* item, Vec2 at) {
   Busy busy(isTakingBack);
-  // Our own ForceTriggerAction would move things that were saved slightly outside the water.
+  // The base class keeps the saved spot, even if it is slightly outside the water.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 

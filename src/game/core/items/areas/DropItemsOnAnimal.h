@@ -33,7 +33,8 @@ class DropItemsOnAnimal : public Component, public IInitializeable {
   /// Things are dropped at this object's height. Null: at the component's own height.
   Ref<SceneObject> desiredDropPostion;
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
-  /// Classes of areas that never take dropped things. Initialize adds the others to `ignoreList` if `DropItemArea` has their flags.
+  /// Classes of areas that don't take the dropped things. `ignoreList` always applies. The others apply if `DropItemArea` contains
+  /// the flag for glasses, the left hand or hats.
   AreaKinds ignoreList, glassesIgnoreList, handIgnoreList, hatIgnoreList;
   Ref<Animal> cacheAnimal;              ///< the friend who entered one of the areas last
 };

@@ -34,7 +34,7 @@ class ActionAreaAnimalMouth : public ActionArea {
   void Drink(Color color);
   /// Must be called with `true` in each step of brushing. The effect ends one second after the last call.
   void ToggleToothBrushEffect(bool enabled);
-  /// Makes the friend look happy or normal for `time` seconds, unless she sleeps. With 0, the face stays.
+  /// Makes the friend look happy or normal for `time` seconds, unless she sleeps. With 0, the new face stays.
   void ToggleAnimalFace(bool isHappy, float time);
   /// Returns the movement of a plate or cup to a free hand or to the feet.
   virtual Sequence GetFallDownTween(ItemDraggable* previousItemDraggable);

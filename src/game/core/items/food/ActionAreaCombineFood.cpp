@@ -42,7 +42,7 @@ ItemConsumable* PieceOf(const ItemConsumable& stock) {
   return piece;
 }
 
-/// Makes a dish of the food and one piece from the stock, which stays whole.
+/// Makes a dish of the food and a new piece from the stock. The stock itself doesn't change.
 void MakeDishFromStock(ItemConsumable& food, const ItemConsumable& stock) {
   auto* dish = food.Owner().GetBelow<ActionAreaCombineFood>();
   auto* piece = dish ? PieceOf(stock) : nullptr;

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// True if `coat`, such as chocolate, makes a dish with the food in `place`, one of the food's areas.
+/// True if the food makes a dish with `coat`, such as chocolate, and the food's area `place` takes it.
 bool IsPlaceFor(ActionAreaAttach& place, ItemDraggable& coat, const ItemDraggable& food) {
   if (dynamic_cast<ActionAreaCombineFood*>(&place)) return place.CanItemTriggerArea(&coat, true);
   return place.IsSlot() && food.KindOfFood() && coat.KindOfFood() && FoodManager::IsFoodCombination(*food.KindOfFood(), *coat.KindOfFood()) &&

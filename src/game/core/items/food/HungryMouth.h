@@ -21,7 +21,8 @@ class HungryMouth : public ActionAreaAnimalMouth {
   void Chew();
   Routine Nod(OstrelSVGAnimator& face);
   Ref<VeskTapToggleAnimation> hiding;  ///< the animation in which the animal comes out of hiding; null if it doesn't hide
-  /// The animation for chewing. If null, the animal nods with the last two pictures of `hiding`, or else reacts as to a tap.
+  /// The animation for chewing. If it is null, the animal nods with the last two pictures of `hiding`. If both are null, it reacts
+  /// as to a tap.
   Ref<OstrelSVGAnimator> chewing;
   bool nibbles = false;  ///< true if the animal also chews on small things that can't be eaten, and lets them fall
   std::string voice;  ///< the animal's own sound while it eats; may be empty

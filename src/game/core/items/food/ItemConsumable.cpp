@@ -32,8 +32,8 @@ std::optional<int> FriedLookOf(FoodItemTypes kind) {
   return fried == looks.end() ? std::nullopt : std::optional(static_cast<int>(fried - looks.begin()));
 }
 
-/// Returns the look of the dish that the two foods make. If possible, it has the colour of one of them. Otherwise the id of `food`
-/// decides.
+/// Returns the look of the dish that the two foods make, if possible in the colour of one of them. Otherwise, the id of `food`
+/// selects a look.
 FoodManager::BaseFoodSVGData DishOf(ItemConsumable& food, const ItemConsumable& other) {
   auto& looks = FoodManager::GetCombinedFoodSVGList(food.FoodType(), other.FoodType());
   for (const ItemConsumable* half : std::initializer_list<const ItemConsumable*>{&food, &other})

@@ -33,7 +33,7 @@ void ItemAutoGenerator::TryGenerateItem() {
 }
 
 /// Called when a thing was added to the area, also after it was wrapped or unwrapped there. Registers the drag listener again: the
-/// area's own listener must be called first, as it releases the thing.
+/// area's own listener must be called first, as it empties the area.
 void ItemAutoGenerator::HandleOnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
   if (item == currentItem) item->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }

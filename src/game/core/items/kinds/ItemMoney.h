@@ -8,7 +8,7 @@ class ItemGeneralMoney : public ItemDraggable {
   NAMED(ItemGeneralMoney, ItemDraggable, "QX.Vesk.Core.ItemGeneralMoney")
 };
 
-/// Coins and banknotes. Scene files can let an event call `OnItemWrapped(true)`, which drops the money into its area again.
+/// Coins and banknotes. Events in scene files can call `OnItemWrapped`.
 class ItemMoney : public ItemGeneralMoney {
   DESCRIBED(ItemMoney, ItemGeneralMoney, "QX.Vesk.Core.ItemMoney")
  public:

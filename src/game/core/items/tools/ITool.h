@@ -13,7 +13,7 @@ struct ITool {
   virtual void Touch(ItemDraggable& /*who*/) {}
   virtual void Treat(ItemDraggable& /*who*/) {}    ///< called in each step while the tool is used on `who`; for permanent changes
   virtual void Leave() {}                          ///< called when the tool no longer touches anybody
-  virtual bool IsAtWork() const { return false; }  ///< true if it still works after it was let go
+  virtual bool IsAtWork() const { return false; }  ///< true while a dropped tool goes on working, as a syringe does
 };
 
 /// True if the thing is a tool. Friends only take tools into their hands, and never wear them.

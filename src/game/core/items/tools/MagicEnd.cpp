@@ -35,7 +35,8 @@ static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   return nullptr;
 }
 
-/// Returns a thing under the finger, or else what is at the wand's star above the finger, or else furniture under the finger.
+/// Returns what the wand touches. A thing under the finger comes first, then whatever is at the star, then furniture under the
+/// finger.
 Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
   if (carried.IsCarriedAlong()) return nullptr;
   const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;

@@ -35,7 +35,7 @@ void Splash(ItemDraggable& who);
 /// Measures how long soap or water stays on the same friend or pet, until they are clean.
 class Washing {
  public:
-  static constexpr float Takes = 0.9f;  ///< seconds until somebody is clean: as long as the first drops of a shower fall
+  static constexpr float Takes = 0.9f;  ///< seconds of washing until somebody is clean
   /// Must be called in each step with whoever is being washed, or null. Returns true when `who` is clean, and starts anew.
   bool WashOneStep(ItemDraggable* who);
 

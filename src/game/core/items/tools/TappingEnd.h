@@ -38,7 +38,7 @@ class TappingEnd : public ToolEnd {
   std::vector<std::string> answers;
   std::string ownSound;              ///< the tool's own sound at each tap; may be empty
   float reach = 0.15f;
-  /// A thing that the tool stays on reacts again after `pause` seconds, if the tool has moved by `way` units.
+  /// A thing under the tool reacts again after `pause` seconds if the tool has moved by `way` units.
   float pause = 0.3f, way = 0.25f;
   std::vector<Tapped> tapped;        // the things that the tool is still on
   float workTime = 0;

@@ -34,7 +34,7 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
     if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
-    // Prefers a thing on furniture to a friend behind it, but a friend to a thing on the floor.
+    // A friend behind the thing comes first, unless the thing is on furniture.
     const auto* place = thing->HoldingArea();
     auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;

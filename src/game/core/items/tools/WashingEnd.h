@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 
 /// The working end of soap, a sponge or a towel. Friends, pets and the things in `washes` sparkle when it has been held to them for
-/// a moment. It also removes mud and masks or, with `onlyDries`, dries them.
+/// a moment. It also removes mud and face masks. If `onlyDries` is true, it stops the dripping instead.
 class WashingEnd : public CareEnd {
   DESCRIBED(WashingEnd, CareEnd, "QX.Vesk.Core.WashingEnd")
  public:

@@ -15,8 +15,7 @@ class ItemToRideOn : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
 };
 
-/// A car. A finger can only move it sideways. When let go, it is put on the nearest floor, so that friends can stand in
-/// front of it.
+/// A car. A finger can only move it sideways. When it is let go, the nearest floor takes it.
 class ItemCar : public ItemToRideOn {
   NAMED(ItemCar, ItemToRideOn, "QX.Vesk.Ostrel.ItemCar")
  public:

@@ -31,7 +31,7 @@ void OstrelOstrel1CarAttachArea::Initialize() {
   isFallingDown = false;
   SetCarDrag(false);
   if (particlePlayer) particlePlayer->Stop();
-  // Never removed, as a rider may be in flight whenever the place is saved.
+  // Stays registered, as a rider who was thrown out may be in flight at any save.
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.AddOnce(this, &OstrelOstrel1CarAttachArea::OnScenePrepareSave);
 }
@@ -67,7 +67,7 @@ void OstrelOstrel1CarAttachArea::PushOut(ItemDraggable* rider) {
   }
   const Vec3 from = body.Position();
   const Vec3 to = edgeCollider2d ? Vec3(OstrelUtils::GetRandomPointFromEdgeCollider2d(*edgeCollider2d)) : from;
-  tween::Scale(&body, 1, PushOutTime);  // restores the rider's size, as a plane in the air is smaller
+  tween::Scale(&body, 1, PushOutTime);  // back to normal size: the rider of a flying plane is drawn smaller
   const auto arc = OstrelUtils::Get3PointPathFrom2Point(from, to, PushOutHeight);
   swapTween = tween::Path(&body, {arc.begin(), arc.end()}, PushOutTime, tween::PathKind::Curved)
                   .SetEase(Ease::Linear)

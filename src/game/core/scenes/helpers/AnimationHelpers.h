@@ -48,7 +48,7 @@ class TweenComponentHelper : public Component {
   DESCRIBED(TweenComponentHelper, Component, "QX.Vesk.Ostrel.TweenComponentHelper")
  public:
   std::vector<Ref<TweenAnimation>> tweenAnimations;
-  /// If true, Stop moves `initTargetTransform` to where this component's object was at the last Play, with its rotation and scale.
+  /// If true, Stop gives `initTargetTransform` the position, rotation and scale that this component's object had at the last Play.
   bool resetAfterStop = true;
   Ref<SceneObject> initParamFromTransform, initTargetTransform;
   float initDuration = 0;              ///< seconds for turning `initTargetTransform`
@@ -92,7 +92,7 @@ class SVGFrameAnimatorHelper : public Component {
   FlipBook* Animator();
 };
 
-/// Of several touchable objects, a finger hits the frontmost. This one counts as being as far in front as `svgRenderer`.
+/// Lets a touchable object count as being as far in front as `svgRenderer`. A finger touches the frontmost object.
 class SVGSortingProxy : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(SVGSortingProxy, Component, "QX.Vesk.Ostrel.SVGSortingProxy")
  public:

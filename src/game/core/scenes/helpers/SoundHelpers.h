@@ -34,7 +34,7 @@ class SoundPlayerHelper : public Component {
   void PlayByName(std::string soundName);
   void PlayOnceByName(std::string soundName);     ///< does nothing while the sound from an earlier call plays
   void ToggolePlayByName(std::string soundName);
-  void StopByName(std::string soundName);         ///< stops only sounds that the two functions above have started
+  void StopByName(std::string soundName);         ///< stops only sounds from PlayOnceByName or ToggolePlayByName
 
  private:
   void OnSoundComplete(int eventID);
@@ -56,7 +56,7 @@ class OstrelSoundHelper : public Component, public IInitializeable {
 
   void Initialize() override;
   void PlaySound();
-  /// Plays the sound, unless this function was called in the last `interval` seconds. PlaySound() is silent then, too.
+  /// Plays the sound. It can't be played again in the next `interval` seconds.
   void PlaySound(float interval);
   void PlayDelaySound(float delayTime);
   void StopSound();

@@ -17,7 +17,7 @@ class ObjectTapHelper : public Component, public IInitializeable {
   float dragDistance = -1;       ///< pixels that a finger must move for TouchDragPlay; below 0: never raised
   QXRaycastHitEvent TouchPlay;
   QXRaycastHitEvent TouchDragPlay;        ///< raised at most once for each touch
-  QXRaycastHitEvent TouchAndReleasePlay;  ///< raised for a tap within the two limits above
+  QXRaycastHitEvent TouchAndReleasePlay;  ///< raised for a tap within `releaseMoveLimit` and `releaseTimeLimit`
   QXTouchEvent TouchUpPlay;               ///< raised wherever the finger is lifted
 
   void Initialize() override;

@@ -33,8 +33,8 @@ int OwnNumber(const ItemBase& item) {
   return number;
 }
 
-/// Returns the look that the thing's saved state names, such as "Apple" or "3": the first field whose name ends with "Type", or
-/// else the first text or integer. Ignores fields that all things have.
+/// Finds the thing's look in its record, such as "Apple" or "3": the first field whose name ends with "Type", or else the first
+/// text or integer. Ignores fields that all things have.
 std::string LookOf(ItemBase& item) {
   static const Json plain = *Json::Parse(SaveWriter().Write(*std::make_unique<ItemSaveData>()));
   const Json record = *Json::Parse(SaveWriter().Write(*item.GetSaveData()));
@@ -61,11 +61,11 @@ std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
 struct Numbers {
   std::vector<std::string> looks;
   std::set<int> taken;
-  std::map<std::string, int> others;  // counts the things of each look that got no number from `looks`
+  std::map<std::string, int> others;  // last number by look, such as 2 after "Apple 2"; for things that aren't in `looks`
   int count = 0;
 
   std::string Next(const std::string& look) {
-    // An empty entry in `looks` fits any look: all things of this kind once looked the same.
+    // An empty text in `looks` stands for any look, as all things of this kind once looked the same.
     for (const std::string& known : {look, std::string()})
       for (int number = 1; number <= std::ssize(looks); ++number)
         if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);

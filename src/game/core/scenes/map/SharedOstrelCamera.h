@@ -26,7 +26,8 @@ class SharedOstrelCamera : public Component {
   static constexpr float IslandHalfWidth = 20.8f;  ///< smallest half width of the view on a wide screen, in units
   /// Smallest half height and half width of the view on an upright screen, in units.
   static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;
-  /// Speed in units per step. A faster view glides on when a finger lets go of it, a slower one to the nearest stop point.
+  /// Speed in units per step. When a finger lets go, a faster view glides on to the next stop point, and a slower one to the
+  /// nearest.
   static constexpr float CAMERA_MIN_GLIDE_SPEED = 0.01f;
 
   Ref<SceneObject> leftBoarder, rightBoarder;
@@ -35,7 +36,7 @@ class SharedOstrelCamera : public Component {
   float checkDistance = 10;                        ///< a place this many units beyond the view's edge has no label any more
   Ref<PictureRenderer> whiteMask;
 
-  /// Starts at the island of pack `gameIndex`, counted from 1, or on three early visits at the newest island.
+  /// Shows the island of pack `gameIndex`, counted from 1. On three early visits, shows the newest island first.
   void Initialize(int gameIndex);
   void ZoomIn(Vec3 position, std::function<void()> callback);
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }

@@ -19,7 +19,7 @@ void SharedOstrelPortal::Initialize(std::function<void(const PortalInfo&)> tapCa
 
 void SharedOstrelPortal::PrepareLabel() {
   homeX = visual->LocalPosition().x;
-  // Pulsing and shrinking at the screen's edge can happen together, so each scales another object.
+  // `visual` pulses, and `scaleTransform` shrinks at the screen's edge. One object couldn't do both at the same time.
   const std::vector<SceneObject*> pictures = visual->Children();
   scaleTransform = SceneObject::Create("ScaleParent", visual);
   for (auto* picture : pictures) picture->SetParent(scaleTransform);

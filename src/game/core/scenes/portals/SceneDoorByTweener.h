@@ -9,7 +9,8 @@ class SceneDoorByTweener : public SceneDoorBase {
   DESCRIBED(SceneDoorByTweener, SceneDoorBase, "QX.Vesk.Core.SceneDoorByTweener")
  public:
   struct DoorTweenerHelper {
-    Ref<SceneObject> door, openReference, closeReference;  ///< `door` slides to the local position of one of the others
+    /// `door` slides to the local position of `openReference` or `closeReference`
+    Ref<SceneObject> door, openReference, closeReference;
     float duration = 0.75f;
     Ease ease = Ease::InOutQuad;
     Event<bool> OnCompleteTweener;  ///< raised with false when the part starts to move, with true when it arrives

@@ -133,7 +133,7 @@ void OstrelHouse1Fish::BlowBubbles() {
         .SetDelay(BubbleTime - FadeTime).SetTarget(&object);
     tween::Scale(&object, 1.0f / static_cast<float>(count - i), BubbleTime);
   }
-  // A timer, as a fish without bubbles has no tween that could call this.
+  // Invoke() also works for a fish without bubbles, which has no tween to wait for.
   InvokeExtensions::Invoke(this, [this] { OnBubbleFinish(); }, BubbleTime);
 }
 

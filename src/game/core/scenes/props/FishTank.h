@@ -75,7 +75,7 @@ class OstrelHouse1FishFeedArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 };
 
-/// Tilts a tin of fish food and sprinkles the food. Shared by both classes of tins.
+/// Tilts a tin of fish food and sprinkles the food. Used by OstrelHouse1FishFood and FirstAidCenterFishFood.
 class FishFoodTin {
  public:
   Ref<SceneObject> itemmodel;

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float GrowTime = 3;  // seconds from the smallest to the largest size
-// Share of the full growth that each pour adds. It is slightly more than grows until the next pour, so the flower grows steadily.
+// Share of the full growth that each pour adds. With less, the flower would stop growing between two pours.
 constexpr float GrowthPerPour = 0.55f;
 
 }  // namespace

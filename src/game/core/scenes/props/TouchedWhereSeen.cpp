@@ -21,7 +21,7 @@ namespace {
 
 // Distances from a thing's picture, in units, at which a touch still means the thing. LooksOut is for things in a container.
 constexpr float Finger = 0.1f, LooksOut = 0.21f;
-constexpr float BesidePiece = 0.31f;  // the same for small furniture, and for a car if the finger is between its wheels
+constexpr float BesidePiece = 0.31f;  // the distance for small furniture, and for the gap between a car's wheels
 constexpr float MuchSmaller = 0.25f;  // furniture is small if its area is less than this share of its neighbour's
 
 bool HasPicture(const SceneObject& object) {
@@ -37,7 +37,7 @@ const SceneObject* PieceOf(const Hit2D& hit) {
   return HasPicture(object) ? &object : nullptr;
 }
 
-/// Returns the whole piece of furniture that a part belongs to. Within one piece, touch boxes decide which part is touched.
+/// Returns the whole piece of furniture that a part belongs to. Touch boxes decide between the parts of one piece.
 const SceneObject* WholePieceOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())
@@ -93,8 +93,8 @@ const ItemDraggable* FindContainerByHandle(Vec2 point, const ItemDraggable& frui
   return seen == inside->Owner() ? seen : nullptr;
 }
 
-/// Keeps only the hits on the thing whose picture is under the finger. All hits stay if no thing is seen there, or if the topmost
-/// one is seen close by.
+/// Keeps only the hits on the thing whose picture is under the finger. Changes nothing if no thing is seen there, or if `top` is
+/// seen just beside the finger.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);

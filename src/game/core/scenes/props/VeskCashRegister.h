@@ -17,8 +17,8 @@ enum class ObjectState;
 struct TapInfo;
 
 /// The till of a shop. Each thing that is put on its scanner or held over it adds a random price. The drawer opens at a tap, or
-/// when a coin is held over it. When it closes, the coins in it disappear and the price is set to 0. If it only opened for a coin
-/// that was carried past, they stay.
+/// when a coin is held over it. When it closes, the coins in it disappear and the price is set to 0. Nothing is paid if the drawer
+/// only opened for a coin that was carried past.
 class VeskCashRegister : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(VeskCashRegister, Component, "QX.Vesk.Core.VeskCashRegister")
  public:

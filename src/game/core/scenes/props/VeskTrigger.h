@@ -18,7 +18,7 @@ struct IVeskTriggerListener : IVeskTriggerHolder {
   virtual void OnHolderContactEnd(IVeskTriggerHolder* contactHolder) = 0;
 };
 
-/// Tells its owner whose trigger it touches. Needs a collider with `isTrigger` on the same object.
+/// Notifies its owner when it touches another VeskTrigger. Needs a collider with `isTrigger` on the same object.
 ///
 ///     trigger->SetHolder(this);
 class VeskTrigger : public Component, public IContactListener2D {

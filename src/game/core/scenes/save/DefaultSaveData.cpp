@@ -1,5 +1,5 @@
-// The part of SaveDataManager that handles default data: the places of a pack as they are in a new game. It also adds to a save
-// what it lacks.
+// The part of SaveDataManager that handles default data: the places of a pack as they are in a new game. Adds places, things and
+// friends that a save lacks.
 #include <algorithm>
 #include <map>
 #include <set>
@@ -37,8 +37,8 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
-/// Adds a missing friend to those on their way home, with his default record. If he was on his way to another pack, that record is
-/// removed.
+/// Adds a missing friend to the orphans with his default record, so that he appears in his home. Removes him from the orphans of
+/// other packs.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
     const auto* animal = dynamic_cast<AnimalSaveData*>(orphan.get());
@@ -163,7 +163,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   std::vector<int> missing;
   for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
   for (const int scene : missing) database.InsertScene(scene, *defaults);
-  database.KeepEachFriendOnce();  // removes orphans who are also in a new place, with other ids
+  database.KeepEachFriendOnce();  // a friend may be an orphan and also in a new place, with different ids
   AddNewThings(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");

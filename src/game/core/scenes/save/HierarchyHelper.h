@@ -26,8 +26,7 @@ class HierarchyHelper {
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);
   /// Replaces each node that has this id, and returns the root of the changed tree.
   static Tree UpdateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToUpdateID, const Tree& newItemHierarchy);
-  /// Removes nodes with this id, except the first one. Without `resetFoundItem`, a node that an earlier call has found counts as
-  /// the first one.
+  /// Removes all nodes with this id except the first one. `resetFoundItem` is only false in recursive calls.
   static Tree RemoveDuplicateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToRemoveID, bool resetFoundItem);
   /// Removes a node and its record. With `removeChildren`, removes its children, too. Otherwise, they take its place in the same
   /// area.

@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Makes sure that a change of the database loses no records that this edition can't read. The constructor notes them, and the
-/// records of everything that the unreadable objects hold. The destructor sends home those that are gone.
+/// Protects records that this edition can't read while the database changes. The constructor notes these records, and those of
+/// everything that the unreadable objects hold. The destructor restores those that have disappeared.
 class KeepUnread {
  public:
   explicit KeepUnread(SaveDatabase& database);

@@ -166,7 +166,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   TryCleanOldGameData(database);
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
-  // If the file can't be read now but can be at the next save, its places replace the ones created here.
+  // If the file can't be read now, the new places don't count as changed, so that they never replace those in the file.
   if (SaveFile::IsUnread()) database.changedScenes.clear();
   if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
@@ -252,8 +252,8 @@ void SaveDataManager::DeleteSaveData() {
 
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
-  // Doesn't wait for the disk, as this file matters only while several editions run. Until it is truncated, the end of a longer old
-  // text may follow the new one. That does no harm: a text with "End" is never longer than one with "Start".
+  // Doesn't wait for the disk, as this file matters only while several editions run. Another edition may read the file before
+  // ftruncate() removes the end of an older text. That does no harm: a text with "End" is never longer than one with "Start".
   const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
   const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
   const auto size = static_cast<ssize_t>(text.size());

@@ -29,9 +29,9 @@ class SaveDataManager {
 
   /// Returns the database in memory. Reads the file if there is none yet, or if `reload` is true. Never null.
   static std::shared_ptr<SaveDatabase> LoadData(bool reload);
-  /// Writes `saveData` to the file, merged with what other editions have written since this one last read it. `saveData` then gets
-  /// the merged content. With `placeStaysOpen`, it doesn't: the next save of the open place would undo the other editions' changes.
-  /// If the file can't be written, logs an error and returns false.
+  /// Writes `saveData` to the file, together with changes that other editions have written since this one last read it. Copies
+  /// these changes to `saveData`, too, unless `placeStaysOpen` is true: the open place doesn't show them, so its next save would
+  /// undo them. If the file can't be written, logs an error and returns false.
   static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
   /// Writes a save on another thread. There, `make` creates the save from the database in memory, or returns null if nothing is
   /// new. SaveCopy returns false if the last copy is still being written.

@@ -24,8 +24,8 @@ struct SaveDataSignature {
   bool MarksDressedFriends() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
   /// Returns false if the pack has no version above 0.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;
-  /// Copies everything but `giftsCounted` from `signature`. If both know versions of packs, only that of the pack that wrote
-  /// `signature` is copied.
+  /// Copies all fields of `signature` except `giftsCounted`. If this object already contains versions of packs, only that of
+  /// `signature.game` is copied.
   void ApplySignature(const SaveDataSignature& signature);
   SaveDataSignature Clone() const { return *this; }
   void Describe(Description& d);

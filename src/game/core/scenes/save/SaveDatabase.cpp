@@ -125,7 +125,7 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
   return all;
 }
 
-// --- Orphans: objects on their way home
+// --- Orphans: objects without a place
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
   if (orphin->DefaultLocationId < 0) return;  // no home, such as a slice from a basket of bread

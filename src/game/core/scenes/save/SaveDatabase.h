@@ -57,8 +57,8 @@ class SaveDatabase : public StoredObject {
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);
   void AddData(const Record& data);
-  /// Registers a friend in the place of his record, and removes him from his former place. If the dock has only shown him, he
-  /// returns to his own place instead. Ignores things.
+  /// Registers a friend in the place of his record, and removes him from his former place. If he was only in the dock because his
+  /// place isn't open, moves him back there instead. Ignores things.
   void ProcessAnimalData(const Record& data);
   /// Removes duplicate friends, who may have different ids: of each AnimalType, only the registered one stays. Also unregisters
   /// friends who are in no place.
@@ -81,8 +81,8 @@ class SaveDatabase : public StoredObject {
   /// Returns the records in all places of the pack `gameId`, and the orphans of the running pack, by id.
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
-  /// Called before a place opens. Moves friends there who have a home in it according to `defaults` and whom the child has never
-  /// moved. Things of their former place stay behind. Returns the friends' ids. Their nodes are children of the place's root.
+  /// Called before a place opens. Brings the friends who live there according to `defaults`, unless the child has moved them.
+  /// Things of their former place stay behind. Returns the friends' ids. Their nodes are children of the place's root.
   std::set<std::string> BringFriendsHome(int sceneId, const SaveDatabase& defaults);
 
   // Adding and removing packs
@@ -91,7 +91,7 @@ class SaveDatabase : public StoredObject {
   void AddGameData(const std::map<int, SaveRecords>& itemData);
   void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
   void AddSceneData(int sceneid, const SaveRecords& records);
-  /// Registers each friend in the given place. If the save already has him elsewhere, he stays there and is removed from the given
+  /// Registers each friend in his new place. If the save already has him elsewhere, he stays there and is removed from the new
   /// place.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
 

@@ -94,7 +94,7 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
     Log::Info(NameOf(type) + " stays in " + std::to_string(known->second.CurrentSceneID) + ".");
     SaveRecords leftOut;
     TakeOut(scene, id, leftOut);
-    // The things that the friend would hold here appear in this place without him.
+    // The things that the friend holds here in a new game aren't lost: they appear without him.
     SendHomeWhatIsOn(id, leftOut);
   }
 }

@@ -14,7 +14,7 @@ namespace QX::Vesk::Core {
 
 namespace {
 
-/// A friend in one of the two saves, with everything that he holds.
+/// A friend with everything that he holds, as one of the merged saves contains him.
 struct Version {
   std::string id;
   int scene;
@@ -51,8 +51,8 @@ LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveD
     const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
-    // A friend whom neither edition has moved stays in this edition's place. If only the other edition has changed his looks or
-    // things, its version counts instead.
+    // If this edition has moved the friend, its version counts. Otherwise, the other version counts if a child has ever moved him
+    // there, or if only the other edition has changed his looks or things.
     const bool onlyTheyChangedHim = !looksNew && theirs.StateOf(type).things != before.things;
     if (isInMyPlace && (wasMoved || (there->Friend().usage == 0 && !onlyTheyChangedHim))) continue;
     if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);
@@ -72,8 +72,8 @@ void TakeAwayWhatIsOn(const Version& one, SaveDatabase& save) {
   for (auto& [id, _] : one.records) if (id != one.id) TakeAway(save, id);
 }
 
-/// Replaces this edition's version of a friend in the merged save by the other edition's. If both are in the same place, he keeps
-/// his position from this edition.
+/// Replaces the friend `here` in the merged save by the other edition's version, `there`. If both are in the same place, the
+/// position of `here` is kept.
 void UseTheirVersion(SaveDatabase& save, const std::set<int>& changed, const Version& here, const Version& there) {
   const auto tree = save.GetSceneHierarchyData(there.scene);
   const bool keepsSeat = here.scene == there.scene;

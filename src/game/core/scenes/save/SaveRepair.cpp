@@ -21,8 +21,8 @@ bool IsUnread(const SaveDatabase::Record& record) { return &record->GetClass() =
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
-/// True if the record can be used in place of `original`, the default record with the same id. Both or neither must be a friend's,
-/// and the item must exist.
+/// True if the record can be used in place of `original`, the default record with the same id. False if only one of them is a
+/// friend's, or if the item doesn't exist.
 bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
   if (IsUnread(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnread(record);
   const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
@@ -129,7 +129,7 @@ void SaveRepair::Trees() {
   }
 }
 
-/// Removes duplicate things and friends. Keeps the thing that is in the tree of its place, and the friend who is registered in his.
+/// Removes duplicate things and friends. Keeps a thing where it is in the tree of its place, and a friend where he is registered.
 void SaveRepair::Twins() {
   std::map<std::string, int> met;
   std::vector<std::pair<std::string, int>> surplus;
@@ -226,7 +226,7 @@ void SaveRepair::Place(int scene) {
   SaveRecords& records = database.ItemData[scene];
   const bool isDock = scene == 0, isOwn = ItemTypeHelper::GetGame(scene) == VeskGameName::GameName();
 
-  // Takes things that can't be created out of the tree, but keeps their contents. In other packs' places, unreadable records stay,
+  // Removes the nodes of things that can't be created, but keeps their contents. In other packs' places, unreadable records stay,
   // as their own editions may be able to read them.
   std::vector<std::string> missing;
   auto visit = [&](auto& self, const HierarchyData& node) -> void {

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Shows and hides the panel with other apps. Setup performs the last action that came before it.
+/// Shows and hides the panel with other apps. Before Setup, only remembers the last action, which Setup then performs.
 class StartSceneCrosspromotionHelper : public IVeskCPHelper {
  public:
   void Setup() override;

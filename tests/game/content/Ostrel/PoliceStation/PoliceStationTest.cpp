@@ -70,7 +70,7 @@ TEST_F(PoliceStationTest, TheCellKeepsItsStateInASave) {
   Restart();
   Go(PoliceStation);
   EXPECT_TRUE(GateOpen() && Lock()->IsUnlocked());
-  // Without its lock, a touch opens and closes the gate. A lock that is hung on the closed gate locks itself.
+  // Without its lock, the gate opens and closes at a touch. A lock that is hung on the closed gate locks itself.
   auto* lock = Lock();
   Drop(lock, {20, 3});
   EXPECT_FALSE(Hasp()->Holds(lock));

@@ -98,7 +98,7 @@ TEST_F(DanceTest, ACoinRightAfterAGameStartsOneNewGame) {
   At<ArcadeCoinAttachArea>("Dance/CoinSlot/Slot")->SetAreaEnable(false);
   machine->OnCoinInside();
   EXPECT_EQ(banner->GetFinalScore(), 0);
-  stage.Run(1.5f);  // past the moment at which the screen's panels would have closed after the last game
+  stage.Run(1.5f);  // the last game's panels close meanwhile, but must not stop the new game
   EXPECT_FALSE(IsOpen());
   ASSERT_TRUE(stage.RunUntil([&] { return !machine->RisingSigns().empty(); }, 4));
 }

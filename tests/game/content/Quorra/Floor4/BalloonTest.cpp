@@ -109,7 +109,7 @@ TEST_F(BalloonTest, HandsHoldBalloonsByTheEndOfTheString) {
   EXPECT_FALSE(balloon->HoldingArea()->IsAnimalHand()) << "a hand far below the balloon doesn't take it";
   Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 1.5f});
   ASSERT_EQ(balloon->HoldingArea(), hand);
-  balloon->Component::Owner().SetLocalScale({1, 1, 1});  // the size that every drag leaves behind
+  balloon->Component::Owner().SetLocalScale({1, 1, 1});  // every drag leaves the balloon at this size
   stage.Run(0.3f);
   const auto stringEnd = [&] { return balloon->Component::Owner().Find("Balloon")->ToWorld({0, -4, 0}); };
   EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f) << "the string ends at the hand, where the balloon is smaller";
@@ -226,7 +226,7 @@ TEST_F(BalloonTest, DroppedBalloonsHangInView) {
   }
 }
 
-/// The child leans, but the balloon in his hand stands upright. A finger must find the balloon where it is drawn.
+/// The friend leans, but the balloon in his hand stands upright. A finger must find the balloon where it is drawn.
 TEST_F(BalloonTest, AFingerCanTakeABalloonFromALeaningChild) {
   Restart("Ostrel");
   Go(House1);

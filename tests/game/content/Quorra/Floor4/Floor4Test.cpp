@@ -78,7 +78,7 @@ TEST_F(Floor4Test, TheStageNeedsAFriendAndAnInstrumentForMusic) {
   cradle->InterruptAction(ukulele);
   EXPECT_FALSE(ukulele->IsPlaying());
   cradle->TriggerAction(ukulele, false);
-  stand->InterruptAction(child);  // the child leaves before the first note
+  stand->InterruptAction(child);  // the friend leaves before the first note
   stage.Run(0.2f);
   EXPECT_FALSE(ukulele->IsPlaying());
 }

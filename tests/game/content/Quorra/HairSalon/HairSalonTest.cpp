@@ -163,7 +163,7 @@ TEST_F(HairSalonTest, TheTelevisionNeverRepeatsPicturesOrShowsMonsters) {
   const float turn = Find<PictureRenderer>("/HairSalon/Television/Set")->Owner().LocalAngle();
   stage.Run(1.9f);
   EXPECT_EQ(look("Head"), head);
-  tv->HandleOnTouch({});  // the television swings on
+  tv->HandleOnTouch({});  // another touch doesn't restart the television's swing
   EXPECT_NE(Find<PictureRenderer>("/HairSalon/Television/Set")->Owner().LocalAngle(), turn);
   const std::string next = look("Head");
   stage.Run(2.1f);

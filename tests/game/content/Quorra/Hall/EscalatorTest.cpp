@@ -150,7 +150,8 @@ TEST_F(HallTest, TheViewDoesntFollowThingsOnEscalators) {
 TEST_F(HallTest, RidersGetOffBeforeASave) {
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
-  for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {  // seconds, until the ball gets on, rides below, rides above, or jumps off
+  // After these seconds, the ball gets on, rides on the lower floor, rides on the upper floor, or jumps off.
+  for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {
     auto* ball = Thing("Ball4");
     auto* end = End(Up1);
     if (auto* area = ball->HoldingArea()) area->InterruptAction(ball);

@@ -128,7 +128,7 @@ TEST_F(PetTest, PoopsVanishWhenTappedWipedOrSaved) {
   stage.Run(1);
   LocalSceneManager::Find()->OnScenePreparingSave();
   EXPECT_TRUE(Poops().empty());
-  // The pool reuses the object while the timer of the wiped poop would still run.
+  // A new poop reuses the object of the wiped one, whose timer hasn't ended yet.
   while (Poops().empty() || Poops().back() != poop) pet->Poop();
   stage.Run(3);
   EXPECT_TRUE(poop->Component::Owner().IsActive()) << "the old timer doesn't remove the reused poop";

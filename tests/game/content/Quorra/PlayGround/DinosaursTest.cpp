@@ -42,7 +42,7 @@ struct DinosaursTest : ShopTest {
 TEST_F(DinosaursTest, FriendsStandOnTheStageAndDinosaursEatFerns) {
   auto* boards = Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage");
   auto* child = Find<Animal>(Floor + "Animal");
-  for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger that holds the child by the head
+  for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger above the stage, in units
     stage.Drag(stage.ScreenPoint(Vec3(child->FacePosition())), stage.ScreenPoint({30, 1.5f}), 0.6f);
     stage.Run(1);
     EXPECT_FALSE(boards->Holds(child)) << height;

@@ -53,7 +53,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   EXPECT_TRUE(Sounds("ToyStore_Train_Chugging") && Sounds("ToyStore_Train_ChooChoo"));
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) {
     stage.Run(0.05f);
-    // While a tap can stop the train, the train stops in view.
+    // If a tap could stop the train now, it would come to rest in view.
     if (train->CanInteract()) { EXPECT_GT(body->LocalPosition().x - At<QuorraVehicle>("Railway/Train")->StoppingDistance(), -2.55f); }
   }
   EXPECT_FALSE(train->CanInteract() && body->LocalPosition().x < -2.55f);

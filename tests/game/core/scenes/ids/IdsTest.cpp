@@ -102,7 +102,7 @@ TEST(SceneUidTest, TheDoorThatLeadsBackIsFound) {
                                                        "Removing uid from 10200 container. Uid: " + door}));
   EXPECT_TRUE(helper->TryGetDoorAreaUID(10100, 10200, uid));
   EXPECT_EQ(uid, second);
-  EXPECT_TRUE(helper->GetUid(19900).starts_with("S-"));  // a place without a list still gets ids
+  EXPECT_TRUE(helper->GetUid(19900).starts_with("S-"));  // a place without a SceneUidContainer still gets ids
 }
 
 }  // namespace

@@ -12,7 +12,6 @@ struct PropsTest : ItemTest {
     place->soundPlayer = object->Get<SoundPlayer>();
   }
   bool Heard(const std::string& sound) const { return place->soundPlayer->IsSoundPlaying(sound); }
-  /// Creates furniture from JSON text and initialises it.
   template <class T> T* Prop(const std::string& json) {
     auto* prop = stage.AddJson(json)->Get<T>();
     prop->Initialize();

@@ -125,7 +125,7 @@ TEST(SaveFileTest, ABrokenRecordResetsOnlyOneThing) {
   damage(R"({"dataId":"10000CUP00000","children":{}})", "17");
   database = Manager::LoadData(false);
   EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000CUP00000)");
-  // The cup's record is missing, but not its node.
+  // The cup's record is stored under another id.
   Manager::SaveData(database);
   damage(R"("10000CUP00000":{"$type")", R"("10000OTHER":{"$type")");
   database = Manager::LoadData(false);
@@ -417,7 +417,7 @@ TEST(SaveFileTest, FriendsInTheDockKeepOtherGamesChanges) {
     const auto json = Json::Parse(family.Read());
     return Family::Show(std::static_pointer_cast<SaveDatabase>(SaveReader(*json).Read(SaveDatabase::Info()))->HierarchyData[scene]);
   };
-  for (int save = 0; save < 2; ++save) {  // Ostrel's place stays open
+  for (int save = 0; save < 2; ++save) {  // saves twice while Ostrel's place stays open
     ostrel->SaveDock(dock, records);
     Manager::SaveData(ostrel, true);
     EXPECT_EQ(inFile(20300), "20300(20000COW00000(20000HAT00000) 20000PIG00000)") << save;

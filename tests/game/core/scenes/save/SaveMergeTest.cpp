@@ -20,7 +20,7 @@ std::shared_ptr<SaveDatabase> Read(const std::string& file) {
   return std::static_pointer_cast<SaveDatabase>(SaveReader(*Json::Parse(file)).Read(SaveDatabase::Info()));
 }
 
-/// An open game that shows the cow, in its place or in the dock.
+/// An open game that shows the cow, in the open place or in the dock.
 struct Window {
   const char* game;
   const char* place;
@@ -66,7 +66,7 @@ struct Window {
   }
 };
 
-/// The child plays with the cow in two open games by turns.
+/// Tries all series of three changes to the cow, each made in one of two open games.
 TEST(SaveMergeTest, TheLastChangeToAFriendCounts) {
   const std::vector<std::pair<const char*, std::function<void(Window&)>>> deeds{
       {"fetches her", [](Window& in) { in.isHere = true; }},
