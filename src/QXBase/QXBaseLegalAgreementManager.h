@@ -20,7 +20,7 @@ class QXBaseLegalAgreementManager {
   ~QXBaseLegalAgreementManager();
   void Initialize();
   bool IsAsking() const;
-  void HoldQuestion(bool isHeld);  ///< true: delays the popup about privacy; false: shows it if it was delayed
+  void HoldPrivacyPopup(bool isHeld);  ///< true: delays the popup about privacy; false: shows it if it was delayed
 
  private:
   friend class Single<QXBaseLegalAgreementManager>;

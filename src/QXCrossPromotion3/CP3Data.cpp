@@ -26,7 +26,7 @@ std::string CP3DataPersistence::ReadCPDataFromCache() { return Preferences::GetT
 void CP3DataPersistence::WriteCPDataFromBackend(const std::string& text) { Preferences::Set(CP3_DATA_KEY, text); }
 void CP3DataPersistence::DeleteAllCPData() { Preferences::Delete(CP3_DATA_KEY); }
 
-int CP3DataUtils::Chance(int below) { return Random::Range(0, below); }
+int CP3DataUtils::RandomBelow(int below) { return Random::Range(0, below); }
 
 std::vector<CP3IconData> CP3DataUtils::GetIconDatasToProcess(const std::vector<CP3IconData>& iconDatas, int maxIcons, bool randomize) {
   std::vector<std::string> ids;

@@ -66,12 +66,12 @@ struct CP3DataUtils {
 
  private:
   template <class T> static T TakeAny(std::vector<T>& from) {
-    const int at = Chance(static_cast<int>(from.size()));
+    const int at = RandomBelow(static_cast<int>(from.size()));
     T taken = std::move(from[at]);
     from.erase(from.begin() + at);
     return taken;
   }
-  static int Chance(int below);
+  static int RandomBelow(int below);
 };
 
 /// Loads icons of apps from the cache or the web. Each request raises OnRequestComplete once, unless it is stopped.

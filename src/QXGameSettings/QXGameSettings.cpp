@@ -14,7 +14,7 @@
 namespace QX::GameSettings {
 namespace {
 
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 
 /// Reports when the game's window gets the focus again.
 class QXGameSettingsReturn : public Component {
@@ -29,28 +29,28 @@ Ref<QXGameSettingsReturn> comingBack;
 void QXGameSettings::Initialize() {
   instance.Set();
   QXGameSettingsLogger::Log(ClassName, QXBase::Instance().RuntimeCoreData.gameSettingsInformationData.version);
-  Bus<OnGameSettingShouldEnable>().Subscribe(this, &QXGameSettings::HandleOnShouldEnable);
-  Bus<OnGameSettingShouldDisable>().Subscribe(this, &QXGameSettings::HandleOnShouldDisable);
-  Bus<OnAllServicesCanEnable>().Subscribe(this, &QXGameSettings::TryLoadGameSettingsService);
+  GetEvent<OnGameSettingShouldEnable>().Subscribe(this, &QXGameSettings::HandleOnShouldEnable);
+  GetEvent<OnGameSettingShouldDisable>().Subscribe(this, &QXGameSettings::HandleOnShouldDisable);
+  GetEvent<OnAllServicesCanEnable>().Subscribe(this, &QXGameSettings::TryLoadGameSettingsService);
   sfxEnabled = sfxSaved = GameSettingsDataManager::GetToggleState("SFX");
   musicEnabled = musicSaved = GameSettingsDataManager::GetToggleState("Music");
   SingleComponent(comingBack).OnReturn.AddOnce(this, &QXGameSettings::ApplyFamilySettings);
   QXBaseLanguageManager::Instance().LoadModuleLanguage(ClassName, [this] {
     isInitialized = true;
-    Bus<OnModuleInitializedEvent>().Publish(ClassName);
+    GetEvent<OnModuleInitializedEvent>().Publish(ClassName);
   });
 }
 
 QXGameSettings::~QXGameSettings() {
   if (comingBack) comingBack->OnReturn.RemoveAll(this);
-  Bus<OnGameSettingShouldEnable>().Unsubscribe(this, &QXGameSettings::HandleOnShouldEnable);
-  Bus<OnGameSettingShouldDisable>().Unsubscribe(this, &QXGameSettings::HandleOnShouldDisable);
-  Bus<OnAllServicesCanEnable>().Unsubscribe(this, &QXGameSettings::TryLoadGameSettingsService);
+  GetEvent<OnGameSettingShouldEnable>().Unsubscribe(this, &QXGameSettings::HandleOnShouldEnable);
+  GetEvent<OnGameSettingShouldDisable>().Unsubscribe(this, &QXGameSettings::HandleOnShouldDisable);
+  GetEvent<OnAllServicesCanEnable>().Unsubscribe(this, &QXGameSettings::TryLoadGameSettingsService);
 }
 
 void QXGameSettings::Launch() {
   TryLoadGameSettingsService();
-  Bus<OnModuleLaunchedEvent>().Publish(ClassName);
+  GetEvent<OnModuleLaunchedEvent>().Publish(ClassName);
 }
 
 void QXGameSettings::TryLoadGameSettingsService() {
@@ -66,24 +66,24 @@ void QXGameSettings::TryLoadGameSettingsService() {
   gameSettingsOverlay->OnCustomMultiOptionToggleToggled.Add(&OnCustomMultiOptionToggleToggled, &Event<std::string, int>::Raise);
   gameSettingsOverlay->OnCustomSettingButtonTapped.Add(&OnCustomButtonTapped, &Event<std::string>::Raise);
   gameSettingsOverlay->OnCloseButtonTapped.Add(this, &QXGameSettings::HandleOnOverlayClosed);
-  Bus<OnAllServicesDisabled>().Subscribe(this, &QXGameSettings::UnloadService);
-  Bus<OnModuleScreenGrantedEvent>().Subscribe(this, &QXGameSettings::HandleOnScreenGranted);
-  Bus<OnModuleScreenDeniedEvent>().Subscribe(this, &QXGameSettings::HandleOnScreenDenied);
-  Bus<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), content, [this] { HandleOnOpenModuleButtonTapped(); });
+  GetEvent<OnAllServicesDisabled>().Subscribe(this, &QXGameSettings::UnloadService);
+  GetEvent<OnModuleScreenGrantedEvent>().Subscribe(this, &QXGameSettings::HandleOnScreenGranted);
+  GetEvent<OnModuleScreenDeniedEvent>().Subscribe(this, &QXGameSettings::HandleOnScreenDenied);
+  GetEvent<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), content, [this] { HandleOnOpenModuleButtonTapped(); });
 }
 
 void QXGameSettings::UnloadService() {
   if (!std::exchange(gameSettingsServiceLoaded, false)) return;
   QXLogger::Log(std::string(ClassName) + " Unloading Game Settings Service");
-  Bus<OnAllServicesDisabled>().Unsubscribe(this, &QXGameSettings::UnloadService);
-  Bus<OnModuleScreenGrantedEvent>().Unsubscribe(this, &QXGameSettings::HandleOnScreenGranted);
-  Bus<OnModuleScreenDeniedEvent>().Unsubscribe(this, &QXGameSettings::HandleOnScreenDenied);
+  GetEvent<OnAllServicesDisabled>().Unsubscribe(this, &QXGameSettings::UnloadService);
+  GetEvent<OnModuleScreenGrantedEvent>().Unsubscribe(this, &QXGameSettings::HandleOnScreenGranted);
+  GetEvent<OnModuleScreenDeniedEvent>().Unsubscribe(this, &QXGameSettings::HandleOnScreenDenied);
   if (IsModuleOnScreen()) ToggleUI(false);
   if (gameSettingsOverlay) Destroy(&gameSettingsOverlay->Owner());
   gameSettingsOverlay = nullptr;
 }
 
-void QXGameSettings::HandleOnOpenModuleButtonTapped() { Bus<OnModuleScreenRequestEvent>().Publish(ServiceName()); }
+void QXGameSettings::HandleOnOpenModuleButtonTapped() { GetEvent<OnModuleScreenRequestEvent>().Publish(ServiceName()); }
 void QXGameSettings::HandleOnScreenGranted(std::string key) {
   if (key != ClassName) return;
   QXLogger::Log(key + " OnModuleScreenGrantedEvent");
@@ -96,7 +96,7 @@ void QXGameSettings::HandleOnScreenDenied(std::string key) {
 
 void QXGameSettings::ToggleUI(bool enabled) {
   enabled ? gameSettingsOverlay->Show() : gameSettingsOverlay->Hide();
-  Bus<OnModuleOnScreenEvent>().Publish(ClassName, enabled);
+  GetEvent<OnModuleOnScreenEvent>().Publish(ClassName, enabled);
 }
 void QXGameSettings::HandleOnOverlayClosed() {
   isInBackground = false;

@@ -79,7 +79,7 @@ void Options::SetToggleData(const std::vector<std::string>& settings, int curren
     currentButtonIndex = 0;
   }
   for (auto& label : settings) {
-    auto* option = CopyOf(*multiOptionSettingPrefab, settingsContainer);
+    auto* option = CopyWithOwner(*multiOptionSettingPrefab, settingsContainer);
     option->Owner().SetActive(true);
     option->Initialize(static_cast<int>(multiOptionToggleSettings.size()), label);
     multiOptionToggleSettings.push_back(option);

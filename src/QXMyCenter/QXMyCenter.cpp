@@ -22,10 +22,10 @@
 
 namespace QX::MyCenter {
 namespace {
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 template <class E, class M> void Listen(bool on, QXMyCenter* module, M method) {
-  if (on) Bus<E>().Subscribe(module, method);
-  else Bus<E>().Unsubscribe(module, method);
+  if (on) GetEvent<E>().Subscribe(module, method);
+  else GetEvent<E>().Unsubscribe(module, method);
 }
 }  // namespace
 
@@ -61,12 +61,12 @@ void QXMyCenter::Initialize() {
   Listen<OnMyCenterDataReceivedEvent>(true, this, &QXMyCenter::OnBackendDataReceived);
   Listen<OnServiceOpened>(true, this, &QXMyCenter::HandleOnServiceOpened);
   Listen<OnServiceClosed>(true, this, &QXMyCenter::HandleOnServiceClosed);
-  QXBaseLanguageManager::Instance().LoadModuleLanguage(ClassName, [] { Bus<OnModuleInitializedEvent>().Publish(ClassName); });
+  QXBaseLanguageManager::Instance().LoadModuleLanguage(ClassName, [] { GetEvent<OnModuleInitializedEvent>().Publish(ClassName); });
 }
 
 void QXMyCenter::Launch() {
   LoadMyCenter();
-  Bus<OnModuleLaunchedEvent>().Publish(ClassName);
+  GetEvent<OnModuleLaunchedEvent>().Publish(ClassName);
 }
 
 void QXMyCenter::SubscribeServices(bool on) {
@@ -92,13 +92,13 @@ void QXMyCenter::LoadMyCenter() {
   moduleLoaded = true;
   aboutUs->Launch();
   support->Launch();
-  Bus<OnAllServicesCanEnable>().Publish();
+  GetEvent<OnAllServicesCanEnable>().Publish();
 }
 
 void QXMyCenter::UnloadMyCenter() {
   if (!moduleLoaded) return;
   SubscribeServices(false);
-  Bus<OnAllServicesDisabled>().Publish();
+  GetEvent<OnAllServicesDisabled>().Publish();
   if (ui->IsShowing) TryToggleFullScreenOverlay(false);
   moduleLoaded = false;
   newsPage->OnUIToggled.RemoveAll(this);
@@ -138,7 +138,7 @@ void QXMyCenter::HandleOnParentsLockOutcome(bool passed) {
 
 void QXMyCenter::HandleOnFullScreenOverlayShown() { if (marketingPopup) marketingPopup->ShowPopup(); }
 
-void QXMyCenter::SendOnModuleOnScreenEvent() { Bus<OnModuleOnScreenEvent>().Publish(ClassName, IsModuleOnScreen()); }
+void QXMyCenter::SendOnModuleOnScreenEvent() { GetEvent<OnModuleOnScreenEvent>().Publish(ClassName, IsModuleOnScreen()); }
 
 bool QXMyCenter::IsModuleOnScreen() const {
   if (!moduleLoaded) return false;
@@ -151,10 +151,10 @@ bool QXMyCenter::TryToggleFullScreenOverlay(bool enable) {
   if (enable) {
     ui->ShowFullScreenOverlay();
     SendOnModuleOnScreenEvent();
-    Bus<OnServicesCanLoad>().Publish();
+    GetEvent<OnServicesCanLoad>().Publish();
   } else {
     ui->HideFullScreenOverlay();
-    Bus<OnServicesCanUnload>().Publish();
+    GetEvent<OnServicesCanUnload>().Publish();
   }
   return true;
 }

@@ -19,7 +19,7 @@
 namespace QX::WeChat {
 namespace {
 
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 void Log(const std::string& line) { QXWeChatLogger::Log(QXWeChat::ClassName, line); }
 
 }  // namespace
@@ -29,8 +29,8 @@ bool QXWeChatBuildPlatformChecker::IsHuaweiPlatform() { return QXBaseRuntimePlat
 QXWeChat::QXWeChat() = default;
 QXWeChat::~QXWeChat() {
   if (!isInitialized) return;
-  Bus<OnModuleScreenGrantedEvent>().Unsubscribe(this, &QXWeChat::HandleOnScreenGranted);
-  Bus<OnModuleScreenDeniedEvent>().Unsubscribe(this, &QXWeChat::HandleOnScreenDenied);
+  GetEvent<OnModuleScreenGrantedEvent>().Unsubscribe(this, &QXWeChat::HandleOnScreenGranted);
+  GetEvent<OnModuleScreenDeniedEvent>().Unsubscribe(this, &QXWeChat::HandleOnScreenDenied);
 }
 
 void QXWeChat::Initialize() {
@@ -47,9 +47,9 @@ void QXWeChat::Initialize() {
   QXWeChatWebViewNotifyListener::Initialize();
   QXWeChatConsoleCommands::Initialize();
   InitializeRuntimeHelper();
-  Bus<OnModuleScreenGrantedEvent>().Subscribe(this, &QXWeChat::HandleOnScreenGranted);
-  Bus<OnModuleScreenDeniedEvent>().Subscribe(this, &QXWeChat::HandleOnScreenDenied);
-  QXBaseLanguageManager::Instance().LoadModuleLanguage(ModuleKey, [] { Bus<OnModuleInitializedEvent>().Publish(ModuleKey); });
+  GetEvent<OnModuleScreenGrantedEvent>().Subscribe(this, &QXWeChat::HandleOnScreenGranted);
+  GetEvent<OnModuleScreenDeniedEvent>().Subscribe(this, &QXWeChat::HandleOnScreenDenied);
+  QXBaseLanguageManager::Instance().LoadModuleLanguage(ModuleKey, [] { GetEvent<OnModuleInitializedEvent>().Publish(ModuleKey); });
 }
 
 void QXWeChat::InitializeSDK() {
@@ -86,7 +86,7 @@ void QXWeChat::InitializeRuntimeHelper() {
   runtimeHelper->HandleOnApplicationPause.AddOnce(this, &QXWeChat::HandleOnApplicationPause);
 }
 
-void QXWeChat::Launch() { Bus<OnModuleLaunchedEvent>().Publish(ModuleKey); }
+void QXWeChat::Launch() { GetEvent<OnModuleLaunchedEvent>().Publish(ModuleKey); }
 
 bool QXWeChat::IsModuleOnScreen() const { return isInitialized && (isOnScreen || popupManager->IsShowing()); }
 bool QXWeChat::TryMoveModuleToScreen() { return Log("Move Module To Screen"), false; }
@@ -96,7 +96,7 @@ void QXWeChat::HandleOnScreenDenied(std::string key) { if (key == ModuleKey) Log
 
 void QXWeChat::SetIsModuleOnScreen(bool on) {
   isOnScreen = on;
-  Bus<OnModuleOnScreenEvent>().Publish(ModuleKey, on);
+  GetEvent<OnModuleOnScreenEvent>().Publish(ModuleKey, on);
 }
 
 bool QXWeChat::AnimateInWeChatPopup() {

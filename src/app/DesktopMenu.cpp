@@ -42,9 +42,9 @@ std::string Quoted(const std::string& word) {
 }
 
 std::string IdOf(const std::string& edition) { return engine::LinuxPlatform({.edition = edition}).AppId(); }
-std::string EntryFile(const std::string& edition) { return engine::Platform::UserData() + "applications/" + IdOf(edition) + ".desktop"; }
+std::string EntryFile(const std::string& edition) { return engine::Platform::UserDataFolder() + "applications/" + IdOf(edition) + ".desktop"; }
 std::string IconFile(const std::string& edition) {
-  return engine::Platform::UserData() + "icons/hicolor/scalable/apps/" + IdOf(edition) + ".svg";
+  return engine::Platform::UserDataFolder() + "icons/hicolor/scalable/apps/" + IdOf(edition) + ".svg";
 }
 
 }  // namespace

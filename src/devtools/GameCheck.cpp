@@ -86,7 +86,7 @@ void CheckThing(const std::string& name, Mistakes& mistakes) {
     mistakes.push_back(where + ": its id " + std::to_string(item->ItemId()) + " belongs to " + ItemFactory::ItemPath(item->ItemId()));
   for (auto* area : original->Root().GetAllBelow<ActionArea>(Inactive::Include)) CheckFilter(where, *area, mistakes);
   for (auto& left : LeftOutOfLists(original->Root())) mistakes.push_back(where + ": " + left);
-  auto* made = CopyOf(*item);
+  auto* made = CopyWithOwner(*item);
   made->Initialize();
   CheckRecord(*made, where, mistakes);
   for (auto& lost : AreasLostToSaves(*made)) mistakes.push_back(where + ": " + lost);

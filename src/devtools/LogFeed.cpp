@@ -13,12 +13,12 @@ std::thread::id mainThread;
 
 void LogFeed::Open() {
   mainThread = std::this_thread::get_id();
-  Log::RemoveListener(&Hear);
-  Log::AddListener(&Hear);
+  Log::RemoveListener(&HandleLine);
+  Log::AddListener(&HandleLine);
 }
-void LogFeed::Close() { Log::RemoveListener(&Hear); }
+void LogFeed::Close() { Log::RemoveListener(&HandleLine); }
 
-void LogFeed::Hear(Log::Level level, std::string_view line) {
+void LogFeed::HandleLine(Log::Level level, std::string_view line) {
   if (std::this_thread::get_id() == mainThread) lines(std::string(line), engine::CallStack::Take(1).Text(), level);
 }
 

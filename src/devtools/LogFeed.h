@@ -24,7 +24,7 @@ class LogFeed {
  private:
   static void Open();
   static void Close();
-  static void Hear(Log::Level level, std::string_view line);
+  static void HandleLine(Log::Level level, std::string_view line);
   static inline Lines lines;
 };
 

@@ -47,7 +47,7 @@ bool Guests::Seat(Animal* guest, ActionAreaAttach* seat) {
 
 std::vector<std::string> FaultySeats() {
   std::vector<std::string> faults;
-  auto* meal = CopyOf(*Resources::Load<Template>("food/Egg")->Get<ItemConsumable>());
+  auto* meal = CopyWithOwner(*Resources::Load<Template>("food/Egg")->Get<ItemConsumable>());
   meal->Initialize();
   for (const bool isChild : {true, false}) {
     auto* guest = Guests::Somebody(isChild);
@@ -61,7 +61,7 @@ std::vector<std::string> FaultySeats() {
       auto* mouth = guest->Component::Owner().GetBelow<ActionAreaAnimalMouth>();
       TestFinger::LookAt(mouth->Position().XY());
       meal->Component::Owner().SetPosition(mouth->Position());
-      const auto* eater = DropAim(*meal).Meant();
+      const auto* eater = DropAim(*meal).FindTaker();
       // It is no fault if another friend takes the food, as he can be moved away.
       const auto* inFront = eater ? eater->Transform().GetAbove<Animal>() : nullptr;
       if (eater != mouth && (!inFront || inFront == guest))

@@ -204,7 +204,7 @@ std::string PlaceInspector::Where(const ItemDraggable& thing) {
 
 /// True if a finger can touch the thing. If `reach` is given, the view must be able to show it. Ignores objects outside `holder`, if
 /// that is given.
-static bool LooksOut(const ItemDraggable& thing, const Reach* reach, const SceneObject* holder = nullptr) {
+static bool IsTouchable(const ItemDraggable& thing, const Reach* reach, const SceneObject* holder = nullptr) {
   const auto& view = *LocalSceneManager::Instance()->CameraController();
   const auto* touches = view.MainCamera->Get<QXRaycastCamera>();
   return std::ranges::any_of(Handles(thing), [&](auto* handle) {
@@ -219,7 +219,7 @@ bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
   const auto& place = *LocalSceneManager::Instance();
   if (!HasView(place)) return false;
   const Reach reach(place);
-  return LooksOut(thing, &reach);
+  return IsTouchable(thing, &reach);
 }
 
 bool PlaceInspector::IsToBeHad(const ItemDraggable& thing) {
@@ -311,7 +311,7 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
 static bool CanBeGot(const ItemDraggable& thing) {
   const auto* holder = dynamic_cast<const ItemDraggable*>(thing.Parent());
   return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) ||
-         (holder && CanBeGot(*holder) && LooksOut(thing, nullptr, &holder->Component::Owner()));
+         (holder && CanBeGot(*holder) && IsTouchable(thing, nullptr, &holder->Component::Owner()));
 }
 
 /// True for a machine's hidden stock. It has no collider, so nothing can be dropped there.

@@ -32,7 +32,7 @@ constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 
 constexpr size_t NearWays = 5;  // only these first five ways are tried with friends and counted by Faults()
 
 /// Completes the object's movement, which would otherwise go on after the object is put elsewhere.
-void Arrive(const SaveableObject* thing) { tween::Complete(&thing->Component::Owner()); }
+void FinishMovement(const SaveableObject* thing) { tween::Complete(&thing->Component::Owner()); }
 
 std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhere"; }
 
@@ -57,8 +57,8 @@ void PutBackCheck::AddSeatTries(Animal* guest) {
 
 bool PutBackCheck::Begin(Try& t) {
   if (!t.thing || !t.meant || (!t.isFriend && t.thing->CurrentState() != ObjectState::Active)) return false;
-  if (t.meant->Owner()) Arrive(t.meant->Owner());
-  Arrive(t.thing);
+  if (t.meant->Owner()) FinishMovement(t.meant->Owner());
+  FinishMovement(t.thing);
   SceneObject* grip = nullptr;
   if (auto* animal = t.isFriend ? t.thing->AsAnimal() : nullptr) {
     if (auto* holder = animal->HoldingArea()) holder->InterruptAction(animal);
@@ -98,7 +98,7 @@ bool PutBackCheck::TryFinish(Try& t) {
   const auto* takenBy = t.thing->Component::Owner().Parent();
   t.isExcused = t.result == Try::Missed && (!stillTakesIt || (takenBy && takenBy->GetAbove<ItemDraggable>()));
   if (t.isFriend) return true;
-  Arrive(t.thing);
+  FinishMovement(t.thing);
   t.meant->ForceTriggerAction(t.thing, t.from);
   return true;
 }

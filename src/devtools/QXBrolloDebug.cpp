@@ -80,7 +80,7 @@ std::vector<Self::Entry*> Self::Shown() {
   for (auto& entry : entries) collapsed.Add(entry);
   return collapsed.List();
 }
-Self::Counts Self::DrawCounts() {
+Self::Counts Self::ShownCounts() {
   if (!collapse) return counts;
   Counts shown;
   for (auto* entry : Shown()) ++shown.Of(entry->type);
@@ -127,7 +127,7 @@ void Self::DrawToolbar(Gui& gui, const Rect& window) {
   flip("Collapse", collapse);
   flip("Auto Scroll", autoScroll);
   if (gui.Button(next(120 * rx), "Scroll to bottom", words(White))) ScrollToBottom();
-  Counts shown = DrawCounts();
+  Counts shown = ShownCounts();
   for (auto [type, name] : {std::pair{Log::Level::Info, " Message(s)"}, {Log::Level::Warning, " Warning(s)"}, {Log::Level::Error, " Error(s)"}}) {
     bool& listed = filterLogMask.Flag(type);
     if (gui.Button(next(100 * rx), " " + std::to_string(shown.Of(type)) + name, words(listed ? ColorOf(type) : Grey))) listed = !listed;

@@ -63,7 +63,7 @@ class QXBrolloDebugConsole : public GuiPass {
   void CaptureLog(const std::string& log, const std::string& stacktrace, Log::Level type);
   const std::vector<Entry>& Entries() const { return entries; }
   const Counts& Stored() const { return counts; }  ///< number of stored lines of each level
-  Counts DrawCounts();                            ///< returns the numbers on the filter buttons; collapsed lines count once
+  Counts ShownCounts();                            ///< returns the numbers on the filter buttons; collapsed lines count once
 
   void Awake() override;
   void OnDestroy() override;

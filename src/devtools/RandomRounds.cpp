@@ -35,18 +35,18 @@ RandomRounds::RandomRounds(const Options& options)
 
 bool RandomRounds::Step() {
   --stepsLeft;
-  if (way) return Follow(), false;
+  if (way) return ContinueRound(), false;
   if (stepsLeft < 0) {
     for (auto& error : errors.Take()) faults.push_back(error);
     return true;
   }
-  if (!IsReady() || !(way = Begin())) return false;
+  if (!TryGetReady() || !(way = Begin())) return false;
   stepsOfWay = 0;
   Input::Finger(Finger, TouchPhase::Began, way->from);
   return false;
 }
 
-void RandomRounds::Follow() {
+void RandomRounds::ContinueRound() {
   const int lifted = way->steps + way->hold + 1;
   if (++stepsOfWay <= way->steps)
     return Input::Finger(Finger, TouchPhase::Moved, Lerp(way->from, way->to, float(stepsOfWay) / float(way->steps)));
@@ -65,7 +65,7 @@ bool RandomRounds::HasLeft() const {
   return VeskLoader::IsLoading() || !Scenes::Active() || Scenes::Active()->Name() != home;
 }
 
-bool RandomRounds::IsReady() {
+bool RandomRounds::TryGetReady() {
   if (HasLeft()) {
     stepsReady = 0;
     if (!VeskLoader::IsLoading() && ++stepsLost == StepsToGoHome) {

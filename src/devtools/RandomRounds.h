@@ -60,8 +60,8 @@ class RandomRounds {
 
  private:
   static Options ReadOptions(ScriptWords& words);
-  bool IsReady();
-  void Follow();
+  bool TryGetReady();
+  void ContinueRound();
   Complaints errors;
   std::string home;  // scene in which the test began
   int homeId;        // id of that scene, or 0 if it isn't a place

@@ -17,7 +17,7 @@ namespace {
 constexpr float TooLow = 1, Apart = 2.5f;
 constexpr int UntilHeRests = 90;  // steps until a dropped friend rests
 
-bool Overlap(const Bounds& a, const Bounds& b) { return a.min.x < b.max.x && b.min.x < a.max.x; }
+bool OverlapInX(const Bounds& a, const Bounds& b) { return a.min.x < b.max.x && b.min.x < a.max.x; }
 
 }  // namespace
 
@@ -28,7 +28,7 @@ StoreyTrial::StoreyTrial() {
     const Bounds box = floor->AreaCollider()->WorldBounds();
     const bool isUpstairs = std::ranges::any_of(floors, [&](auto* other) {
       const Bounds below = other->AreaCollider()->WorldBounds();
-      return below.max.y < box.min.y - 2 && Overlap(below, box);
+      return below.max.y < box.min.y - 2 && OverlapInX(below, box);
     });
     if (!isUpstairs) continue;
     for (const bool isChild : {true, false})

@@ -46,8 +46,8 @@ struct FamilyPrivacyTest : testing::Test {
   void Play(const std::string& edition, QXBaseCountryCode country = QXBaseCountryCode::US) {
     module.reset();
     Preferences::Flush();
-    Preferences::Forget();
-    stage.Device().ShowGame(edition, "", nullptr);
+    Preferences::Unload();
+    stage.Device().SwitchEdition(edition, "", nullptr);
     auto maker = std::make_shared<MakerSettings>();
     maker->mixpanelUrl = services.Url("/track");
     maker->engineAnalyticsUrl = services.Url("/events");
@@ -135,7 +135,7 @@ struct PrivacyScreenTest : FamilyPrivacyTest {
     module.reset();
     Preferences::Flush();
     Loop::Reset();
-    Preferences::Forget();
+    Preferences::Unload();
     FakeBrowser::Use();
     QXBaseEventAggregator::GetEvent<OnSecondaryServiceInitialized>().Subscribe(this, &PrivacyScreenTest::HearButton);
     Play("ostrel");

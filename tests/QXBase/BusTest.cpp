@@ -25,43 +25,43 @@ struct Hearer {
   }
 };
 
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 
 }  // namespace
 
 TEST(BusTest, TheNewestListenerIsCalledFirst) {
   Stage stage;
   Hearer a{"a"}, b{"b"}, c{"c"};
-  for (auto* l : {&a, &b, &c}) Bus<Rang>().Subscribe(l, &Hearer::Hear);
-  Bus<Rang>().Publish();
-  Bus<Rang>().Subscribe(&a, &Hearer::Hear);
-  Bus<Rang>().Publish();
+  for (auto* l : {&a, &b, &c}) GetEvent<Rang>().Subscribe(l, &Hearer::Hear);
+  GetEvent<Rang>().Publish();
+  GetEvent<Rang>().Subscribe(&a, &Hearer::Hear);
+  GetEvent<Rang>().Publish();
   EXPECT_EQ(TakeHeard(), "cbaacb");
 
   for (int i = 0; i < 2; ++i) {
-    Bus<Called>().Subscribe(&a, &Hearer::Hear);
-    Bus<Moved>().Subscribe(&a, &Hearer::Hear);
+    GetEvent<Called>().Subscribe(&a, &Hearer::Hear);
+    GetEvent<Moved>().Subscribe(&a, &Hearer::Hear);
   }
-  Bus<Called>().Publish("x");
+  GetEvent<Called>().Publish("x");
   EXPECT_EQ(TakeHeard(), "a");
-  Bus<Moved>().Publish(1, 2);
+  GetEvent<Moved>().Publish(1, 2);
   EXPECT_EQ(TakeHeard(), "aa");
-  Bus<Moved>().Unsubscribe(&a, &Hearer::Hear);
-  Bus<Moved>().Publish(1, 2);
+  GetEvent<Moved>().Unsubscribe(&a, &Hearer::Hear);
+  GetEvent<Moved>().Publish(1, 2);
   EXPECT_EQ(TakeHeard(), "a");
 }
 
 TEST(BusTest, ListenersMayBeAddedAndRemovedDuringCalls) {
   Stage stage;
   Hearer a{"a"}, b{"b"}, c{"c"}, late{"l"};
-  for (auto* l : {&a, &b, &c}) Bus<Rang>().Subscribe(l, &Hearer::Hear);
+  for (auto* l : {&a, &b, &c}) GetEvent<Rang>().Subscribe(l, &Hearer::Hear);
   c.also = [&] {
-    for (auto* l : {&a, &c}) Bus<Rang>().Unsubscribe(l, &Hearer::Hear);
-    Bus<Rang>().Subscribe(&late, &Hearer::Hear);
+    for (auto* l : {&a, &c}) GetEvent<Rang>().Unsubscribe(l, &Hearer::Hear);
+    GetEvent<Rang>().Subscribe(&late, &Hearer::Hear);
   };
-  Bus<Rang>().Publish();
+  GetEvent<Rang>().Publish();
   EXPECT_EQ(TakeHeard().find('a'), std::string::npos);
-  Bus<Rang>().Publish();
+  GetEvent<Rang>().Publish();
   EXPECT_EQ(TakeHeard(), "lb");
 }
 

@@ -264,7 +264,7 @@ TEST(LanguageFilesTest, TranslatedTextsFitOnAllScreens) {
           TextStyle style = label->style;
           style.size = label->Layout().Get().unit * TextLayout::Data::EmSize;
           EXPECT_GT(style.size, 0.7f * label->style.size) << name << ": " << label->text;
-          if (label->wrap) EXPECT_LT(TextLayout(label->Layout().Pieces(), style).Size().x, width + 1) << name << ": " << label->text;
+          if (label->wrap) EXPECT_LT(TextLayout(label->Layout().WithAllLineBreaks(), style).Size().x, width + 1) << name << ": " << label->text;
           ++labels;
         }
       }

@@ -69,7 +69,7 @@ struct PermissionsTest : testing::Test {
   std::vector<std::string> notes;
 };
 
-TEST_F(PermissionsTest, AComputerAsksOnceAndRemembers) {
+TEST_F(PermissionsTest, APCAsksForEachPermissionOnlyOnce) {
   Start();
   const QXPermissionCameraData camera;
   EXPECT_TRUE(module->CanRequestPermission(camera));
@@ -85,7 +85,7 @@ TEST_F(PermissionsTest, AComputerAsksOnceAndRemembers) {
   Preferences::Flush();
   module.reset();
   Loop::Reset();
-  Preferences::Forget();
+  Preferences::Unload();
   Start();
   AskForCamera();
   EXPECT_THAT(TakeNotes(), ElementsAre("+CAMERA"));

@@ -47,7 +47,7 @@ struct ServicesTest : testing::Test {
   int changes = 0;
 };
 
-TEST_F(ServicesTest, ComparesVersions) {
+TEST_F(ServicesTest, VersionsAreCompared) {
   struct { const char *current, *target; bool equalOrHigher, higher; } cases[] = {
       {"1.2", "1.2.0", true, false}, {"2.0", "1.5", true, true}, {"1.5", "2.0", false, false}, {"1.10", "1.9", true, true},
       {"x", "x", true, false}, {"2.x", "1.0", true, true}};
@@ -180,7 +180,7 @@ TEST_F(ServicesTest, ChangeOrientationTurnsTheScreen) {
   EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft);
 }
 
-TEST_F(ServicesTest, PlaysOneSoundAtATime) {
+TEST_F(ServicesTest, OnlyOneSoundPlaysAtATime) {
   QXBase::Instance().LaunchUtilitiesAndModules();
   auto& player = QXBaseSFXPlayer::Instance();
   const auto clip = Resources::Load<SoundClip>("ButtonPress");

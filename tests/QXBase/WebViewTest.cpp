@@ -174,7 +174,7 @@ TEST_F(WebViewTest, ButtonsAndTheBackKeyNavigateBetweenPages) {
   EXPECT_FALSE(FakeBrowser::last);
 }
 
-TEST_F(WebViewTest, NoPageCanPreventThatItIsClosed) {
+TEST_F(WebViewTest, NoPageCanKeepItselfOpen) {
   const struct { const char* page; std::vector<FakeBrowser::Words> before, afterEachPress; std::vector<std::string> told; } cases[] = {
       {"a page with an open list of choices", {{"history", "1", "0"}, {"choices", "1"}}, {}, {"unchoose", "back"}},
       {"a page that adds to its history", {{"history", "3", "0"}}, {{"history", "4", "0"}}, {"back"}},

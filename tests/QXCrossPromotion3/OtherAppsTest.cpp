@@ -58,7 +58,7 @@ struct OtherAppsTest : testing::Test {
   void Restart() {
     Preferences::Flush();
     Loop::Reset();
-    Preferences::Forget();
+    Preferences::Unload();
     Start();
   }
   static void Receive(const std::string& apps, int most = 3) {

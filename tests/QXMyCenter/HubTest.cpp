@@ -58,7 +58,7 @@ struct HubTest : testing::Test {
   }
   void Restart() {
     Loop::Reset();
-    Preferences::Forget();
+    Preferences::Unload();
     Start();
   }
   void Opened(std::string name) { notes.push_back("+" + name + (Input::MultiTouch() ? " many" : " one")); }

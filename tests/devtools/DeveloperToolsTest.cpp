@@ -31,7 +31,7 @@ TEST(DeveloperToolsTest, TheConsoleKeepsTheLatestWantedLines) {
   EXPECT_EQ(console->Stored().message, QXBrolloDebugConsole::maxEntries);
   EXPECT_EQ(console->Entries().front().log, "again");
   console->collapse = true;
-  EXPECT_EQ(console->DrawCounts().message, 1);
+  EXPECT_EQ(console->ShownCounts().message, 1);
 
   QXBrolloDebug::DisableDebugging();
   stage.Step();

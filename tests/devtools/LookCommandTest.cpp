@@ -7,7 +7,7 @@ namespace {
 
 using LookCommandTest = ViewTest;
 
-TEST_F(LookCommandTest, LookMovesThingsOutFromBehindButtons) {
+TEST_F(LookCommandTest, LookMovesTheViewUntilNoButtonCoversTheThing) {
   Open();
   const Vec2 house = place->AnimalDock()->DockButton()->Position().XY();
   stage.AddJson(R"({"name": "Lamp", "CircleCollider2D": {"radius": 0.4}, "QXRaycastReceiver": {}})")->SetPosition(house + Vec2{0, 0.3f});

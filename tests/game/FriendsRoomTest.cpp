@@ -127,7 +127,7 @@ TEST_F(FriendsRoomTest, FriendsInTheDockTakeThingsHeldToThem) {
 }
 
 /// The balloon's string hangs down in front of another friend in the dock.
-TEST_F(FriendsRoomTest, BalloonsGoToTheFriendBehindTheirBall) {
+TEST_F(FriendsRoomTest, BalloonsGoToTheFriendTheyAreHeldTo) {
   VeskGameName::SelectEdition("Lurra");
   Go(AmusementPark);
   const auto* ground = Scenes::FindObject("/AmusementPark/Ground");

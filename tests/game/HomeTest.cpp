@@ -159,7 +159,7 @@ TEST_F(HomeTest, TheViewFollowsAThingDraggedToTheEdge) {
   EXPECT_NEAR(view(), before, 0.01f) << "the view moved while the finger only rested on the ball";
   stage.MoveTo({1240, 290});
   stage.Run(0.8f);
-  EXPECT_NEAR(view(), before, 0.01f) << "the view moved too soon, as the ball may only be dropped at the edge";
+  EXPECT_NEAR(view(), before, 0.01f) << "the view moved too soon: the child may just want to drop the ball at the edge";
   stage.Run(1.2f);
   EXPECT_GT(view(), before + 2);
   stage.Release();

@@ -479,7 +479,7 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
   const auto first = Census();
   ASSERT_GT(first.size(), 40u);
   for (int round = 0; round < rounds && !HasFailure(); ++round) {
-    const std::string when = "in round " + std::to_string(round) + " of " + std::to_string(seed) + ", " + LocalSceneManager::Instance()->Name();
+    const std::string when = "in round " + std::to_string(round) + " with seed " + std::to_string(seed) + ", " + LocalSceneManager::Instance()->Name();
     RandomPlay play({.seconds = 60, .seed = 100 * seed + round, .fingers = 4, .folder = stage.DataFolder()});
     for (int i = 0; i < 3; ++i) HandOver();
     SwapFriends();

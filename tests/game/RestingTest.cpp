@@ -121,7 +121,7 @@ TEST_F(RestingTest, SlotsPredictWhereThingsComeToRest) {
 }
 
 /// Mum's hands are full. They only take a thing that is dropped exactly on them, instead of the one that they hold.
-TEST_F(RestingTest, FullHandsOnlyTakeThingsRightOverThem) {
+TEST_F(RestingTest, FullHandsOnlyTakeThingsDroppedOnThem) {
   Go(10100);
   auto* mum = Any<Animal>([](auto& a) { return a.HoldingArea() && a.HoldingArea()->IsFloorArea() && !a.IsChildAnimal(); })->AsAnimal();
   std::vector<ItemDraggable*> things;

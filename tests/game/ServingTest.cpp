@@ -30,7 +30,7 @@ TEST_F(ServingTest, FruitInAnEmptyGlassBecomesJuice) {
   }
 }
 
-TEST_F(ServingTest, ConesGetOnlyOneBallOfIceCream) {
+TEST_F(ServingTest, CafeConesGetOnlyOneBallOfIceCream) {
   Visit(Cafe);
   auto* cone = Thing("/EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone");
   for (const char* tub : {"TubLilac", "TubSky"}) {

@@ -15,23 +15,23 @@
 
 namespace QX::Analytics {
 namespace {
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 constexpr const char* ModuleKey = "QXAnalytics";
 }  // namespace
 
 using Controller = QXAnalyticsPrivacyController;
 
 Controller::~QXAnalyticsPrivacyController() {
-  Bus<OnAllServicesCanEnable>().Unsubscribe(this, &Controller::HandleOnAllServicesCanEnable);
-  Bus<OnAllServicesDisabled>().Unsubscribe(this, &Controller::HandleOnAllServicesDisabled);
+  GetEvent<OnAllServicesCanEnable>().Unsubscribe(this, &Controller::HandleOnAllServicesCanEnable);
+  GetEvent<OnAllServicesDisabled>().Unsubscribe(this, &Controller::HandleOnAllServicesDisabled);
 }
 
 void Controller::Initialize(std::vector<IOptOutable*> optOutableSDKs) {
   sdksToOptOut = std::move(optOutableSDKs);
   if (sdksToOptOut.empty())
     return QXAnalyticsLogger::Log(ClassName, " No Analytics SDKs available for opting out, won't show Privacy button in My Center.");
-  Bus<OnAllServicesCanEnable>().Subscribe(this, &Controller::HandleOnAllServicesCanEnable);
-  Bus<OnAllServicesDisabled>().Subscribe(this, &Controller::HandleOnAllServicesDisabled);
+  GetEvent<OnAllServicesCanEnable>().Subscribe(this, &Controller::HandleOnAllServicesCanEnable);
+  GetEvent<OnAllServicesDisabled>().Subscribe(this, &Controller::HandleOnAllServicesDisabled);
 }
 
 void Controller::HandleOnAllServicesCanEnable() {
@@ -47,14 +47,14 @@ void Controller::TryLoadService() {
   if (!canLoadService || !hasCountryRequirements || serviceLoaded) return;
   serviceLoaded = true;
   auto* content = MakeScreen<UIRect>(PrivacyButtonContentName);
-  Bus<OnSecondaryServiceInitialized>().Publish(PrivacyServiceID, ServiceOrder(), content, [this] { HandleOnPrivacyServiceButtonPressed(); });
+  GetEvent<OnSecondaryServiceInitialized>().Publish(PrivacyServiceID, ServiceOrder(), content, [this] { HandleOnPrivacyServiceButtonPressed(); });
 }
 
 void Controller::DoOnBackendDataReceived() {
   if (sdksToOptOut.empty() || QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN) return;
   hasCountryRequirements = true;
   TryLoadService();
-  ForgetThoseLeft();
+  RemoveOptedOut();
   // This function runs again when the backend sends new data, so the handlers are added with AddOnce.
   for (auto* service : sdksToOptOut) {
     service->OnOptOutSucceed.AddOnce(this, &Controller::HandleOnOptOutSucceed);
@@ -65,10 +65,10 @@ void Controller::DoOnBackendDataReceived() {
 
 bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsAnalyticsEnabled(); }
 
-void Controller::ForgetThoseLeft() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
+void Controller::RemoveOptedOut() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
 void Controller::StartOptingOut() {
-  ForgetThoseLeft();  // the user may have opted out in another edition of the game
+  RemoveOptedOut();  // the user may have opted out in another edition of the game
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
   // The user has opted out of every service.
@@ -95,10 +95,10 @@ void Controller::HandleOptingOutComplete() {
     QXAnalyticsLogger::Log(ClassName, service->ServiceClassName() + (succeeded ? " successfully opted out" : " failed to opt out"));
     if (succeeded) std::erase(sdksToOptOut, service);
   }
-  if (privacyOverlay) ShowHowItStands();
+  if (privacyOverlay) ShowPrivacyState();
 }
 
-void Controller::ShowHowItStands() {
+void Controller::ShowPrivacyState() {
   if (IsAnalyticsEnabled()) privacyOverlay->ShowOptOutScreen();
   else if (sdksToOptOut.empty()) privacyOverlay->ShowOptOutSuccessfulScreen();
   else privacyOverlay->ShowNotErasedScreen();
@@ -106,16 +106,16 @@ void Controller::ShowHowItStands() {
 
 void Controller::HandleOnPrivacyServiceButtonPressed() {
   if (privacyOverlay) return;
-  Bus<OnServiceOpened>().Publish(PrivacyServiceID);
-  Bus<OnModuleOnScreenEvent>().Publish(ModuleKey, true);
+  GetEvent<OnServiceOpened>().Publish(PrivacyServiceID);
+  GetEvent<OnModuleOnScreenEvent>().Publish(ModuleKey, true);
   privacyOverlay = MakeScreen<QXAnalyticsPrivacyOverlay>("QXAnalyticsPrivacyOverlay");
   privacyOverlay->Initialize();
   privacyOverlay->OnOptOutButtonPressed.Add(this, &Controller::HandleOnOptOutButtonPressed);
   privacyOverlay->OnCloseButtonPressed.Add(this, &Controller::HandleOnOverlayClosed);
   privacyOverlay->OnPrivacyPolicyTextClicked.Add(this, &Controller::HandleOnPrivacyPolicyTextClicked);
   oneFinger.Begin();
-  if (!isTryingToOptOut) ForgetThoseLeft();
-  ShowHowItStands();
+  if (!isTryingToOptOut) RemoveOptedOut();
+  ShowPrivacyState();
   if (isTryingToOptOut) privacyOverlay->ShowOptOutProcessingScreen();
 }
 
@@ -128,8 +128,8 @@ void Controller::HandleOnOptOutButtonPressed() {
 void Controller::HandleOnOverlayClosed() {
   oneFinger.End();
   privacyOverlay = nullptr;
-  Bus<OnServiceClosed>().Publish(PrivacyServiceID);
-  Bus<OnModuleOnScreenEvent>().Publish(ModuleKey, false);
+  GetEvent<OnServiceClosed>().Publish(PrivacyServiceID);
+  GetEvent<OnModuleOnScreenEvent>().Publish(ModuleKey, false);
 }
 void Controller::HandleOnPrivacyPolicyTextClicked() { QXBaseWebView::OpenWebView(MakerSettings::Get().privacyUrl); }
 

@@ -34,12 +34,12 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   void HandleOnOptOutButtonPressed();
   void HandleOnOverlayClosed();
   void HandleOnPrivacyPolicyTextClicked();
-  void ForgetThoseLeft();
+  void RemoveOptedOut();
   void StartOptingOut();
   void HandleOnOptOutSucceed(IOptOutable* service);
   void HandleOnOptOutFailed(IOptOutable* service);
   void HandleOptingOutComplete();
-  void ShowHowItStands();
+  void ShowPrivacyState();
   Ref<QXAnalyticsPrivacyOverlay> privacyOverlay;
   bool isTryingToOptOut = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
   std::vector<IOptOutable*> sdksToOptOut;

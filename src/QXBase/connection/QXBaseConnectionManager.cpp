@@ -67,7 +67,7 @@ void Manager::HandleOnDataFetchingReady(IConnectionInterface*) {
   Analytics::LogConnectionToQXBackendDuration(time.BackendDataFetchingDuration());
   hasBackendData = true;
   if (services.empty()) GoOnline(QXBaseConnectionState::AllServicesOnline);
-  else EvaluateWhenAllReported();
+  else DecideWhenAllReported();
 }
 
 void Manager::HandleOnDataFetchingFailed(IConnectionInterface*, std::string reason) {
@@ -82,7 +82,7 @@ void Manager::HandleOnReadyToGoOnline(IConnectionInterface* service) {
   const int seconds = time.TimeSinceBackendDataReceived();
   LogLine("Connection Interface for " + service->TargetModuleKey() + " connected online after: " + InSeconds(seconds));
   Analytics::LogModuleConnectionDuration(service->TargetModuleKey(), seconds);
-  Report(service, true);
+  NoteOnlineState(service, true);
 }
 
 void Manager::HandleOnFailedToConnectOnline(IConnectionInterface* service, std::string reason) {
@@ -90,13 +90,13 @@ void Manager::HandleOnFailedToConnectOnline(IConnectionInterface* service, std::
   LogLine("Connection interface for " + service->TargetModuleKey() + " failed to connect online after: " +
           InSeconds(time.TimeSinceBackendDataReceived()));
   Analytics::LogConnectionModuleFailedToLaunchOnline(reason);
-  Report(service, false);
+  NoteOnlineState(service, false);
 }
 
-void Manager::Report(IConnectionInterface* service, bool isOnline) {
+void Manager::NoteOnlineState(IConnectionInterface* service, bool isOnline) {
   onlineStates[service] = isOnline;
   popups.ClearPendingPopups(service->TargetModuleKey());
-  if (hasBackendData) EvaluateWhenAllReported();
+  if (hasBackendData) DecideWhenAllReported();
 }
 
 void Manager::HandleOnConnectionErrorOccurred(std::string error) {
@@ -109,11 +109,11 @@ void Manager::HandleOnDurationEventRequested(std::string eventName) {
   Analytics::LogDuration(eventName, time.TimeSinceBackendDataReceived());
 }
 
-void Manager::EvaluateWhenAllReported() {
-  if (onlineStates.size() == services.size()) Evaluate();
+void Manager::DecideWhenAllReported() {
+  if (onlineStates.size() == services.size()) DecideConnectionState();
 }
 
-void Manager::Evaluate() {
+void Manager::DecideConnectionState() {
   isDecided = true;
   time.StopTrackingConnection();
   for (auto& service : services) if (onlineStates[service.get()]) onlineModules.push_back(service->TargetModuleKey());

@@ -47,9 +47,9 @@ class QXBaseConnectionManager {
   void HandleOnTryAgainPopupRequested(IConnectionInterface* service, const TryAgainConnectionPopupConfig& config);
   void HandleOnDurationEventRequested(std::string eventName);
 
-  void Report(IConnectionInterface* service, bool isOnline);
-  void EvaluateWhenAllReported();
-  void Evaluate();
+  void NoteOnlineState(IConnectionInterface* service, bool isOnline);
+  void DecideWhenAllReported();
+  void DecideConnectionState();
   void GoOnline(QXBaseConnectionState to);
   void GoOffline();
   void PrepareToCloseApp();

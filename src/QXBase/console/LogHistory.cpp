@@ -11,7 +11,7 @@ std::mutex mutex;
 std::deque<LogHistory::Line> lines;
 long long count = 0;
 
-void Hear(Log::Level level, std::string_view line) {
+void HandleLine(Log::Level level, std::string_view line) {
   std::lock_guard lock(mutex);
   lines.push_back({level, std::string(line), engine::CallStack::Take(1)});
   if (lines.size() > LogHistory::MaxLines) lines.pop_front();
@@ -21,8 +21,8 @@ void Hear(Log::Level level, std::string_view line) {
 }  // namespace
 
 void LogHistory::Listen() {
-  Log::RemoveListener(&Hear);
-  Log::AddListener(&Hear);
+  Log::RemoveListener(&HandleLine);
+  Log::AddListener(&HandleLine);
 }
 
 std::vector<LogHistory::Line> LogHistory::Latest(int wanted) {

@@ -88,13 +88,13 @@ void LogData(const BuildData& d) {
   line("isOBBEnabled", Shown(d.isOBBEnabled));
 }
 
-struct Determined {
+struct LoggedBuildData {
   BuildData data = FilledOrPlaceholder();
-  Determined() { LogData(data); }
+  LoggedBuildData() { LogData(data); }
 };
 
 }  // namespace
 
-const BuildData& BuildChecker::GetData() { return QX::Base::Single<Determined>::Get().data; }
+const BuildData& BuildChecker::GetData() { return QX::Base::Single<LoggedBuildData>::Get().data; }
 
 }  // namespace QX::Deploy

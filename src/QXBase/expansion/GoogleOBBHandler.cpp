@@ -41,18 +41,18 @@ void Self::Initialize(const std::string& googleLVLkey, const std::string& packag
   LogLine("GoogleOBBHandler is initialized");
   downloader = {googleLVLkey, packageName, bundleVersionNum};
   QXAndroidNativePopUpLocalisation::GetPopUpLocalisation(popUp.Heading, popUp.MainText, popUp.Yes, popUp.No);
-  CheckPermission();
+  RequestAccessIfMissing();
   if (isExternalStorageAccessAllowed) BeginDownload();
   else LogLine("External storage access is not allowed OBB Download will NOT happen.");
 }
 
-void Self::CheckPermission() {
+void Self::RequestAccessIfMissing() {
   isExternalStorageAccessAllowed = androidPermissionHelper.HasPermission(permissionData);
   if (isExternalStorageAccessAllowed)
     return LogLine("The permission is already granted to the app. The isExternalStorageAccessAllowed value is :- True");
   LogLine("asking for storage access");
   if (androidPermissionHelper.CanRequestPermission(permissionData)) RequestPermission();
-  else Explain(&Self::CheckIfUserManuallyEnabledPermission);
+  else ShowStoragePopup(&Self::CheckIfUserManuallyEnabledPermission);
 }
 
 void Self::RequestPermission() {
@@ -77,17 +77,17 @@ void Self::HandleOnDenied(std::string type) {
   LogLine("Permission denied for " + type);
   isExternalStorageAccessAllowed = false;
   StopListening();
-  Explain(&Self::HandleUserResponse);
+  ShowStoragePopup(&Self::HandleUserResponse);
 }
 
 void Self::BeginDownload() {
   LogLine("External storage is allowed. Proceeding with download");
   initialized = true;
   downloader.Initialize();
-  CheckFile();
+  DownloadIfMissing();
 }
 
-void Self::CheckFile() {
+void Self::DownloadIfMissing() {
   if (downloader.GetMainOBBPath(downloader.GetExpansionFilePath()).empty()) return downloader.FetchOBB();
   LogLine("DispatchComplete is called");
   LogLine(OnDownloadComplete.Empty() ? "OnDownloadComplete is came out as NULL" : "OnDownloadComplete is NOT null");
@@ -96,14 +96,14 @@ void Self::CheckFile() {
 
 void Self::OnPause(bool paused) {
   if (paused) return;
-  if (initialized) CheckFile();
+  if (initialized) DownloadIfMissing();
   if (!std::exchange(waitingForUserToManuallyEnablePermission, false)) return;
   isExternalStorageAccessAllowed = androidPermissionHelper.HasPermission(permissionData);
   if (isExternalStorageAccessAllowed) BeginDownload();
-  else Explain(&Self::CheckIfUserManuallyEnabledPermission);
+  else ShowStoragePopup(&Self::CheckIfUserManuallyEnabledPermission);
 }
 
-void Self::Explain(void (GoogleOBBHandler::*answer)(UserResponse)) {
+void Self::ShowStoragePopup(void (GoogleOBBHandler::*answer)(UserResponse)) {
   LogLine("You need to allow storage access for playing this game");
   popUpManager.Initialize(popUp.Heading, popUp.MainText, popUp.Yes, popUp.No);
   popUpManager.OnUserResponse.Add(this, answer);

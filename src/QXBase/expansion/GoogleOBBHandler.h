@@ -23,14 +23,14 @@ class GoogleOBBHandler : public Component {
 
  private:
   struct PopUpText { std::string Heading, MainText, Yes, No; };
-  void CheckPermission();
+  void RequestAccessIfMissing();
   void RequestPermission();
   void StopListening();
   void HandleOnAuthorized(std::string type);
   void HandleOnDenied(std::string type);
   void BeginDownload();
-  void CheckFile();
-  void Explain(void (GoogleOBBHandler::*answer)(UserResponse));
+  void DownloadIfMissing();
+  void ShowStoragePopup(void (GoogleOBBHandler::*answer)(UserResponse));
   void HandleUserResponse(UserResponse response);
   void CheckIfUserManuallyEnabledPermission(UserResponse response);
   void OpenAppSettings();

@@ -44,7 +44,7 @@ void Manager::HandleOnAllDataReceived() {
 }
 
 bool Manager::IsAsking() const { return privacyPolicyController && privacyPolicyController->IsAsking(); }
-void Manager::HoldQuestion(bool isHeld) { if (privacyPolicyController) privacyPolicyController->Hold(isHeld); }
+void Manager::HoldPrivacyPopup(bool isHeld) { if (privacyPolicyController) privacyPolicyController->Hold(isHeld); }
 
 void Controller::Hold(bool held) {
   isHeld = held;

@@ -65,14 +65,14 @@ void Manager::Request(StatusOutcome outcome, const std::string& accessPoint, boo
 }
 
 namespace {
-Manager::StatusOutcome Passing(Manager::Outcome outcome) {
+Manager::StatusOutcome ToStatusOutcome(Manager::Outcome outcome) {
   return [outcome](const QXParentsLockStatus& status) { if (outcome) outcome(status.IsPassed); };
 }
 }  // namespace
 
-void Manager::Show(Outcome outcome, const std::string& accessPoint) { Request(Passing(std::move(outcome)), accessPoint, false); }
+void Manager::Show(Outcome outcome, const std::string& accessPoint) { Request(ToStatusOutcome(std::move(outcome)), accessPoint, false); }
 void Manager::Show(StatusOutcome outcome, const std::string& accessPoint) { Request(std::move(outcome), accessPoint, false); }
-void Manager::ForceShow(Outcome outcome, const std::string& accessPoint) { Request(Passing(std::move(outcome)), accessPoint, true); }
+void Manager::ForceShow(Outcome outcome, const std::string& accessPoint) { Request(ToStatusOutcome(std::move(outcome)), accessPoint, true); }
 void Manager::ForceShow(StatusOutcome outcome, const std::string& accessPoint) { Request(std::move(outcome), accessPoint, true); }
 void Manager::ForceClose() { if (instance) instance->parentsLockController->ForceClose(); }
 bool Manager::IsActiveAndVisible() { return instance && instance->parentsLockController->IsActiveAndVisible; }

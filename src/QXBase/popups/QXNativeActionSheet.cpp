@@ -103,7 +103,7 @@ void Sheet::Show(const std::string& title, const std::string& message, const std
   };
   instance->cancelOption->Owner().SetActive(false);
   if (!IsBlank(cancelText)) offer(instance->cancelOption, cancelText, -1);
-  for (size_t i = 0; i < actions.size(); ++i) offer(CopyOf(*instance->optionPrefab, &instance->optionsContainer->Owner()), actions[i], static_cast<int>(i));
+  for (size_t i = 0; i < actions.size(); ++i) offer(CopyWithOwner(*instance->optionPrefab, &instance->optionsContainer->Owner()), actions[i], static_cast<int>(i));
   BackKey::Push(instance);
 }
 

@@ -19,10 +19,10 @@ void QXStarterLogo::Initialize() {
 void QXStarterLogo::Play() {
   const Ref<QXStarterLogo> self(this);
   fader->Show();
-  fader->FadeIn(FadeDuration, [self] { if (self) self->Stay(); });
+  fader->FadeIn(FadeDuration, [self] { if (self) self->FadeOutLater(); });
 }
 
-void QXStarterLogo::Stay() { CallLater(&QXStarterLogo::FadeOut, StayDuration); }
+void QXStarterLogo::FadeOutLater() { CallLater(&QXStarterLogo::FadeOut, StayDuration); }
 
 void QXStarterLogo::FadeOut() {
   const Ref<QXStarterLogo> self(this);

@@ -16,7 +16,7 @@ class QXStarterLogo : public Component, public IQXStarterInitializable {
   void Play();
 
  private:
-  void Stay();
+  void FadeOutLater();
   void FadeOut();
   void HandleOnGone();
   Ref<QXStarterFader> fader;

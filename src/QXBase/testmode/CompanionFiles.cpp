@@ -37,7 +37,7 @@ std::string CompanionFiles::Take(const std::string& name) {
   return text;
 }
 
-void CompanionFiles::Leave(const std::string& name, const std::string& text) {
+void CompanionFiles::WriteFile(const std::string& name, const std::string& text) {
   const std::string folder = Folder();
   if (folder.empty()) return;
   Files::MakeFolder(folder);

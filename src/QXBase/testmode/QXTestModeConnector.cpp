@@ -30,7 +30,7 @@ std::string Self::GetStateByTag(const std::string& tag) {
 }
 void Self::ForwardActionsToTestModeApp(const std::string& actions) {
   if (IsPhone()) Platform::Current().CallPlugin(Forwarder, "forwardActionsToTestModeApp", {actions});
-  else CompanionFiles::Leave("QXTestModeActions", actions);
+  else CompanionFiles::WriteFile("QXTestModeActions", actions);
 }
 
 std::string Self::GetAllActions() {

@@ -41,7 +41,7 @@ class QXBaseTestModeListener : public IQXTestModeActionListener {
 struct CompanionFiles {
   /// Returns the file's text and deletes the file. Ignores files that other users own or may change.
   static std::string Take(const std::string& name);
-  static void Leave(const std::string& name, const std::string& text);
+  static void WriteFile(const std::string& name, const std::string& text);
 };
 
 }  // namespace QX::Base

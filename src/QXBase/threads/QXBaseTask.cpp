@@ -22,7 +22,7 @@ QXBaseTask::QXBaseTask(Routine routine, bool autoStart)
 }
 
 void QXBaseTaskState::Start() {
-  if (!std::exchange(running, true)) wrapper = QXBaseTaskManager::Instance().StartRoutine(RunTask(shared_from_this()));
+  if (!std::exchange(running, true)) runningTask = QXBaseTaskManager::Instance().StartRoutine(RunTask(shared_from_this()));
 }
 
 void QXBaseTaskState::Stop() {
@@ -33,7 +33,7 @@ void QXBaseTaskState::Stop() {
 Routine QXBaseTaskState::StartAndWait() {
   const auto self = shared_from_this();
   Start();
-  while (self->wrapper.Running()) co_await NextFrame();
+  while (self->runningTask.Running()) co_await NextFrame();
 }
 
 bool QXBaseTaskState::TakeStep() {

@@ -28,7 +28,7 @@ class QXBaseTaskState : public std::enable_shared_from_this<QXBaseTaskState> {
   bool TakeStep();  ///< runs the routine up to its next wait; returns false if it has ended
   Routine routine;
   std::unique_ptr<RoutineState> steps;  // the running routine; null before its first step
-  RoutineHandle wrapper;
+  RoutineHandle runningTask;
   bool running = false, paused = false, stopped = false;
 };
 

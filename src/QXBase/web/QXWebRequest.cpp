@@ -47,7 +47,7 @@ void QXWebRequest::Build() {
   request->method = configuration.RequestType;
   request->headers = configuration.Headers;
   request->mostBytes = configuration.MostBytes;
-  request->mayMove = configuration.MayChangeServer;
+  request->mayChangeServer = configuration.MayChangeServer;
   request->timeout = 0;  // no time limit as long as there is progress
   if (configuration.RequestType == "POST") {
     request->parts = configuration.FormData;

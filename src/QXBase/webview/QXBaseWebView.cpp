@@ -76,7 +76,7 @@ void View::AddJavaScript(const std::string& javascript, ScriptDone done) { Evalu
 void View::EvaluateJavaScript(const std::string& javascript, ScriptDone done) {
   if (currentOverlay) currentOverlay->EvaluateJavaScript(javascript, std::move(done));
 }
-bool View::TakeTouch() { return currentOverlay && currentOverlay->TakeTouch(); }
+bool View::TryConsumeTap() { return currentOverlay && currentOverlay->TryConsumeTap(); }
 void View::ShowToolbar() { if (currentOverlay) currentOverlay->ShowToolbar(); }
 void View::ToggleAndroidLoadingIndicator(bool enabled) { if (currentOverlay) currentOverlay->ToggleAndroidLoadingIndicator(enabled); }
 

@@ -39,7 +39,7 @@ class QXBaseWebView {
   static void ToggleAndroidLoadingIndicator(bool enabled);
   /// Returns true if the user has tapped the page or pressed Enter since the last call. Only then may the page open anything
   /// outside the game.
-  static bool TakeTouch();
+  static bool TryConsumeTap();
   static void ResetStatics();
 
  private:

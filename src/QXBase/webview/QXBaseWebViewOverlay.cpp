@@ -167,7 +167,7 @@ void Overlay::ReloadPage() { if (!cachedUserAgent.empty()) webView->Reload(); }
 void Overlay::EvaluateJavaScript(const std::string& javascript, QXBaseWebView::ScriptDone done) {
   webView->Evaluate(javascript, [done](std::string id, std::string result, std::string code) { if (done) done({id, result, code}); });
 }
-bool Overlay::TakeTouch() { return webView && webView->TakeTouch(); }
+bool Overlay::TryConsumeTap() { return webView && webView->TryConsumeTap(); }
 void Overlay::ToggleAndroidLoadingIndicator(bool enabled) { Android::ToggleCustomAndroidLoading(enabled); }
 
 void Overlay::Update() { if (toolbar && !isPendingDestroy) toolbar->Execute(); }

@@ -75,7 +75,7 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   void EvaluateJavaScript(const std::string& javascript, QXBaseWebView::ScriptDone done);
   void ShowToolbar();
   void ToggleAndroidLoadingIndicator(bool enabled);
-  bool TakeTouch();
+  bool TryConsumeTap();
   void CloseAndDestroyWebView();
   bool OnBack() override;
   void Update() override;

@@ -117,7 +117,7 @@ void NewsPageWebView::HandleOnMessage(std::string rawMessage, std::string path, 
   if (const size_t at = rawMessage.find(key); at != rawMessage.npos) {
     const size_t from = at + key.size(), end = rawMessage.find(key, from);
     const std::string url = rawMessage.substr(from, end == rawMessage.npos ? end : end - from);
-    if (url.starts_with("http") && QXBaseWebView::TakeTouch()) OpenInBrowser(url);
+    if (url.starts_with("http") && QXBaseWebView::TryConsumeTap()) OpenInBrowser(url);
   }
   NewsPageAnalytics::Send("NewsPageLinkTap", told);
 }

@@ -14,7 +14,7 @@
 
 namespace QX::MyCenter {
 namespace {
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 }  // namespace
 
 bool AboutUsAppReviewHelper::TryOpenAppPageInStore(const std::string& appReviewURL, const std::string& platformAppStorePackageName) {
@@ -31,7 +31,7 @@ bool AboutUsAppReviewHelper::TryOpenAppPageInStore(const std::string& appReviewU
 using About = QXMyCenterAboutUsSubService;
 
 About::~QXMyCenterAboutUsSubService() {
-  Bus<OnAllServicesDisabled>().Unsubscribe(this, &About::HandleOnAllServicesDisabled);
+  GetEvent<OnAllServicesDisabled>().Unsubscribe(this, &About::HandleOnAllServicesDisabled);
 }
 
 void About::Launch() {
@@ -46,8 +46,8 @@ void About::Launch() {
   aboutUsOverlay->OnOverlayHidden.Add(this, &About::HandleOnOverlayHidden);
   aboutUsOverlay->SetAppIconImage(QXBase::Instance().RuntimeCoreData.myCenterInformationData.appIconPath);
   if (backendDataReceived) aboutUsOverlay->SetBackendDataIndicatorStateToReceived();
-  Bus<OnAllServicesDisabled>().Subscribe(this, &About::HandleOnAllServicesDisabled);
-  Bus<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), MakeScreen<UIRect>(AboutUsButtonContentName),
+  GetEvent<OnAllServicesDisabled>().Subscribe(this, &About::HandleOnAllServicesDisabled);
+  GetEvent<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), MakeScreen<UIRect>(AboutUsButtonContentName),
                                                     [this] { HandleOnAboutButtonClicked(); });
   const std::string cached = Preferences::GetText(ClassName);
   std::string error;
@@ -63,7 +63,7 @@ void About::ApplyBackendData(const QXMyCenterAboutData& data) {
 }
 
 void About::HandleOnAllServicesDisabled() {
-  Bus<OnAllServicesDisabled>().Unsubscribe(this, &About::HandleOnAllServicesDisabled);
+  GetEvent<OnAllServicesDisabled>().Unsubscribe(this, &About::HandleOnAllServicesDisabled);
   if (!aboutUsOverlay) return;
   if (isShowing) aboutUsOverlay->Hide();
   DestroyNow(&aboutUsOverlay->Owner());
@@ -77,16 +77,16 @@ void About::HandleOnAboutButtonClicked() {
   aboutUsOverlay->writeReviewButton->Owner().SetActive(!aboutData.appReviewURL.empty());
   aboutUsOverlay->Show();
   isShowing = true;
-  Bus<OnServiceOpened>().Publish(ServiceName());
+  GetEvent<OnServiceOpened>().Publish(ServiceName());
   oneFinger.Begin();
 }
 void About::HandleOnOverlayHidden() {
   oneFinger.End();
   isShowing = false;
-  Bus<OnServiceClosed>().Publish(ServiceName());
+  GetEvent<OnServiceClosed>().Publish(ServiceName());
 }
 
-std::string About::Or(const std::string& url, const char* member, const std::string& builtIn) const {
+std::string About::UrlOrDefault(const std::string& url, const char* member, const std::string& builtIn) const {
   if (!url.empty()) return url;
   QXMyCenterLogger::Log(ClassName, std::string(member) + " is empty in CMS.");
   return builtIn;
@@ -100,14 +100,14 @@ void About::OpenPage(const char* event, const std::string& url) {
 void About::OpenBrandIntroduction() { OpenPage("MyCenter_AboutQX_Tap", aboutData.brandIntroductionURL); }
 void About::OpenNewsletter() { OpenPage("MyCenter_Newsletter_Tap", aboutData.newsletterURL); }
 void About::OpenPrivacyPolicy() {
-  OpenPage("MyCenter_PrivacyPolicy_Tap", Or(aboutData.privacyURL, "privacyURL", QXMyCenterAboutData::DefaultPrivacyURL()));
+  OpenPage("MyCenter_PrivacyPolicy_Tap", UrlOrDefault(aboutData.privacyURL, "privacyURL", QXMyCenterAboutData::DefaultPrivacyURL()));
 }
 void About::OpenTermsOfService() {
-  OpenPage("MyCenter_TermOfService_Tap", Or(aboutData.termOfServiceUrl, "termOfServiceUrl", QXMyCenterAboutData::DefaultTermOfServiceUrl()));
+  OpenPage("MyCenter_TermOfService_Tap", UrlOrDefault(aboutData.termOfServiceUrl, "termOfServiceUrl", QXMyCenterAboutData::DefaultTermOfServiceUrl()));
 }
 void About::OpenHowToDeleteAccount() {
   OpenPage("MyCenter_HowToDeleteAccount_Tap",
-           Or(aboutData.howToDeleteAccountUrl, "howToDeleteAccountUrl", QXMyCenterAboutData::DefaultHowToDeleteAccountUrl()));
+           UrlOrDefault(aboutData.howToDeleteAccountUrl, "howToDeleteAccountUrl", QXMyCenterAboutData::DefaultHowToDeleteAccountUrl()));
 }
 void About::OpenReview() {
   QXMyCenterAnalytics::Send("MyCenter_WriteReview_Tap");

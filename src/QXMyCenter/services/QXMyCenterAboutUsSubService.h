@@ -35,7 +35,7 @@ class QXMyCenterAboutUsSubService : public IQXMyCenterSubService, public IServic
   void HandleOnAboutButtonClicked();
   void HandleOnOverlayHidden();
   void OpenPage(const char* event, const std::string& url);
-  std::string Or(const std::string& url, const char* member, const std::string& builtIn) const;
+  std::string UrlOrDefault(const std::string& url, const char* member, const std::string& builtIn) const;
   void OpenBrandIntroduction();
   void OpenReview();
   void OpenPrivacyPolicy();

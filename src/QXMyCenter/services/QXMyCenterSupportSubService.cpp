@@ -9,7 +9,7 @@
 
 namespace QX::MyCenter {
 namespace {
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 }  // namespace
 
 using Support = QXMyCenterSupportSubService;
@@ -20,10 +20,10 @@ Support::~QXMyCenterSupportSubService() {
 }
 
 void Support::Launch() {
-  Bus<OnAllServicesDisabled>().Subscribe(this, &Support::HandleOnAllServicesDisabled);
-  Bus<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), MakeScreen<UIRect>(SupportButtonName), [this] { HandleOnSupportButtonClicked(); });
+  GetEvent<OnAllServicesDisabled>().Subscribe(this, &Support::HandleOnAllServicesDisabled);
+  GetEvent<OnSecondaryServiceInitialized>().Publish(ServiceName(), ServiceOrder(), MakeScreen<UIRect>(SupportButtonName), [this] { HandleOnSupportButtonClicked(); });
 }
-void Support::HandleOnAllServicesDisabled() { Bus<OnAllServicesDisabled>().Unsubscribe(this, &Support::HandleOnAllServicesDisabled); }
+void Support::HandleOnAllServicesDisabled() { GetEvent<OnAllServicesDisabled>().Unsubscribe(this, &Support::HandleOnAllServicesDisabled); }
 
 void Support::HandleOnSupportButtonClicked() {
   QXMyCenterAnalytics::Send("MyCenter_SupportCenter_Tap");
@@ -43,13 +43,13 @@ void Support::ForgetPage() {
 void Support::HandleOnWebViewOpened(std::string url) {
   if (url != currentWebViewURL) return;
   isShowing = true;
-  Bus<OnServiceOpened>().Publish(ServiceName());
+  GetEvent<OnServiceOpened>().Publish(ServiceName());
 }
 void Support::HandleOnWebViewClosed(std::string url) {
   if (url != currentWebViewURL) return;
   ForgetPage();
   isShowing = false;
-  Bus<OnServiceClosed>().Publish(ServiceName());
+  GetEvent<OnServiceClosed>().Publish(ServiceName());
 }
 
 }  // namespace QX::MyCenter

@@ -27,7 +27,7 @@ void Helper::HandleOnFailed() {
   QXLogger::Log(CLASS_NAME(), "OnFailedSavePhoto");
   OnSavedPhotoFailed();
 }
-std::string Helper::GalleryName() {
+std::string Helper::PhotoFileName() {
   const std::time_t now = std::time(nullptr);
   std::tm local{};
   localtime_r(&now, &local);
@@ -43,7 +43,7 @@ void QXMyCenterUtilsPhotoSavingHelperAndroid::Initialize() {
   Platform::Current().CallPlugin(JavaClassName, "Initialize", {callbackHandler->Name(), Handler::SuccessCallbackMethodName, Handler::FailedCallbackMethodName});
 }
 void QXMyCenterUtilsPhotoSavingHelperAndroid::SavePhotoToDevice(const std::string& photoPath) {
-  Platform::Current().CallPlugin(JavaClassName, "SaveImage", {photoPath, GalleryName()});
+  Platform::Current().CallPlugin(JavaClassName, "SaveImage", {photoPath, PhotoFileName()});
 }
 
 void QXMyCenterUtilsPhotoSavingHelperIOS::Initialize() {
@@ -55,8 +55,8 @@ void QXMyCenterUtilsPhotoSavingHelperIOS::Initialize() {
 void QXMyCenterUtilsPhotoSavingHelperDesktop::SavePhotoToDevice(const std::string& photoPath) {
   namespace fs = std::filesystem;
   const fs::path folder = Platform::Current().PicturesFolder();
-  std::string name = GalleryName();
-  for (int i = 2; fs::exists(folder / name); ++i) name = GalleryName().substr(0, 14) + "-" + std::to_string(i) + ".png";
+  std::string name = PhotoFileName();
+  for (int i = 2; fs::exists(folder / name); ++i) name = PhotoFileName().substr(0, 14) + "-" + std::to_string(i) + ".png";
   std::error_code error;
   if (fs::copy_file(photoPath, folder / name, error)) return OnSavedPhotoSucceed();
   QXLogger::LogError(CLASS_NAME(), "The picture can't be saved: " + error.message());

@@ -17,7 +17,7 @@ class QXMyCenterUtils_PhotoSavingHelper {
   virtual const char* CLASS_NAME() const = 0;
   virtual void Initialize();
   virtual void SavePhotoToDevice(const std::string& photoPath) = 0;
-  static std::string GalleryName();  ///< returns the current time as a file name, such as "20240507143005.png"
+  static std::string PhotoFileName();  ///< returns the current time as a file name, such as "20240507143005.png"
 
  protected:
   Ref<QXMyCenterUtils_GenericNativeCallbackHandler> callbackHandler;

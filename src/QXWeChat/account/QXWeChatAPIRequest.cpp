@@ -14,23 +14,23 @@ namespace QX::WeChat {
 namespace {
 
 /// A running request, with the callback for its response.
-class Asked {
+class RunningRequest {
  public:
   using Done = std::function<void(const QXWebRequestResponseData&)>;
   static void Start(QXWebRequest::Configuration configuration, Done callback) {
-    auto& asked = *OnTheirWay().emplace_back(std::make_unique<Asked>());
+    auto& asked = *RunningRequests().emplace_back(std::make_unique<RunningRequest>());
     asked.callback = std::move(callback);
     asked.request = QXWebRequest::Create(std::move(configuration));
-    asked.request->OnRequestDone.Add(&asked, &Asked::HandleOnDone);
+    asked.request->OnRequestDone.Add(&asked, &RunningRequest::HandleOnDone);
   }
 
  private:
-  struct All { std::vector<std::unique_ptr<Asked>> list; };
-  static std::vector<std::unique_ptr<Asked>>& OnTheirWay() { return Single<All>::Get().list; }
+  struct All { std::vector<std::unique_ptr<RunningRequest>> list; };
+  static std::vector<std::unique_ptr<RunningRequest>>& RunningRequests() { return Single<All>::Get().list; }
   void HandleOnDone(const QXWebRequestResponseData& response) {
-    const auto at = std::ranges::find(OnTheirWay(), this, [](auto& asked) { return asked.get(); });
-    const std::unique_ptr<Asked> done = std::move(*at);
-    OnTheirWay().erase(at);
+    const auto at = std::ranges::find(RunningRequests(), this, [](auto& asked) { return asked.get(); });
+    const std::unique_ptr<RunningRequest> done = std::move(*at);
+    RunningRequests().erase(at);
     callback(response);
   }
   Done callback;
@@ -55,7 +55,7 @@ bool IsSafe(const std::string& url) {
 std::string QXWeChatAPICalls::GetBasicURL() { return QXBaseUIS::GetUrlBasedOnAccountType().value_or(""); }
 
 void QXWeChatAPIRequest::Get(QXWebRequest::Configuration configuration, Answer callback) {
-  Asked::Start(std::move(configuration), [callback](auto& response) { callback(BodyOf(response, response.ResponseCode == 200)); });
+  RunningRequest::Start(std::move(configuration), [callback](auto& response) { callback(BodyOf(response, response.ResponseCode == 200)); });
 }
 void QXWeChatAPIRequest::GetPicture(const std::string& url, Answer callback) { Get(QXWebRequest::PictureRequestConfiguration(url), std::move(callback)); }
 
@@ -77,7 +77,7 @@ void QXWeChatAPIRequest::PostRequest(const std::string& url, const std::string& 
   QXWebRequest::Headers headers{{"x-api-key", QXBaseCryptoHelper::MD5Hash(apiCall + requestBody)}, {"Authorization", token}};
   // Requests with a body get this header automatically.
   if (requestBody.empty()) headers.emplace_back("Content-Type", "application/json");
-  Asked::Start(QXWebRequest::PostRequestConfiguration(url, headers, requestBody, "application/json"), [callback](auto& response) {
+  RunningRequest::Start(QXWebRequest::PostRequestConfiguration(url, headers, requestBody, "application/json"), [callback](auto& response) {
     const bool isRefused = response.ResponseCode == 500;
     callback(BodyOf(response, isRefused || response.ResponseCode == 200), isRefused);
   });

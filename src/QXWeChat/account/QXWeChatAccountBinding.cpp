@@ -41,7 +41,7 @@ struct QXWeChatGetTempQRCodeResponseData {
   void Describe(Description& d) { d("code", code)("data", data); }
 };
 
-template <class T> bool IsWell(T& answer, const std::string& json) {
+template <class T> bool TryReadAnswer(T& answer, const std::string& json) {
   std::string error;
   return !json.empty() && FromText(answer, json, "the account service's answer", error) && answer.code == 0;
 }
@@ -66,7 +66,7 @@ void Processor::RequestGetWeChatBindingStatus(const std::string& token) {
   QXWeChatAPIRequest::GetRequest(AddressOf(call), call, token, [this](const std::string& json) {
     LogAnswer("Get WeChat Binding Status", json);
     QXWeChatGetWeChatBindingStatusResponseData answer;
-    OnWeChatAccountBindingStatusUpdated(IsWell(answer, json) && answer.data);
+    OnWeChatAccountBindingStatusUpdated(TryReadAnswer(answer, json) && answer.data);
   });
 }
 
@@ -76,7 +76,7 @@ void Processor::RequestGetTempQRCode(const std::string& token) {
   QXWeChatAPIRequest::GetRequest(url, call, token, [this](const std::string& json) {
     LogAnswer("GetTempQRCode", json);
     QXWeChatGetTempQRCodeResponseData answer;
-    if (!IsWell(answer, json) || answer.data.url.empty()) return OnGetTempQRCodeRequestComplete(0, "");
+    if (!TryReadAnswer(answer, json) || answer.data.url.empty()) return OnGetTempQRCodeRequestComplete(0, "");
     tempQRCodeExpireTime = answer.data.expireAt;
     RequestGetTempQRCodeImage(answer.data.url);
   });
@@ -94,7 +94,7 @@ void Processor::RequestWeChatAccountBinding(const std::string& weChatCode, const
   QXWeChatAPIRequest::PostRequest(AddressOf(call), call, body, accountToken, [this](const std::string& json, bool isRefused) {
     LogAnswer("WeChat Account Binding", json);
     QXWeChatAccountBindingResponseData answer;
-    if (IsWell(answer, json) && !isRefused) OnWeChatAccountBindingComplete(true, "");
+    if (TryReadAnswer(answer, json) && !isRefused) OnWeChatAccountBindingComplete(true, "");
     else OnWeChatAccountBindingComplete(false, answer.code == AlreadyBound ? "AccountAlreadyBindTextKey" : "BindingFailedTextKey");
   });
 }
@@ -105,7 +105,7 @@ void Processor::RequestWeChatAccountUnBinding(const std::string& accountToken) {
   QXWeChatAPIRequest::PostRequest(AddressOf(call), call, "", accountToken, [this](const std::string& json, bool isRefused) {
     LogAnswer("WeChat Account Unbinding", json);
     QXWeChatAccountBindingResponseData answer;
-    OnWeChatAccountUnBindingComplete(IsWell(answer, json) && !isRefused);
+    OnWeChatAccountUnBindingComplete(TryReadAnswer(answer, json) && !isRefused);
   });
 }
 

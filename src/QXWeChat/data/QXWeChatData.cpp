@@ -21,7 +21,7 @@
 namespace QX::WeChat {
 namespace {
 
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 
 /// Reads `data` from JSON. If the text is empty or broken, returns false and leaves `data` unchanged.
 template <class T> bool SetDataFromJSON(std::optional<T>& data, const std::string& json, const char* name) {
@@ -123,16 +123,16 @@ void Processor::RequestUserDataAfterAuthorization(const std::string& userBackend
 using Manager = QXWeChatDataManager;
 
 Manager::~QXWeChatDataManager() {
-  Bus<OnWeChatReceiveDataEvent>().Unsubscribe(this, &Manager::OnBackendDataReceived);
-  Bus<OnAllDataReceivedEvent>().Unsubscribe(this, &Manager::HandleOnAllDataReceived);
+  GetEvent<OnWeChatReceiveDataEvent>().Unsubscribe(this, &Manager::OnBackendDataReceived);
+  GetEvent<OnAllDataReceivedEvent>().Unsubscribe(this, &Manager::HandleOnAllDataReceived);
 }
 
 void Manager::Initialize() {
   currentPopupShownCount = Preferences::GetInt(QXWeChatDataKeys::PopupShowCount);
   dataRequestProcessor.OnPopupImageRequestComplete.Add(&OnPopupImageLoaded, &Event<SharedBytes>::Raise);
   LoadCachedData();
-  Bus<OnWeChatReceiveDataEvent>().Subscribe(this, &Manager::OnBackendDataReceived);
-  Bus<OnAllDataReceivedEvent>().Subscribe(this, &Manager::HandleOnAllDataReceived);
+  GetEvent<OnWeChatReceiveDataEvent>().Subscribe(this, &Manager::OnBackendDataReceived);
+  GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &Manager::HandleOnAllDataReceived);
 }
 
 void Manager::LoadCachedData() {
@@ -153,7 +153,7 @@ void Manager::OnBackendDataReceived(std::string json) {
   if (!cachedWeChatData.empty() && json == cachedWeChatData)
     return QXWeChatLogger::Log(ClassName, "Cached data and backend data are the same, will not process backend data.");
   QXWeChatLogger::Log(ClassName, "Received backend data: " + json);
-  Bus<OnWeChatReceiveDataEvent>().Unsubscribe(this, &Manager::OnBackendDataReceived);
+  GetEvent<OnWeChatReceiveDataEvent>().Unsubscribe(this, &Manager::OnBackendDataReceived);
   if (!SetDataFromJSON(weChatCMSData, json, "QXWeChatCMSData")) return;
   CopyVersion();
   Keep(QXWeChatDataKeys::Data, json);

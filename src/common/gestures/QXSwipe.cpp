@@ -19,16 +19,16 @@ void QXSwipe::TouchDown(QXTouch* touch) {
 void QXSwipe::Touching(QXTouch* touch) {
   if (state != QXGestureState::Began || !IsTracked(touch)) return;
   touchPoints.push_back(touch->touchPosition);
-  if (IsComplete()) SetState(QXGestureState::Recognized);
+  if (TryRecognize()) SetState(QXGestureState::Recognized);
 }
 
 void QXSwipe::TouchUp(QXTouch* touch) {
   if (state != QXGestureState::Began || !IsTracked(touch)) return;
   touchPoints.push_back(touch->touchPosition);
-  SetState(IsComplete() ? QXGestureState::Recognized : QXGestureState::FailedOrEnded);
+  SetState(TryRecognize() ? QXGestureState::Recognized : QXGestureState::FailedOrEnded);
 }
 
-bool QXSwipe::IsComplete() {
+bool QXSwipe::TryRecognize() {
   if (maxTime > 0 && Time::Now() - startTime > maxTime) return false;
   if (touchPoints.size() < 2) return false;
   float path = 0;

@@ -37,7 +37,7 @@ class QXSwipe : public QXGesture {
   void Reset() override;
 
  private:
-  bool IsComplete();
+  bool TryRecognize();
   static constexpr float trueSwipeRatio = 1.1f;  // longest path of a swipe, as a multiple of the straight line
   float maxTime;
   float minDistance;

@@ -62,7 +62,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
     info.NoteAskedFor();
   }
   if (!info.entries.empty()) source->SetTime(info.NextEntry());
-  Settle();
+  UpdateBackgroundVolume();
   // The fade begins first, or the sound's first moment would have full volume.
   fade.FadeIn(source, source->Volume(), info.fading ? info.fadeInTime : 0, 0);
   if (!isDelaying) source->Play();
@@ -90,7 +90,7 @@ void SoundEvent::Update() {
   }
   fade.Update();
   if (attachPoint) SetPosition(attachPoint->Position());
-  Settle();
+  UpdateBackgroundVolume();
 }
 
 /// Brings this tune to the front, and the previous one into the background. A tune that doesn't loop stays in front until it ends.
@@ -109,7 +109,7 @@ void SoundEvent::JoinTune(const SoundEvent& other) {
 
 /// Makes loops and tunes softer after some time, and when they are out of view. A loop keeps its volume while a finger touches the
 /// thing that plays it.
-void SoundEvent::Settle() {
+void SoundEvent::UpdateBackgroundVolume() {
   SoundSource* source = sound.audioSource;
   const bool isAlone = sound.soundInfo->alone;
   if (!source || !attachPoint || !(source->Loop() || isAlone)) return;

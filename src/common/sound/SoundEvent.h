@@ -47,7 +47,7 @@ class SoundEvent {
 
  private:
   void ComeToFront();
-  void Settle();
+  void UpdateBackgroundVolume();
   void WantMusic(bool wanted);
   void OnFadeComplete(SoundFade::FadeState state);
 

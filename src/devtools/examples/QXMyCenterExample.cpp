@@ -10,7 +10,7 @@
 
 namespace QX::MyCenter::Example {
 namespace {
-template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+template <class E> E& GetEvent() { return QXBaseEventAggregator::GetEvent<E>(); }
 constexpr int FirstOrder = 90;
 }  // namespace
 
@@ -41,14 +41,14 @@ bool ExampleServiceOverlay::OnBack() {
 
 ServiceExampleBase::ServiceExampleBase(const std::string& name) : id(name), serviceOverlay(MakeScreen<ExampleServiceOverlay>("ExampleServiceOverlay")) {
   serviceOverlay->Initialize(name);
-  Bus<OnAllServicesDisabled>().Subscribe(this, &ServiceExampleBase::Disable);
+  GetEvent<OnAllServicesDisabled>().Subscribe(this, &ServiceExampleBase::Disable);
 }
 
 void ServiceExampleBase::Disable() {
   if (!serviceOverlay) return;
-  Bus<OnAllServicesDisabled>().Unsubscribe(this, &ServiceExampleBase::Disable);
+  GetEvent<OnAllServicesDisabled>().Unsubscribe(this, &ServiceExampleBase::Disable);
   Destroy(&serviceOverlay->Owner());
-  Bus<OnServiceRemovalRequested>().Publish(id);
+  GetEvent<OnServiceRemovalRequested>().Publish(id);
 }
 
 UIRect* ServiceExampleBase::MakeContent(const char* templateName, const std::string& words) {
@@ -58,14 +58,14 @@ UIRect* ServiceExampleBase::MakeContent(const char* templateName, const std::str
 }
 
 SecondaryServiceExample::SecondaryServiceExample(const std::string& name, int order) : ServiceExampleBase(name) {
-  Bus<OnSecondaryServiceInitialized>().Publish(name, order, MakeContent("ExampleSecondaryServiceContent", name),
+  GetEvent<OnSecondaryServiceInitialized>().Publish(name, order, MakeContent("ExampleSecondaryServiceContent", name),
                                                     [overlay = Ref(ServiceOverlay())] { if (overlay) overlay->Show(); });
 }
 
 PrimaryServiceExample::PrimaryServiceExample(const std::string& name, int order) : ServiceExampleBase(name) {
   auto* button = MakeContent("ExamplePrimaryServiceButton", name);
   button->Get<Button>()->onClick.AddOnce(ServiceOverlay(), &ExampleServiceOverlay::Show);
-  Bus<OnPrimaryServiceInitialized>().Publish(name, order, button);
+  GetEvent<OnPrimaryServiceInitialized>().Publish(name, order, button);
 }
 
 // The parents' area

@@ -16,7 +16,7 @@ struct Entry {
   std::shared_ptr<Asset> asset;
   std::string problem;
   bool loading = false;
-  bool spare = false;  // unused at the last Trim, and not requested since
+  bool wasUnused = false;  // unused at the last Trim, and not requested since
 };
 struct State {
   std::vector<Resources::Loader> loaders;
@@ -62,7 +62,7 @@ std::shared_ptr<Asset> Resources::Load(const ClassInfo& wanted, std::string_view
   auto& cache = S().loaded[kind];
   auto [at, isNew] = cache.try_emplace(std::string(name));
   Entry& entry = at->second;  // stays valid when reading the asset adds other entries
-  entry.spare = false;
+  entry.wasUnused = false;
   if (entry.loading) return report(std::string(name) + " refers to itself"), nullptr;
   if (isNew) {
     bool found = false;
@@ -106,11 +106,11 @@ void Resources::Trim() {
         Entry& entry = at->second;
         if (entry.loading || entry.asset.use_count() > 1) {
           ++at;
-        } else if (entry.spare == first) {
+        } else if (entry.wasUnused == first) {
           unused.push_back(std::move(entry.asset));
           at = cache.erase(at);
         } else {
-          entry.spare = true;
+          entry.wasUnused = true;
           ++at;
         }
       }

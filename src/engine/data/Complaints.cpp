@@ -11,17 +11,17 @@ std::vector<Complaints*> listening;
 
 Complaints::Complaints(Log::Level from) : from(from) {
   std::lock_guard lock(mutex);
-  if (listening.empty()) Log::AddListener(&Hear);
+  if (listening.empty()) Log::AddListener(&HandleLine);
   listening.push_back(this);
 }
 
 Complaints::~Complaints() {
   std::lock_guard lock(mutex);
   std::erase(listening, this);
-  if (listening.empty()) Log::RemoveListener(&Hear);
+  if (listening.empty()) Log::RemoveListener(&HandleLine);
 }
 
-void Complaints::Hear(Log::Level level, std::string_view line) {
+void Complaints::HandleLine(Log::Level level, std::string_view line) {
   std::lock_guard lock(mutex);
   for (auto* one : listening) if (level >= one->from) one->lines.emplace_back(line);
 }

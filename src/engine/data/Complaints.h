@@ -15,7 +15,7 @@ class Complaints {
   std::vector<std::string> Take();  ///< returns the messages since the last call
 
  private:
-  static void Hear(Log::Level level, std::string_view line);
+  static void HandleLine(Log::Level level, std::string_view line);
   Log::Level from;
   std::vector<std::string> lines;
 };

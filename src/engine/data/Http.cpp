@@ -78,7 +78,7 @@ void Http::Send(std::shared_ptr<HttpRequest> request) {
   d.parts = request->parts;
   d.timeout = request->timeout;
   d.mostBytes = request->mostBytes;
-  d.mayMove = request->mayMove;
+  d.mayChangeServer = request->mayChangeServer;
   if (!state.worker) state.worker = std::make_unique<HttpWorker>();
   state.sent.push_back({std::move(request), transfer});
   state.worker->Add(std::move(transfer));

@@ -19,7 +19,7 @@ class HttpRequest {
   float timeout = 30;             ///< seconds for the whole request; 0: no limit
   size_t mostBytes = 64 << 20;    ///< a longer response makes the request fail
   /// Allows redirects to another server. Keep it false if the request contains secrets.
-  bool mayMove = false;
+  bool mayChangeServer = false;
 
   // Progress and response
   bool done = false;

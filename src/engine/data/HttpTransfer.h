@@ -16,7 +16,7 @@ struct HttpTransfer {
 
 /// True if a request to `address` may be redirected to `location`. Redirects to another server need `mayChangeServer`. Redirects
 /// from https to http are forbidden.
-bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayMove);
+bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayChangeServer);
 
 /// The thread that sends requests and receives responses. It sleeps while there is nothing to do.
 class HttpWorker {

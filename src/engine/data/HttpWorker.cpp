@@ -18,7 +18,7 @@ struct Active {
   curl_slist* headers = nullptr;
   curl_mime* form = nullptr;
   size_t headerBytes = 0;
-  bool isSentAway = false;
+  bool isForbiddenRedirect = false;
   ~Active() {
     curl_easy_cleanup(easy);
     curl_slist_free_all(headers);
@@ -59,7 +59,7 @@ bool IsForbiddenRedirect(CURL* easy, const HttpRequest& request, const std::stri
   char* now = nullptr;
   curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
   curl_easy_getinfo(easy, CURLINFO_EFFECTIVE_URL, &now);
-  return status / 100 == 3 && now && !IsRedirectAllowed(now, location, request.mayMove);
+  return status / 100 == 3 && now && !IsRedirectAllowed(now, location, request.mayChangeServer);
 }
 
 size_t TakeHeader(char* data, size_t, size_t size, void* to) {
@@ -75,8 +75,8 @@ size_t TakeHeader(char* data, size_t, size_t size, void* to) {
   const auto value = line.find_first_not_of(' ', colon + 1);
   headers.emplace_back(line.substr(0, colon), value == line.npos ? "" : line.substr(value));
   if (strcasecmp(headers.back().first.c_str(), "Location") != 0) return size;
-  active.isSentAway = IsForbiddenRedirect(active.easy, active.transfer->data, headers.back().second);
-  return active.isSentAway ? 0 : size;
+  active.isForbiddenRedirect = IsForbiddenRedirect(active.easy, active.transfer->data, headers.back().second);
+  return active.isForbiddenRedirect ? 0 : size;
 }
 
 int TakeProgress(void* to, curl_off_t total, curl_off_t now, curl_off_t, curl_off_t sent) {
@@ -108,7 +108,7 @@ std::string InPlainWords(CURLcode code) {
 }
 
 /// False if the method is invalid, or if a line break in a header could add another header.
-bool IsSafe(const HttpRequest& r) {
+bool HasValidMethodAndHeaders(const HttpRequest& r) {
   auto isLine = [](const std::string& s) { return s.find_first_of(std::string_view("\r\n\0", 3)) == s.npos; };
   return !r.method.empty() && std::ranges::all_of(r.method, [](char c) { return c >= 'A' && c <= 'Z'; }) &&
          std::ranges::all_of(r.headers, [&](auto& h) { return isLine(h.first) && isLine(h.second); });
@@ -168,7 +168,7 @@ void Finish(HttpTransfer& t, const std::string& error, int status) {
 
 }  // namespace
 
-bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayMove) {
+bool IsRedirectAllowed(const std::string& address, const std::string& location, bool mayChangeServer) {
   const std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), &curl_url_cleanup);
   if (curl_url_set(url.get(), CURLUPART_URL, address.c_str(), CURLU_GUESS_SCHEME) != CURLUE_OK) return false;
   const Place from = PlaceOf(url.get());
@@ -177,7 +177,7 @@ bool IsRedirectAllowed(const std::string& address, const std::string& location, 
   if (!to.scheme.starts_with("http")) return true;  // libcurl refuses other schemes itself, with a better message
   if (from.scheme == "https" && to.scheme == "http") return false;
   const bool becomesSafe = from.scheme == "http" && to.scheme == "https" && from.host == to.host;
-  return from == to || becomesSafe || mayMove;
+  return from == to || becomesSafe || mayChangeServer;
 }
 
 struct HttpWorker::Inside {
@@ -196,7 +196,7 @@ struct HttpWorker::Inside {
       fresh.swap(arrived);
     }
     for (auto& t : fresh) {
-      if (!IsSafe(t->data)) {
+      if (!HasValidMethodAndHeaders(t->data)) {
         Finish(*t, "a line break in a header, or a method that is none", 0);
         continue;
       }
@@ -221,11 +221,11 @@ struct HttpWorker::Inside {
       const CURLcode code = message->data.result;
       const Active& ended = **std::ranges::find(active, easy, [](auto& a) { return a->easy; });
       const auto transfer = ended.transfer;
-      const bool isSentAway = ended.isSentAway;
+      const bool isForbiddenRedirect = ended.isForbiddenRedirect;
       long status = 0;
       curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
       Drop(easy);
-      if (isSentAway) Finish(*transfer, "sent on to a server that it isn't meant for", 0);
+      if (isForbiddenRedirect) Finish(*transfer, "sent on to a server that it isn't meant for", 0);
       else if (code != CURLE_OK) Finish(*transfer, InPlainWords(code), 0);
       else Finish(*transfer, status >= 400 ? "the server answered " + std::to_string(status) : "", static_cast<int>(status));
     }

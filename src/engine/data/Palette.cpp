@@ -41,6 +41,6 @@ bool Palette::Find(std::string_view text, Color& color) {
   return at != colors->end();
 }
 
-void Palette::Forget() { colors.reset(); }
+void Palette::Unload() { colors.reset(); }
 
 }  // namespace engine

@@ -11,7 +11,7 @@ class Palette {
  public:
   /// Reads "#rrggbb", "#rrggbbaa" or a name from the palette. For any other text, returns false and leaves `color` unchanged.
   static bool Find(std::string_view text, Color& color);
-  static void Forget();  ///< makes the next Find read the file again
+  static void Unload();  ///< makes the next Find read the file again
 };
 
 }  // namespace engine

@@ -72,6 +72,6 @@ bool Preferences::Flush() {
   return true;
 }
 
-void Preferences::Forget() { store.reset(); }
+void Preferences::Unload() { store.reset(); }
 
 }  // namespace engine

@@ -18,7 +18,7 @@ class Preferences {
   static void Delete(std::string_view key);
   /// Saves changed settings. The engine does this when the game is paused or ends. False if the file can't be written.
   static bool Flush();
-  static void Forget();  ///< drops unsaved changes; the next call reads the file again
+  static void Unload();  ///< drops unsaved changes; the next call reads the file again
 };
 
 }  // namespace engine

@@ -50,7 +50,7 @@ Surface Onto(const Texture& texture) {
 }
 
 Surface OntoScreen() {
-  if (S().picture.Fit(std::max(Screen::Width(), 1), std::max(Screen::Height(), 1))) S().shown.Forget();
+  if (S().picture.Resize(std::max(Screen::Width(), 1), std::max(Screen::Height(), 1))) S().shown.Forget();
   return S().picture.Frame();
 }
 

@@ -89,7 +89,7 @@ void DrawList::CutOutsideView(const float (&m)[6]) {
   for (const float side : {-Room, Room}) room.Add({(side - m[2]) / m[0], (side - m[5]) / m[4], 0});
 }
 
-bool DrawList::HasRoom(const Place& place, const Rect& area) const {
+bool DrawList::StaysWhole(const Place& place, const Rect& area) const {
   if (room.Empty()) return true;
   const Vec2 a = place.origin + place.x * area.x + place.y * area.y, b = a + place.x * area.width + place.y * area.height;
   return (room.Contains(a) && room.Contains(b)) || !IsStraight(place.x, place.y);
@@ -114,7 +114,7 @@ bool DrawList::Cut(const Place& place, Rect& area, Rect& uv) const {
 
 void DrawList::Quad(const Place& place, const Rect& whole, const Rect& wholeUv, std::uint32_t color) {
   Rect area = whole, uv = wholeUv;
-  if (!HasRoom(place, area) && !Cut(place, area, uv)) return;
+  if (!StaysWhole(place, area) && !Cut(place, area, uv)) return;
   const Vec2 corner = place.origin + place.x * area.x + place.y * area.y;
   const Vec2 right = place.x * area.width, up = place.y * area.height;
   const auto first = static_cast<std::uint32_t>(vertices.size());
@@ -233,7 +233,7 @@ void DrawList::AddPart(const Raster& raster, const Place& place, const Rect& are
   const Rect from{uv.x + (low.x - held.x) * ux, uv.y + (held.Max().y - high.y) * uy, (high.x - low.x) * ux, (high.y - low.y) * uy};
   Use(raster.place->texture);
   if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, shown, from, color);
-  else if (raster.roundish && wanted.width == 1 && wanted.height == 1 && HasRoom(place, shown)) WithoutCorners(raster, place, shown, from, color);
+  else if (raster.roundish && wanted.width == 1 && wanted.height == 1 && StaysWhole(place, shown)) WithoutCorners(raster, place, shown, from, color);
   else Quad(place, shown, from, color);
 }
 

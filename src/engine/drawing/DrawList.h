@@ -83,7 +83,7 @@ class DrawList {
   /// Adds a part of a picture so that it fills `area`. `wanted` is that part, 0 to 1 from the lower left.
   void AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color);
   void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
-  bool HasRoom(const Place& place, const Rect& area) const;
+  bool StaysWhole(const Place& place, const Rect& area) const;
   /// Cuts off what lies outside `room`. Returns false if nothing is left.
   bool Cut(const Place& place, Rect& area, Rect& uv) const;
   /// Adds a rectangle whose edges fade over one pixel, for turned pictures.

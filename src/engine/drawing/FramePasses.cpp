@@ -74,7 +74,7 @@ float SizeOf(const Rect& r) { return r.width * r.height; }
 
 /// StackHeightOf returns a piece's height in the depth buffer. LimitBelow returns the limit between it and the pieces behind it:
 /// half-way, as graphics cards may round a little.
-float HeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
+float StackHeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
 }  // namespace
@@ -270,7 +270,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
     const auto& pieces = pass.list.Pieces();
     heights.resize(pass.list.Vertices().size());
     for (size_t i = 0; i < pieces.size(); ++i, ++piece)
-      std::fill_n(heights.begin() + pieces[i].firstVertex, pass.list.VerticesOf(i).size(), HeightOf(piece));
+      std::fill_n(heights.begin() + pieces[i].firstVertex, pass.list.VerticesOf(i).size(), StackHeightOf(piece));
     Painter::Draw(pass.list, pass.toClip, part, side, heights, std::span(parts).subspan(piece - pieces.size(), pieces.size()));
   }
 }

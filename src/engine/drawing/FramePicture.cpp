@@ -19,7 +19,7 @@ void FramePicture::Create(Sheet& sheet) const {
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, sheet.texture, 0);
 }
 
-bool FramePicture::Fit(int newWidth, int newHeight) {
+bool FramePicture::Resize(int newWidth, int newHeight) {
   if (frame.texture && width == newWidth && height == newHeight) return false;
   Free();
   width = newWidth;

@@ -12,7 +12,7 @@ namespace engine {
 class FramePicture {
  public:
   /// Returns true if the size has changed. The picture is then empty.
-  bool Fit(int width, int height);
+  bool Resize(int width, int height);
   void Free();
   void UseDepthBuffer(int which) const;  ///< selects one of two depth buffers for both pictures
   Surface Frame() const { return On(frame); }

@@ -11,7 +11,7 @@ namespace {
 float Pick(const Span& s) { return Random::Range(s.min, s.max); }
 
 /// Returns a random point in the shape, relative to its middle.
-Vec2 PlaceIn(EmitterShape shape, Vec2 size) {
+Vec2 RandomPointIn(EmitterShape shape, Vec2 size) {
   switch (shape) {
     case EmitterShape::Point: return {};
     case EmitterShape::Edge: return {Random::Range(-0.5f, 0.5f) * size.x, 0};
@@ -103,7 +103,7 @@ void ParticleSystem::Spawn(int count) {
   const float scale = inWorld ? world.x.Length() : 1, angle = inWorld ? Owner().Angle() : 0;
   for (int i = 0; i < count; ++i) {
     Particle p{};
-    p.position = PlaceIn(shape, shapeSize);
+    p.position = RandomPointIn(shape, shapeSize);
     const float way = Pick(direction) * DegToRad;
     p.velocity = Vec2{std::cos(way), std::sin(way)} * Pick(speed);
     if (inWorld) {

@@ -11,7 +11,7 @@
 namespace engine {
 namespace {
 
-std::int64_t PlaceOf(SortingLayer layer, int order) { return static_cast<std::int64_t>(layer.value) * (1ll << 32) + order; }
+std::int64_t SortingKeyOf(SortingLayer layer, int order) { return static_cast<std::int64_t>(layer.value) * (1ll << 32) + order; }
 
 /// Returns a lower number for a greater distance, or at equal distances, for the earlier object in the tree. The distance is
 /// rounded, as turned parents cause tiny errors.
@@ -61,10 +61,10 @@ const std::vector<Renderer*>& RenderOrder::For(const CameraEye& eye) {
   for (auto& spot : spots) {
     ++inTree;
     if (auto* group = spot.begins)
-      groups[spot.outer].push_back({PlaceOf(group->sortingLayer, group->sortingOrder),
+      groups[spot.outer].push_back({SortingKeyOf(group->sortingLayer, group->sortingOrder),
                                     NearnessOf(eye.Distance(spot.object->Position()), inTree), nullptr, spot.group});
     else if (auto* r = spot.renderer; eye.Shows(*r))
-      groups[spot.group].push_back({PlaceOf(r->sortingLayer, r->sortingOrder),
+      groups[spot.group].push_back({SortingKeyOf(r->sortingLayer, r->sortingOrder),
                                     NearnessOf(eye.Distance(spot.object->Position()), inTree), r, -1});
   }
   order.clear();

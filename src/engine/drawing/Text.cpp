@@ -212,7 +212,7 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, float widt
 
 Vec2 TextLayout::Size() const { return data->size * data->unit; }
 int TextLayout::LineCount() const { return static_cast<int>(data->lines.size()); }
-std::string TextLayout::Pieces() const {
+std::string TextLayout::WithAllLineBreaks() const {
   int count = 0;
   const PangoLogAttr* at = pango_layout_get_log_attrs_readonly(data->layout, &count);
   std::string pieces;
@@ -252,7 +252,7 @@ int TextLayout::IndexAt(float x) const {
   return static_cast<int>(g_utf8_offset_to_pointer(text + index, trailing) - text);
 }
 
-int TextLayout::NextStop(int byteIndex, bool forward) const {
+int TextLayout::NextCaretIndex(int byteIndex, bool forward) const {
   const std::string& text = data->marked.text;
   const char* begin = text.c_str();
   int count = 0;

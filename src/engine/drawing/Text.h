@@ -35,14 +35,14 @@ class TextLayout {
   Vec2 Size() const;
   int LineCount() const;
   /// Returns the text with a line break wherever one is allowed.
-  std::string Pieces() const;
+  std::string WithAllLineBreaks() const;
   struct Link { std::string target; std::vector<Rect> boxes; };  ///< one box for each line, with y down from the text's top left
   const std::vector<Link>& Links() const;
   const Link* LinkAt(Vec2 fromTopLeft) const;
   float CaretX(int byteIndex) const;   ///< for a text of one line
   int IndexAt(float x) const;
   /// Returns the byte index of the next or previous place for a caret, which is never within a letter with accents.
-  int NextStop(int byteIndex, bool forward) const;
+  int NextCaretIndex(int byteIndex, bool forward) const;
 
   struct Data;
   const Data& Get() const { return *data; }

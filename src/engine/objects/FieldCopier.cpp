@@ -118,14 +118,14 @@ class FieldPaster : public Description {
   void Enum(int& v, const EnumInfo&) override { Take(v); }
   void Reference(ReferenceSlot slot) override {
     auto* to = tape.Take<Object*>();
-    if (!to && copier.keepsFound) return;
+    if (!to && copier.skipsNullReferences) return;
     slot.set(slot.ref, to ? copier.twin(to) : nullptr);
   }
   void AssetReference(AssetSlot slot) override { slot.set(slot.pointer, Shared<Asset>()); }
   void Record(RecordSlot slot) override { slot.set(slot.pointer, copier.CopyOf(Shared<Described>())); }
   void List(ListSlot slot) override {
     const int count = tape.Take<int>();
-    if (!count && copier.keepsFound && ReferenceFinder::Holds(slot)) return;
+    if (!count && copier.skipsNullReferences && ReferenceFinder::Holds(slot)) return;
     slot.resize(slot.list, count);
     for (int i = 0; i < count; ++i) slot.visit(slot.list, i, *this);
   }

@@ -14,14 +14,14 @@ class FieldCopier {
   using Twin = std::function<Object*(Object*)>;
   /// If `skipsNullReferences` is true, null references aren't copied. The other object then keeps references that it has looked up
   /// itself.
-  explicit FieldCopier(Twin twin, bool keepsFound = false) : twin(std::move(twin)), keepsFound(keepsFound) {}
+  explicit FieldCopier(Twin twin, bool skipsNullReferences = false) : twin(std::move(twin)), skipsNullReferences(skipsNullReferences) {}
   void Copy(Described& from, Described& to);
 
  private:
   friend class FieldPaster;
   std::shared_ptr<Described> CopyOf(const std::shared_ptr<Described>& record);
   Twin twin;
-  bool keepsFound;
+  bool skipsNullReferences;
   // Maps original records to their copies, so that each is copied only once.
   std::unordered_map<Described*, std::shared_ptr<Described>> records;
 };

@@ -44,7 +44,7 @@ const std::string& Layers::NameOf(int layer) {
   return layer >= 0 && layer < static_cast<int>(all.size()) ? all[layer] : none;
 }
 
-void Layers::Forget() { names.clear(); }
+void Layers::Unload() { names.clear(); }
 
 LayerMask LayerMask::Of(std::initializer_list<std::string_view> wanted) {
   LayerMask mask{0};

@@ -11,7 +11,7 @@ class Layers {
  public:
   static int Find(std::string_view name);  ///< -1 if there is no such layer
   static const std::string& NameOf(int layer);  ///< empty if there is no such layer
-  static void Forget();                         ///< makes the next call read the file again
+  static void Unload();                         ///< makes the next call read the file again
 };
 
 /// A set of object layers. In data files, this is a list of names or "Everything".

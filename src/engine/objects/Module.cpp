@@ -16,8 +16,8 @@ namespace {
 void ResetObjects() {
   SceneLoads::Reset();
   Resources::Clear();
-  Layers::Forget();
-  Palette::Forget();
+  Layers::Unload();
+  Palette::Unload();
   Log::Forget();
 }
 

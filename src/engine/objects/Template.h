@@ -33,7 +33,7 @@ SceneObject* Copy(const Template& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& rotation, SceneObject* parent = nullptr);
 /// Copies the object that has this component, and returns the copy of the component.
 Component* CopyOwnerOf(const Component& component, SceneObject* parent);
-template <class T> T* CopyOf(const T& component, SceneObject* parent = nullptr) {
+template <class T> T* CopyWithOwner(const T& component, SceneObject* parent = nullptr) {
   return static_cast<T*>(CopyOwnerOf(component, parent));
 }
 /// Resets a copy to the state of its original: described fields, and the positions and settings of its children. The copy's own

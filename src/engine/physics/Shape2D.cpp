@@ -11,13 +11,13 @@ Vec2 ClosestOnSegment(Vec2 p, Vec2 a, Vec2 b) {
   return length > 0 ? a + along * Clamp01(Dot(p - a, along) / length) : a;
 }
 
-bool Cross(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
+bool SegmentsCross(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
   auto side = [](Vec2 from, Vec2 to, Vec2 p) { return engine::Cross(to - from, p - from); };
   return side(a, b, c) * side(a, b, d) < 0 && side(c, d, a) * side(c, d, b) < 0;
 }
 
 float SegmentDistanceSquared(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
-  if (Cross(a, b, c, d)) return 0;
+  if (SegmentsCross(a, b, c, d)) return 0;
   auto to = [](Vec2 p, Vec2 from, Vec2 end) { return (p - ClosestOnSegment(p, from, end)).LengthSquared(); };
   return std::min({to(a, c, d), to(b, c, d), to(c, a, b), to(d, a, b)});
 }

@@ -98,7 +98,7 @@ void DesktopPlatform::UpdateHidden() {
   const double now = Seconds();
   const bool inFront = SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS;
   if (sight && !inFront && !minimised && sight->MayAsk(now)) {
-    DesktopWindow::AskForFrame(window);
+    DesktopWindow::AskForFrameNotice(window);
     sight->Ask(now);
   }
   PauseIfHidden(minimised || (sight && sight->IsHidden(now)));

@@ -99,12 +99,12 @@ bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
 void DesktopPlatform::ComeToFrontIfCalled() {
   if (!instance || Seconds() < lastListened + 0.2) return;
   lastListened = Seconds();
-  if (const auto call = instance->Heard()) {
+  if (const auto call = instance->TakeCall()) {
     ticket = call->ticket;
     minimised = false;
     if (sight) sight->Reset();
     // GNOME may hide a window that is renamed, so this is done before the window comes to the front.
-    if (!call->edition.empty()) DesktopWindow::SetName(window, IdOf(call->edition));
+    if (!call->edition.empty()) DesktopWindow::SetWindowAppId(window, IdOf(call->edition));
     showAnewAt = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
     if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
   }
@@ -112,15 +112,15 @@ void DesktopPlatform::ComeToFrontIfCalled() {
   showAnewAt = 0;
   if (!(SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS)) {
     DesktopWindow::ShowAnew(window, ticket);
-    DesktopWindow::SetName(window, AppId());
+    DesktopWindow::SetWindowAppId(window, AppId());
   }
   DesktopWindow::EndStartNotice(window, ticket);
 }
 
-void DesktopPlatform::ShowGame(const std::string& edition, const std::string& title, const Picture* icon) {
-  LinuxPlatform::ShowGame(edition, title, icon);
+void DesktopPlatform::SwitchEdition(const std::string& edition, const std::string& title, const Picture* icon) {
+  LinuxPlatform::SwitchEdition(edition, title, icon);
   SDL_SetWindowTitle(window, title.c_str());
-  DesktopWindow::SetName(window, AppId());
+  DesktopWindow::SetWindowAppId(window, AppId());
   if (!icon) return;
   Pixels pixels = Rasterise(*icon, 128 / std::max(icon->Size().x, icon->Size().y));
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(pixels.rgba.data(), pixels.width, pixels.height, 32, 4 * pixels.width, SDL_PIXELFORMAT_RGBA32);

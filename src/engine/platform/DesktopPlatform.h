@@ -44,7 +44,7 @@ class DesktopPlatform : public LinuxPlatform {
   void SetOrientation(ScreenOrientation to) override;  ///< swaps the window's width and height if necessary
   void OpenUrl(const std::string& url) override;
   void OpenOwnPage(const std::string& file) override;
-  void ShowGame(const std::string& edition, const std::string& title, const Picture* icon) override;
+  void SwitchEdition(const std::string& edition, const std::string& title, const Picture* icon) override;
   std::string Clipboard() override;
   void SetClipboard(const std::string& text) override;
 

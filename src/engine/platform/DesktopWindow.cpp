@@ -82,7 +82,7 @@ void DesktopWindow::SurviveXErrors() {
   XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });    // ignores failed requests, which would end the program by default
 }
 
-void DesktopWindow::SetName(SDL_Window* window, const std::string& appId) {
+void DesktopWindow::SetWindowAppId(SDL_Window* window, const std::string& appId) {
   const SDL_SysWMinfo info = InfoOf(window);
   constexpr int Times = 2;  // newer versions of GNOME only apply a new name fully when they get it twice
   if (const XWindow x(info); x.display) {
@@ -164,9 +164,9 @@ std::optional<DesktopWindow::Notice> DesktopWindow::Hear(const SDL_Event& event)
   return delay || interval || !isExact ? Notice::FrameShown : Notice::FrameUnseen;
 }
 
-void DesktopWindow::AskForFrame(SDL_Window* window) {
+void DesktopWindow::AskForFrameNotice(SDL_Window* window) {
   const SDL_SysWMinfo info = InfoOf(window);
-  if (info.subsystem == SDL_SYSWM_WAYLAND) return WaylandNotices::AskForFrame(info.info.wl.surface);
+  if (info.subsystem == SDL_SYSWM_WAYLAND) return WaylandNotices::AskForFrameNotice(info.info.wl.surface);
   const XWindow x(info);
   if (!x.display) return;
   constexpr int WholeFrame = 4;

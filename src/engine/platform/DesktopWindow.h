@@ -21,7 +21,7 @@ class DesktopWindow {
   /// Starts to receive notices. Returns true if this desktop answers AskForFrameNotice.
   static bool ListenToNotices(SDL_Window* window);
   /// Sets the name by which the desktop finds the game's menu entry and icon.
-  static void SetName(SDL_Window* window, const std::string& appId);
+  static void SetWindowAppId(SDL_Window* window, const std::string& appId);
   /// Asks the desktop to put the window in front and give it the keyboard. Returns false under Wayland, which only does that for
   /// new windows.
   static bool AskForFront(SDL_Window* window);
@@ -32,7 +32,7 @@ class DesktopWindow {
   static bool IsFullScreen(SDL_Window* window);
   /// Asks for a notice when the next frame has been shown. If the window can't be seen, some desktops send `FrameUnseen` instead,
   /// and others send nothing until it can be seen again.
-  static void AskForFrame(SDL_Window* window);
+  static void AskForFrameNotice(SDL_Window* window);
   /// Tells the desktop to stop showing that the game is starting.
   static void EndStartNotice(SDL_Window* window, const std::string& ticket);
 };

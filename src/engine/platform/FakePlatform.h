@@ -65,7 +65,7 @@ class FakePlatform : public Platform {
   std::string UserName() override { return userName; }
   std::string AppVersion() override { return appVersion; }
   std::string AppId() override { return appId; }
-  void ShowGame(const std::string& edition, const std::string&, const Picture*) override { appId = "org.vesk." + edition; }
+  void SwitchEdition(const std::string& edition, const std::string&, const Picture*) override { appId = "org.vesk." + edition; }
   Installation InstallationKind() override { return installation; }
   bool IsOnline() override { return online; }
   void OpenUrl(const std::string& url) override;

@@ -19,7 +19,7 @@ class LinuxPlatform : public Platform {
   explicit LinuxPlatform(DeviceChoices choices) : choices(std::move(choices)) {}
   std::string AppId() override { return IdOf(choices.edition); }
   static std::string IdOf(const std::string& edition) { return "org.vesk." + edition; }
-  void ShowGame(const std::string& edition, const std::string&, const Picture*) override { choices.edition = edition; }
+  void SwitchEdition(const std::string& edition, const std::string&, const Picture*) override { choices.edition = edition; }
   std::string DataFolder() override;
   std::string SharedFolder() override;
   std::string CacheFolder() override;

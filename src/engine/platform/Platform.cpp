@@ -61,11 +61,11 @@ double Platform::Seconds() {
   return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
-std::string Platform::UserData() { return BaseFolder("XDG_DATA_HOME", "/.local/share") + "/"; }
-std::string Platform::DataFolder() { return Made(UserData() + AppId()); }
+std::string Platform::UserDataFolder() { return BaseFolder("XDG_DATA_HOME", "/.local/share") + "/"; }
+std::string Platform::DataFolder() { return Made(UserDataFolder() + AppId()); }
 std::string Platform::SharedFolder() {
   const std::string id = AppId();
-  return Made(UserData() + id.substr(0, id.rfind('.')) + ".shared");
+  return Made(UserDataFolder() + id.substr(0, id.rfind('.')) + ".shared");
 }
 std::string Platform::CacheFolder() { return Made(BaseFolder("XDG_CACHE_HOME", "/.cache") + "/" + AppId()); }
 

@@ -57,13 +57,13 @@ class Platform {
   virtual std::string SharedFolder();  ///< for all editions
   virtual std::string CacheFolder();
   virtual std::string PicturesFolder();  ///< the user's own pictures folder, for photos to keep
-  static std::string UserData();  ///< contains the data of all programs of this user
+  static std::string UserDataFolder();  ///< contains the data of all programs of this user
   /// Returns the folder that all apps of one maker share. Empty if the system has no such folder.
   virtual std::string AppGroupFolder() { return ""; }
 
   // Editions
   /// Switches to another edition, which has its own data folder. A desktop shows its title and icon.
-  virtual void ShowGame(const std::string& /*edition*/, const std::string& /*title*/, const Picture* /*icon*/) {}
+  virtual void SwitchEdition(const std::string& /*edition*/, const std::string& /*title*/, const Picture* /*icon*/) {}
   /// Called when the user chooses an edition in the desktop's menu while the game is running.
   std::function<void(const std::string& edition)> onGameChosen;
 

@@ -19,7 +19,7 @@ bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (lock < 0) return true;  // without write access to the folder, two running games can't damage its files
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
-    Heard();  // discards a call for the game that ran before
+    TakeCall();  // discards a call for the game that ran before
     return true;
   }
   close(lock);
@@ -43,7 +43,7 @@ SingleInstance::Answer SingleInstance::CallOther(const Call& call, double second
   return Answer::Came;
 }
 
-std::optional<SingleInstance::Call> SingleInstance::Heard() const {
+std::optional<SingleInstance::Call> SingleInstance::TakeCall() const {
   if (access(CallFile().c_str(), F_OK) != 0) return {};
   const std::string text = Files::Read(CallFile()).value_or("");
   if (!Files::Delete(CallFile())) return {};

@@ -23,7 +23,7 @@ class SingleInstance {
   /// Asks the running game to come to the front, and waits for up to `seconds` until it has noticed. If it ends meanwhile, takes
   /// its lock.
   Answer CallOther(const Call& call, double seconds);
-  std::optional<Call> Heard() const;  ///< returns the last call, if there is one, and forgets it
+  std::optional<Call> TakeCall() const;  ///< returns the last call, if there is one, and forgets it
 
  private:
   std::string CallFile() const { return folder + "call"; }

@@ -59,7 +59,7 @@ void WaylandNotices::ListenForCanceledTouches(wl_display* display) {
   wl_registry_add_listener(wl_display_get_registry(display), &registryListener, nullptr);
 }
 
-void WaylandNotices::AskForFrame(wl_surface* surface) {
+void WaylandNotices::AskForFrameNotice(wl_surface* surface) {
   wl_callback_add_listener(wl_surface_frame(surface), &frameListener, nullptr);
   wl_surface_commit(surface);  // requests the frame even if the game doesn't draw a new one
 }

@@ -11,7 +11,7 @@ class WaylandNotices {
   /// From now on, sends a notice when the desktop cancels all touches.
   static void ListenForCanceledTouches(wl_display* display);
   /// Sends a notice when the next frame has been shown, however late that is.
-  static void AskForFrame(wl_surface* surface);
+  static void AskForFrameNotice(wl_surface* surface);
 };
 
 }  // namespace engine

@@ -50,7 +50,7 @@ Stage::Stage(const Options& options) {
   device->screen = options.screen;
   device->folder = folder;
   Platform::Use(std::move(device));
-  Preferences::Forget();
+  Preferences::Unload();
   if (!options.assets.empty()) {
     projectAssets = Resources::Folder();
     Resources::SetFolder(options.assets);
@@ -74,7 +74,7 @@ void Stage::Close() {
   Log::SetQuiet(false);
   Clock::UseStepTime(false);
   if (!projectAssets.empty()) Resources::SetFolder(projectAssets);
-  Preferences::Forget();
+  Preferences::Unload();
   Platform::Use(nullptr);
   std::error_code ignored;
   std::filesystem::remove_all(folder, ignored);

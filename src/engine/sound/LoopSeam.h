@@ -9,9 +9,9 @@ namespace engine {
 /// difference over the first milliseconds of each round.
 class LoopSeam {
  public:
-  void Join() { left = Frames; }  ///< call this when the sound starts again, before the next Smooth()
+  void BeginRound() { left = Frames; }  ///< call this when the sound starts again, before the next Smooth()
   /// Must be called for all samples in the order in which they are played. Changes only the first ones after BeginRound().
-  void Pass(std::int16_t* samples, std::int64_t frames, int channels) {
+  void Smooth(std::int16_t* samples, std::int64_t frames, int channels) {
     const int sides = std::min(channels, 2);
     for (std::int64_t f = 0; f < frames; ++f) {
       if (left == 0) f = std::max(f, frames - 2);  // nothing to change: only remembers the last two samples

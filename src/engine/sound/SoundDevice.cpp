@@ -96,9 +96,9 @@ void Upload(ALuint buffer, const SoundClip& clip, bool loops) {
   }
   if (const auto frames = static_cast<std::int64_t>(samples.size() / 2); loops) {
     LoopSeam seam;
-    seam.Pass(samples.data(), frames, 2);
-    seam.Join();
-    seam.Pass(samples.data(), frames, 2);
+    seam.Smooth(samples.data(), frames, 2);
+    seam.BeginRound();
+    seam.Smooth(samples.data(), frames, 2);
   }
   alBufferData(buffer, AL_FORMAT_STEREO16, samples.data(), static_cast<ALsizei>(samples.size() * sizeof samples[0]), clip.rate);
 }

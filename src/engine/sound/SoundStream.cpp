@@ -59,12 +59,12 @@ std::vector<std::int16_t> SoundStream::Decode() {
   sf_count_t frames = 0;
   for (bool again = false; frames < wanted;) {
     const auto count = sf_readf_short(in, &read[frames * channels], wanted - frames);
-    seam.Pass(&read[frames * channels], count, channels);
+    seam.Smooth(&read[frames * channels], count, channels);
     frames += count;
     if (count > 0) again = false;
     // At the file's end, a loop starts again, and other music ends. If its beginning can't be read either, the file is broken.
     else if (!loop || std::exchange(again, true) || sf_seek(in, 0, SEEK_SET) < 0) break;
-    else seam.Join();
+    else seam.BeginRound();
   }
   std::vector<std::int16_t> stereo(frames * 2);
   for (sf_count_t f = 0; f < frames; ++f)

@@ -28,7 +28,7 @@ template <class T> class Span : public Motion {
     if (relative) goal = start + goal;
   }
   void Apply(float way, int rounds) override { Set(At(way + static_cast<float>(rounds))); }
-  void GoOn() override { StartFrom(Get()); }
+  void StartFromCurrent() override { StartFrom(Get()); }
   void Restore() override { StartFrom(first); }
 
  protected:

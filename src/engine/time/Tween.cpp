@@ -73,7 +73,7 @@ Tween Tween::SetLoops(int count, LoopKind kind) {
   return SetLength(*this, [&](TweenState& t) { t.loops = count < 0 ? -1 : std::max(1, count), t.loopKind = kind; });
 }
 Tween Tween::SetRelative() { return Set(*this, [](TweenState& t) { t.relative = true; }); }
-Tween Tween::SetFrom() { return Set(*this, [](TweenState& t) { t.from = true; }); }
+Tween Tween::SetReversed() { return Set(*this, [](TweenState& t) { t.from = true; }); }
 Tween Tween::SetRealTime() { return Set(*this, [](TweenState& t) { t.realTime = true; }); }
 Tween Tween::SetTarget(Object* target) { return Set(*this, [&](TweenState& t) { t.SetTarget(target); }); }
 Tween Tween::SetId(const void* id) { return Set(*this, [&](TweenState& t) { t.id = id; }); }

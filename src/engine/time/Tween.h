@@ -45,7 +45,7 @@ class Tween {
   Tween SetRelative();                       ///< the goal is added to the starting value
   /// Swaps start and goal: the value jumps to the goal in the next tween phase, even before a delay, and then moves back to where
   /// it was.
-  Tween SetFrom();
+  Tween SetReversed();
   Tween SetRealTime();                       ///< ignores the time scale
   /// Sets the object by which tween::Kill, Complete and Pause find this tween. Tweens such as tween::Move do this themselves.
   Tween SetTarget(Object* target);

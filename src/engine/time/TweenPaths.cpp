@@ -33,7 +33,7 @@ class PathMotion final : public Motion {
   void Begin(bool relative) override {
     const Vec3 start = Read(*object, field);
     if (relative) for (auto& p : given) p += start;
-    Lay(start);
+    BuildPath(start);
   }
   void Apply(float way, int rounds) override {
     const Vec3 shift = (points.back() - points.front()) * static_cast<float>(rounds);
@@ -45,7 +45,7 @@ class PathMotion final : public Motion {
     const Vec3 ahead = At(from + lookAhead) - At(from);
     if (ahead.XY().LengthSquared() > 0) Turn(std::atan2(ahead.y, ahead.x) * RadToDeg);
   }
-  void GoOn() override { moved = Read(*object, field) - points.front(); }
+  void StartFromCurrent() override { moved = Read(*object, field) - points.front(); }
   void Restore() override { moved = {}; }
   int Waypoint() const override { return reached; }
 
@@ -55,7 +55,7 @@ class PathMotion final : public Motion {
   float PathLength() const { return lengths.back(); }
   void Turn(float degrees) { field == Field::Position ? object->SetAngle(degrees) : object->SetLocalAngle(degrees); }
 
-  void Lay(Vec3 start) {
+  void BuildPath(Vec3 start) {
     points = {start};
     std::vector<size_t> ends;
     for (auto& p : given) {

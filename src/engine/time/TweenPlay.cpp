@@ -101,8 +101,8 @@ bool TweenEngine::Place(TweenState& t, double within, Hear hear) {
   const float x = length > 0 ? static_cast<float>(within / length) : 1;
   const float way = Eased(t, back ? 1 - x : x);
   try {
-    if (t.goesOn) t.motion->GoOn();
-    t.goesOn = false;
+    if (t.startsFromCurrent) t.motion->StartFromCurrent();
+    t.startsFromCurrent = false;
     t.motion->Apply(t.from ? 1 - way : way, t.loopKind == LoopKind::Incremental ? t.round : 0);
   } catch (...) {
     LogTweenException(t, "set");
@@ -151,7 +151,7 @@ void TweenEngine::StartAgain(TweenState& t) {
   t.round = 0;
   t.waypoint = -1;
   t.started = t.turns = t.complete = false;
-  t.goesOn = t.begun;
+  t.startsFromCurrent = t.begun;
   if (!t.timeline) return;
   t.timeline->now = 0;
   for (auto& part : t.timeline->parts) {
@@ -173,10 +173,10 @@ void TweenEngine::Rewind(TweenState& t, bool first) {
       if (part->tween && !part->tween->over) Rewind(*part->tween, first);
       part->passed = false;
     }
-  } else if (t.motion && t.begun && (first || !t.goesOn) && !t.Freed()) {
+  } else if (t.motion && t.begun && (first || !t.startsFromCurrent) && !t.Freed()) {
     try {
       if (first) t.motion->Restore();
-      if (first) t.goesOn = false;
+      if (first) t.startsFromCurrent = false;
       t.motion->Apply(t.from ? 1 : 0, 0);
     } catch (...) {
       LogTweenException(t, "set");

@@ -28,7 +28,7 @@ class SwingMotion : public Motion {
       case Kind::Turn: return object->SetLocalRotation(atRest ? restTurn : restTurn * Quaternion::Euler(off));
     }
   }
-  void GoOn() override { Read(); }
+  void StartFromCurrent() override { Read(); }
 
  protected:
   virtual Vec3 Peak(int swing, float strength) = 0;

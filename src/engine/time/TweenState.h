@@ -18,7 +18,7 @@ class Motion {
   /// `rounds`: the number of finished rounds in an incremental loop, otherwise 0.
   virtual void Apply(float way, int rounds) = 0;
   /// Starts the same change again from the current value.
-  virtual void GoOn() {}
+  virtual void StartFromCurrent() {}
   /// Undoes all calls of StartFromCurrent: the next Apply starts from the first starting value again.
   virtual void Restore() {}
   virtual int Waypoint() const { return -1; }  ///< index of the last point of a path that was reached; -1: none
@@ -61,7 +61,7 @@ struct TweenState {
   bool begun = false;     // true once the starting value was read
   bool started = false;   // true once the delay is over
   bool turns = false;     // true if a round is over, but the next one hasn't begun
-  bool goesOn = false;  // true if the next round of an incremental sequence starts from the current value
+  bool startsFromCurrent = false;  // true if the next round of an incremental sequence starts from the current value
   bool complete = false;
   bool over = false;
   unsigned moves = 0;     // changes if a callback moves or ends the tween

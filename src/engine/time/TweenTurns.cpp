@@ -37,7 +37,7 @@ class TurnMotion final : public Motion {
     else if (kind == TurnKind::Full) Set(Turned(start.ToEuler() + change * way));
     else Set(local ? start * Turned(to * way) : Turned(to * way) * start);
   }
-  void GoOn() override {
+  void StartFromCurrent() override {
     start = Get();
     goneOn = true;
   }

@@ -50,7 +50,7 @@ class AddingMotion final : public Motion {
     Write(*object, field, Read(*object, field) + (now - done));
     done = now;
   }
-  void GoOn() override {
+  void StartFromCurrent() override {
     earlier += done;
     done = {};
   }

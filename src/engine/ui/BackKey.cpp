@@ -18,7 +18,7 @@ std::vector<BackKey::Handler*>& Handlers() {
 
 /// Returns the position of the handler's canvas among all active ones, from back to front, or -1 if it has none. The canvas may be
 /// above or below the handler in the object tree.
-int HeightOf(BackKey::Handler* handler) {
+int StackHeightOf(BackKey::Handler* handler) {
   const auto* component = dynamic_cast<Component*>(handler);
   if (!component) return -1;
   const auto& canvases = Canvas::All();
@@ -41,7 +41,7 @@ void BackKey::Clear() { Handlers().clear(); }
 void BackKey::Update() {
   if (!Input::WasPressed(Key::Back)) return;
   std::vector<std::pair<int, Handler*>> now;  // a copy: handlers that are added meanwhile must not react to the same press
-  for (auto* handler : Handlers()) now.emplace_back(HeightOf(handler), handler);
+  for (auto* handler : Handlers()) now.emplace_back(StackHeightOf(handler), handler);
   std::ranges::reverse(now);
   std::ranges::stable_sort(now, std::ranges::greater(), &std::pair<int, Handler*>::first);
   for (auto& [height, handler] : now) {

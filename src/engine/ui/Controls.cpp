@@ -38,7 +38,7 @@ void Button::Describe(Description& d) {
   d("onClick", onClick)("Click", &Button::Click);
 }
 
-void Button::Start() { if (!graphic && !Look::HasOwnLook(Owner())) Look::Dress(*this, Look::Of("marigold")); }
+void Button::Start() { if (!graphic && !Look::HasOwnLook(Owner())) Look::AddStandardLook(*this, Look::Of("marigold")); }
 void Button::Click() { if (IsInteractable()) onClick(); }
 void Button::OnPointerClick(const PointerData&) { Click(); }
 
@@ -54,7 +54,7 @@ void Toggle::Describe(Description& d) {
 
 void Toggle::Start() {
   if (!mark && !graphic && !Look::HasOwnLook(Owner())) {
-    Look::Dress(*this, Look::Of("white"));
+    Look::AddStandardLook(*this, Look::Of("white"));
     auto* tick = Look::Piece(&graphic->Owner(), "Tick");
     tick->anchorMin = tick->anchorMax = {0.5f, 0.5f};
     // The tick is drawn for a box that is 60 units wide, and then scaled.

@@ -118,12 +118,12 @@ class InputField : public Control, public IPointerClick, public BackKey::Handler
   void OnPointerClick(const PointerData&) override;
 
  private:
-  void Dress();
+  void AddStandardLook();
   void Show();
   void PlaceCaret();
   void Edit();
   void Insert(std::string_view typed);
-  size_t NextStop(bool forward) const;
+  size_t NextCaretIndex(bool forward) const;
   std::string text;
   size_t caret = 0;                  // position in `text`, in bytes
   float labelAt = 0, shift = 0;      // the label's x at rest, and how far a long text is pushed to the left

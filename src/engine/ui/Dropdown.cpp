@@ -57,7 +57,7 @@ void Dropdown::Describe(Description& d) {
 
 void Dropdown::Start() {
   if (!graphic && !Look::HasOwnLook(Owner())) {
-    Look::Dress(*this, Look::Of("white"));
+    Look::AddStandardLook(*this, Look::Of("white"));
     auto* arrow = Look::Piece(&Owner(), "Arrow");
     arrow->anchorMin = {1, 0.5f};
     arrow->anchorMax = {1, 0.5f};

@@ -43,8 +43,8 @@ void InputField::Describe(Description& d) {
   d("label", label)("placeholder", placeholder)("maxLength", maxLength)("digitsOnly", digitsOnly)("onChanged", onChanged)("onSubmit", onSubmit)("Focus", &InputField::Focus)("Unfocus", &InputField::Unfocus);
 }
 
-void InputField::Dress() {
-  Look::Dress(*this, Look::Of("white"));
+void InputField::AddStandardLook() {
+  Look::AddStandardLook(*this, Look::Of("white"));
   auto* window = Look::Piece(&Owner(), "Window");
   Inset(window, 20, 6, 20, 0);
   window->Owner().Add<RectMask>();
@@ -54,7 +54,7 @@ void InputField::Dress() {
 }
 
 void InputField::Start() {
-  if (!label && !graphic && !Look::HasOwnLook(Owner())) Dress();
+  if (!label && !graphic && !Look::HasOwnLook(Owner())) AddStandardLook();
   if (label) {
     label->wrap = false;
     label->style.markup = false;  // shows tags as they were typed
@@ -148,13 +148,13 @@ void InputField::OnPointerClick(const PointerData& p) {
   caret = static_cast<size_t>(index);
   if (secret) {
     caret = 0;
-    for (size_t n = static_cast<size_t>(index) / Mask.size(); n > 0; --n) caret = NextStop(true);
+    for (size_t n = static_cast<size_t>(index) / Mask.size(); n > 0; --n) caret = NextCaretIndex(true);
   }
   Show();
 }
 
-size_t InputField::NextStop(bool forward) const {
-  if (!secret && label) return static_cast<size_t>(label->Layout().NextStop(static_cast<int>(caret), forward));
+size_t InputField::NextCaretIndex(bool forward) const {
+  if (!secret && label) return static_cast<size_t>(label->Layout().NextCaretIndex(static_cast<int>(caret), forward));
   size_t to = caret;
   if (forward && to < text.size()) do ++to; while (to < text.size() && !StartsCharacter(text[to]));
   if (!forward && to > 0) do --to; while (to > 0 && !StartsCharacter(text[to]));
@@ -183,13 +183,13 @@ void InputField::Edit() {
     if (Input::WasPressed(Key::C) && !secret) Platform::Current().SetClipboard(text);
   }
   if (WasPressedOrRepeats(Key::Backspace)) {
-    const size_t from = NextStop(false);
+    const size_t from = NextCaretIndex(false);
     text.erase(from, caret - from);
     caret = from;
   }
-  if (WasPressedOrRepeats(Key::Delete)) text.erase(caret, NextStop(true) - caret);
-  if (WasPressedOrRepeats(Key::Left)) caret = NextStop(false);
-  if (WasPressedOrRepeats(Key::Right)) caret = NextStop(true);
+  if (WasPressedOrRepeats(Key::Delete)) text.erase(caret, NextCaretIndex(true) - caret);
+  if (WasPressedOrRepeats(Key::Left)) caret = NextCaretIndex(false);
+  if (WasPressedOrRepeats(Key::Right)) caret = NextCaretIndex(true);
   if (Input::WasPressed(Key::Home)) caret = 0;
   if (Input::WasPressed(Key::End)) caret = text.size();
 }

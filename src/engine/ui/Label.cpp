@@ -20,7 +20,7 @@ TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box)
   const float smallest = style.size * 0.2f;
   if (wrap && text.find('<') == std::string::npos) {
     // Makes letters up to 30 % smaller if a long word would be broken otherwise.
-    const float fit = box.x / std::max(TextLayout(TextLayout(text, style).Pieces(), style).Size().x, 1.0f);
+    const float fit = box.x / std::max(TextLayout(TextLayout(text, style).WithAllLineBreaks(), style).Size().x, 1.0f);
     if (fit < 1 && fit > 0.7f) style.size *= fit * 0.99f;
   }
   for (;;) {

@@ -54,7 +54,7 @@ Image* Look::Plate(SceneObject* owner, const Color& color) {
   return face;
 }
 
-void Look::Dress(Control& control, const Color& color) {
+void Look::AddStandardLook(Control& control, const Color& color) {
   control.graphic = Plate(&control.Owner(), color);
   control.edge = control.Owner().Child(0)->Get<Graphic>();
 }

@@ -20,7 +20,7 @@ class Look {
   /// Creates a thick coloured plate with a darker lower edge, behind all other children. Returns its front.
   static Image* Plate(SceneObject* owner, const Color& color);
   /// Gives the control a plate as its picture.
-  static void Dress(Control& control, const Color& color);
+  static void AddStandardLook(Control& control, const Color& color);
   /// True if the object has a visible element, or an Image below it. Texts below it don't count.
   static bool HasOwnLook(const SceneObject& o);
 };

@@ -105,7 +105,7 @@ void MessageWindow::AddButton(UIRect* row, float width, int index, const std::st
   button->window = this;
   button->index = index;
   const bool isNo = count > 1 && index == count - 1, isYes = count <= 2 && !isNo;
-  Look::Dress(*button, Look::Of(isNo ? "pearl" : isYes ? "forest" : "butter"));
+  Look::AddStandardLook(*button, Look::Of(isNo ? "pearl" : isYes ? "forest" : "butter"));
   auto* label = Look::Text(&button->Owner(), "Words", words, Look::Of(isYes ? "white" : "ink"));
   Inset(label->Get<UIRect>(), 20, 14, 20, 8);
   label->style.size = 40;

@@ -72,19 +72,19 @@ bool WebPage::Open() {
 void WebPage::Send(std::vector<std::string> words) { if (host) host->Send(words); }
 void WebPage::SetUserAgent(const std::string& agent) { Send({"agent", agent}); }
 void WebPage::Load(const std::string& url) {
-  stepsLeft = INT_MAX;
+  lastStepsBack = INT_MAX;
   FitToRect();
   Send({"load", ResolveAddress(url)});
 }
 void WebPage::Reload() { Send({"reload"}); }
 void WebPage::GoBack() { Send({"back"}); }
 void WebPage::GoForward() {
-  stepsLeft = INT_MAX;
+  lastStepsBack = INT_MAX;
   Send({"forward"});
 }
 bool WebPage::StepBack() {
   const int steps = stepsBack + hasChoices;
-  if (steps == 0 || steps >= std::exchange(stepsLeft, steps)) return false;
+  if (steps == 0 || steps >= std::exchange(lastStepsBack, steps)) return false;
   if (std::exchange(hasChoices, false)) Send({"unchoose"});
   else --stepsBack, GoBack();
   return true;
@@ -106,7 +106,7 @@ void WebPage::Update() {
   for (int i = 0; i < mostLines && self && host; ++i) {
     const auto words = host->Receive();
     if (!words) break;
-    Hear(*words);
+    HandleLine(*words);
   }
   if (!self || !host) return;
   if (host->IsGone()) {
@@ -122,7 +122,7 @@ void WebPage::Update() {
   }
 }
 
-void WebPage::Hear(const std::vector<std::string>& words) {
+void WebPage::HandleLine(const std::vector<std::string>& words) {
   const auto word = [&](size_t i) { return i < words.size() ? words[i] : std::string(); };
   const std::string what = word(0);
   if (what == "frame") hasNewFrame = true;
@@ -133,7 +133,7 @@ void WebPage::Hear(const std::vector<std::string>& words) {
   else if (what == "history") stepsBack = Numbers::Read<int>(word(1)).value_or(0), canGoForward = word(2) == "1";
   else if (what == "choices") hasChoices = word(1) == "1";
   else if (what == "closed") OnClosed();
-  else if (what == "refused" && word(1).starts_with("mailto:") && TakeTouch()) Platform::Current().OpenUrl(word(1));
+  else if (what == "refused" && word(1).starts_with("mailto:") && TryConsumeTap()) Platform::Current().OpenUrl(word(1));
   else if (what == "message") {
     std::string path;
     const Arguments arguments = ReadArguments(word(1), path);

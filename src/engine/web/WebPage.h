@@ -46,7 +46,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   void ShowPage(bool on) { isShown = on; }
   /// Returns true if the user has tapped the page or pressed Enter since the last call. Without that, the page may not open
   /// anything outside of the game.
-  bool TakeTouch() { return std::exchange(wasTouched, false); }
+  bool TryConsumeTap() { return std::exchange(wasTouched, false); }
   static void SetDebugging(bool on) { isDebugging = on; }
 
   /// Returns the address to load. "page:help" stands for a page that comes with the game, in the user's language if possible.
@@ -65,8 +65,8 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
 
  private:
   void Send(std::vector<std::string> words);
-  void Hear(const std::vector<std::string>& words);
-  void Touch() { wasTouched = true, stepsLeft = INT_MAX; }
+  void HandleLine(const std::vector<std::string>& words);
+  void Touch() { wasTouched = true, lastStepsBack = INT_MAX; }
   void FitToRect();
   void ForwardKeys();
   Vec2 ToPage(Vec2 screen) const;
@@ -78,7 +78,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   float drawnShare = 1;                         // drawn pixels for each pixel of the screen, along each side
   int scriptNumber = 0, stepsBack = 0;
   // How many steps back were possible at the last StepBack(). INT_MAX: the user has used the page since.
-  int stepsLeft = INT_MAX;
+  int lastStepsBack = INT_MAX;
   bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;
 };

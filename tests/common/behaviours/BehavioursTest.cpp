@@ -21,14 +21,14 @@ struct BehavioursTest : testing::Test {
   Stage stage;
 };
 
-TEST_F(BehavioursTest, KeepsThingsInABox) {
+TEST_F(BehavioursTest, ThingsStayInTheirBox) {
   auto* box = stage.Add("Thing", {5, -3, 4})->Add<KeepInSquareArea>();
   box->size = {2, 2, 0};
   stage.Step();
   EXPECT_EQ(box->Position(), Vec3(1, -1, 0));
 }
 
-TEST_F(BehavioursTest, AlignsWithTheScreen) {
+TEST_F(BehavioursTest, ThingsAlignWithTheScreen) {
   Camera* camera = stage.AddCamera();  // the view is 17.8 units wide
   auto align = [&](ScreenAlign::Mode mode, float part, float x) {
     auto* thing = stage.Add("Thing", {x, 2})->Add<ScreenAlign>();

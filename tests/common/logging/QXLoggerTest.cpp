@@ -8,7 +8,7 @@
 namespace {
 
 std::vector<std::string> lines;
-void Hear(engine::Log::Level, std::string_view line) { lines.emplace_back(line); }
+void HandleLine(engine::Log::Level, std::string_view line) { lines.emplace_back(line); }
 std::string Take() {
   std::string all;
   for (auto& l : std::exchange(lines, {})) all += l + "\n";
@@ -17,7 +17,7 @@ std::string Take() {
 
 TEST(QXLoggerTest, TheLoggerIsOnWhileItHasAnOwner) {
   engine::Stage stage;
-  engine::Log::AddListener(&Hear);
+  engine::Log::AddListener(&HandleLine);
   const std::string own = "<color=green>QXLogger</color>: ";
   EXPECT_TRUE(QXLogger::IsEnabled());
   QXLogger::LogError("Shop", "closed", stage.Add("Door"));
@@ -42,7 +42,7 @@ TEST(QXLoggerTest, TheLoggerIsOnWhileItHasAnOwner) {
   QXLogger::Enable("B");
   QXLogger::LogException(std::runtime_error("broken"));
   EXPECT_EQ(Take(), own + "Logger enabled by B\nbroken\n");
-  engine::Log::RemoveListener(&Hear);
+  engine::Log::RemoveListener(&HandleLine);
 }
 
 }  // namespace

@@ -431,7 +431,7 @@ TEST_F(SoundPlayerTest, UnaskedSoundsAreHeardNowAndThen) {
   sing("Hoot", false, 15);
   sing("Chirp", true);
   sing("Chirp", false, 30);
-  EXPECT_EQ(std::exchange(heard, ""), "HC-") << "an asked sound should always be heard, and the next unasked one shouldn't";
+  EXPECT_EQ(std::exchange(heard, ""), "HC-") << "a sound that a finger causes should always be heard, and an unasked one soon after it shouldn't";
   for (float pause : {0.5f, 0.5f, 5.0f, 5.0f}) sing("Chirp", false, pause);
   EXPECT_EQ(heard, "CCC-") << "sounds in quick succession should all be heard";
 }

@@ -37,7 +37,7 @@ class FilesTest : public testing::Test {
   std::string folder;
 };
 
-TEST_F(FilesTest, ReadsWhatWasWritten) {
+TEST_F(FilesTest, FilesAreReadAsTheyWereWritten) {
   const std::string content("a\0b\n", 4);
   EXPECT_FALSE(Files::Read(folder + "new/save"));
   EXPECT_TRUE(Files::Write(folder + "new/save", content));

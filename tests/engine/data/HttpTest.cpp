@@ -129,8 +129,8 @@ TEST_F(HttpTest, SecretsAreNotRedirectedToOtherServers) {
   EXPECT_EQ(send("/first?id=7", [](auto&) {}), refused);
   EXPECT_EQ(send("/", [](auto& r) { r.headers.emplace_back("Authorization", "token"); }), refused);
   EXPECT_EQ(send("/", [](auto& r) { r.method = "POST", r.body = "token"; }), refused);
-  EXPECT_EQ(send("/first", [](auto& r) { r.mayMove = true; }), "otherGET /taken");
-  const struct { const char *from, *to; bool alone, mayMove; } cases[] = {
+  EXPECT_EQ(send("/first", [](auto& r) { r.mayChangeServer = true; }), "otherGET /taken");
+  const struct { const char *from, *to; bool alone, mayChangeServer; } cases[] = {
       {"https://a/1", "http://a/1", false, false},  // http isn't encrypted
       {"https://a/1", "http://b/1", false, false},
       {"https://a/1", "HTTP://a:443/1", false, false},
@@ -140,7 +140,7 @@ TEST_F(HttpTest, SecretsAreNotRedirectedToOtherServers) {
       {"http://a/1", "https://b/1", false, true}};
   for (auto& c : cases) {
     EXPECT_EQ(IsRedirectAllowed(c.from, c.to, false), c.alone) << c.from << " to " << c.to;
-    EXPECT_EQ(IsRedirectAllowed(c.from, c.to, true), c.mayMove) << c.from << " to " << c.to;
+    EXPECT_EQ(IsRedirectAllowed(c.from, c.to, true), c.mayChangeServer) << c.from << " to " << c.to;
   }
 }
 

@@ -17,7 +17,7 @@ TEST(PreferencesTest, ValuesAreSavedAndReadAgain) {
   Preferences::Set("gone", 1);
   Preferences::Delete("gone");
   EXPECT_TRUE(Preferences::Flush());
-  Preferences::Forget();
+  Preferences::Unload();
   EXPECT_EQ(Preferences::GetInt("visits"), 3);
   EXPECT_EQ(Preferences::GetFloat("volume"), 0.1f);
   EXPECT_EQ(Preferences::GetText("name"), "Mia \"M\"");
@@ -29,7 +29,7 @@ TEST(PreferencesTest, ABrokenFileIsRenamedAndReplaced) {
   Stage stage;
   const std::string file = Platform::Current().DataFolder() + "preferences.json";
   ASSERT_TRUE(Files::Write(file, "{\"visits\": 3"));
-  Preferences::Forget();
+  Preferences::Unload();
   EXPECT_EQ(Preferences::GetInt("visits", -1), -1);
   Preferences::Set("visits", 1);
   EXPECT_TRUE(Preferences::Flush());

@@ -50,7 +50,7 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   Random::Seed(3);
   FramePasses kept, fresh;
   FramePicture inParts, whole;
-  inParts.Fit(200, 200), whole.Fit(200, 200);
+  inParts.Resize(200, 200), whole.Resize(200, 200);
   std::vector<Sheet> sheets;
   Vec2 view{100, 100};
   for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
@@ -81,7 +81,7 @@ TEST(FramePassesTest, AFrameThatTheCardLostIsPaintedAgain) {
   Random::Seed(4);
   FramePasses kept, fresh;
   FramePicture lost, whole;
-  lost.Fit(200, 200), whole.Fit(200, 200);
+  lost.Resize(200, 200), whole.Resize(200, 200);
   std::vector<Sheet> sheets;
   for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
   for (int frame = 0; frame < 200; ++frame) {
@@ -91,7 +91,7 @@ TEST(FramePassesTest, AFrameThatTheCardLostIsPaintedAgain) {
     const bool wakes = frame % 50 == 49;
     if (wakes) {
       lost.Free();
-      lost.Fit(200, 200);
+      lost.Resize(200, 200);
       for (auto& surface : {lost.Frame(), lost.Ground()}) Painter::Clear(surface, Red);
     }
     Fill(kept, sheets, lost.Frame(), {100, 100});

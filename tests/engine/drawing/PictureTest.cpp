@@ -164,7 +164,7 @@ TEST(Picture, PicturesAreShownImmediatelyAndSharpenedLater) {
   PictureCache::budget = usual;
 }
 
-TEST(Picture, RastersFitTheLimitOfTheCard) {
+TEST(Picture, RasterisedPicturesFitTheTextureLimit) {
   DrawingStage stage({400, 400});
   const int usual = std::exchange(Painter::longestSide, 100);
   auto* ball = stage.Show("ball", {});

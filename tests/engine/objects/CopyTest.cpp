@@ -28,7 +28,7 @@ TEST(CopyTest, ReferencesWithinTheTreePointToTheCopy) {
   box->onCode.Add(lamp, &Lamp::Toggle);
   box->runTime = 5;
 
-  Box* copy = CopyOf(*box);
+  Box* copy = CopyWithOwner(*box);
   Lamp* twin = copy->Owner().Child(0)->Get<Lamp>();
   EXPECT_EQ(copy->Position(), Vec3(1, 2, 3));
   EXPECT_EQ(copy->lamp, twin);
@@ -62,7 +62,7 @@ TEST(CopyTest, RestoreResetsACopyToItsOriginal) {
   box->lamp = second;
   box->floors = {{1, "first"}};
 
-  Box* copy = CopyOf(*box);
+  Box* copy = CopyWithOwner(*box);
   SceneObject& object = copy->Owner();
   Lamp* twin = object.Child(1)->Get<Lamp>();
   SceneObject* added = stage.Add("added", {}, &object);

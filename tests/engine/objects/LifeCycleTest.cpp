@@ -116,7 +116,7 @@ TEST_F(LifeCycleTest, LowerUpdateOrderGoesFirst) {
   EXPECT_EQ(Diary::Take(), (Lines{"early.FixedUpdate", "a.FixedUpdate", "early.Update", "a.Update", "early.LateUpdate", "a.LateUpdate"}));
 }
 
-TEST_F(LifeCycleTest, AnExceptionIsLoggedWithThePathAndPlayGoesOn) {
+TEST_F(LifeCycleTest, AnExceptionIsLoggedAndOtherComponentsStillRun) {
   Add("b", stage.Add("a"));
   Add("c");
   Diary::onCall = [](Diary& d, const std::string& call) {

@@ -138,7 +138,7 @@ TEST_F(DesktopPlatformTest, BothMouseButtonsAreOneFinger) {
   EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Ended);
 }
 
-TEST_F(DesktopPlatformTest, TouchesStayInTheWindowUntilTheDesktopTakesThem) {
+TEST_F(DesktopPlatformTest, TouchesStayInTheWindowAndEndWithDesktopGestures) {
   Finger(SDL_FINGERDOWN, 1, 0.5f, 0.5f);
   Finger(SDL_FINGERDOWN, 2, 0.5f, 0.5f);
   Step();

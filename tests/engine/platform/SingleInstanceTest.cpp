@@ -23,18 +23,18 @@ TEST(SingleInstanceTest, ASecondGameCallsOrReplacesTheFirst) {
 
   auto heard = call(5);
   std::optional<SingleInstance::Call> said;
-  while (!(said = first->Heard())) std::this_thread::yield();
+  while (!(said = first->TakeCall())) std::this_thread::yield();
   EXPECT_EQ(said->edition + ", " + said->ticket, "quorra, a ticket");
-  EXPECT_FALSE(first->Heard());
+  EXPECT_FALSE(first->TakeCall());
   EXPECT_EQ(heard.get(), Answer::Came);
   EXPECT_EQ(second.CallOther({}, 0.01), Answer::None);  // as if the first game hung, or were still opening its window
-  EXPECT_TRUE(first->Heard());
+  EXPECT_TRUE(first->TakeCall());
 
   auto late = call(5);  // calls while the first game is ending
   while (!std::filesystem::exists(folder + "call")) std::this_thread::yield();
   first.reset();
   EXPECT_EQ(late.get(), Answer::Ended);
-  EXPECT_FALSE(second.Heard());
+  EXPECT_FALSE(second.TakeCall());
   EXPECT_FALSE(SingleInstance(folder).Take());
 }
 

@@ -135,11 +135,11 @@ TEST_F(RoutineTest, RoutinesCanWaitForOtherRoutines) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"/Home: LoudTeller.routine: oops"});
 }
 
-TEST_F(RoutineTest, RoutinesEndWhenTheirObjectIsDeactivated) {
+TEST_F(RoutineTest, RoutinesEndWhenStoppedOrDeactivated) {
   RoutineHandle handle;
   const struct { const char* name; std::function<void()> how; } cases[] = {
-      {"itself", [&] { handle.Stop(); }},
-      {"all", [&] { teller->StopRoutines(); }},
+      {"RoutineHandle::Stop", [&] { handle.Stop(); }},
+      {"StopRoutines", [&] { teller->StopRoutines(); }},
       {"deactivation", [&] { home->SetActive(false); }},
       {"destruction", [&] { DestroyNow(home); }},
   };

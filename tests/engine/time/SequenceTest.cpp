@@ -101,7 +101,7 @@ TEST_F(SequenceTest, IncrementalRoundsContinueFromTheLast) {
   EXPECT_LT(Distance(ball->Position(), {0, 3, 0}), 1e-3f);
 }
 
-TEST_F(SequenceTest, SequencesAreFoundByTheirTargets) {
+TEST_F(SequenceTest, SequencesCanBeControlledThroughTheirTargets) {
   const auto own = [&] {
     ball->SetPosition(Vec3{});
     return Sequence::Create()

@@ -20,7 +20,7 @@ void ExpectNear(Vec3 a, Vec3 b) {
 
 }  // namespace
 
-TEST_F(TweenKindsTest, MovesUseTheirSpaceAndAddUp) {
+TEST_F(TweenKindsTest, MovesInWorldAndLocalSpaceAddUp) {
   tween::MoveX(ball, 0, 1);
   tween::MoveLocalY(ball, 5, 1);
   stage.Run(1);
@@ -61,7 +61,7 @@ TEST_F(TweenKindsTest, TurnsFollowTheirKind) {
   EXPECT_NEAR(AngleBetween(ball->LocalRotation(), Quaternion::Euler({0, 90, 0})), 0, 0.1f);
 }
 
-TEST_F(TweenKindsTest, JumpsInParabolas) {
+TEST_F(TweenKindsTest, JumpsFollowParabolas) {
   tween::JumpLocal(ball, {5, 4, 0}, 2, 2, 1);
   for (Vec3 at : {Vec3{2, 4.5f, 2.25f}, Vec3{3, 3, 1.5f}, Vec3{4, 5.5f, 0.75f}}) {
     stage.Run(0.25f);

@@ -72,7 +72,7 @@ TEST_F(TweenTest, TweensCanBeRelativeReversedDelayedOrCurved) {
   stage.Run(0.5f);
   EXPECT_EQ(value, 15);
 
-  Number(5).SetFrom().SetDelay(0.5f).OnStart(Note("start"));
+  Number(5).SetReversed().SetDelay(0.5f).OnStart(Note("start"));
   stage.Step();
   EXPECT_EQ(value, 5);  // jumps to 5 immediately, even before the delay
   EXPECT_EQ(TakeNotes(), "");

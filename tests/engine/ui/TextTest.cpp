@@ -81,7 +81,7 @@ TEST(TextLayoutTest, NoLineEndsWithinAWord) {
     for (const char* at = c.text; *at; ++at)
       if (*at != '|') pieces += *at;
       else pieces.erase(pieces.find_last_not_of(" \n") + 1) += '\n';
-    EXPECT_EQ(TextLayout(text, {.size = 20}).Pieces(), pieces);
+    EXPECT_EQ(TextLayout(text, {.size = 20}).WithAllLineBreaks(), pieces);
   }
   // A word that is longer than a line is broken all the same.
   stage.Device().language = "ko";
@@ -97,10 +97,10 @@ TEST(TextLayoutTest, CaretsFollowTheWritingDirection) {
   EXPECT_NEAR(hebrew.CaretX(8), 0, 0.5f);
   for (int i : {0, 1, 2, 3, 4, 5}) EXPECT_EQ(latin.IndexAt(latin.CaretX(i) + 0.1f), i);
   const TextLayout accents("e\u0301x", style);
-  EXPECT_EQ(accents.NextStop(0, true), 3);
-  EXPECT_EQ(accents.NextStop(4, false), 3);
-  EXPECT_EQ(accents.NextStop(4, true), 4);
-  EXPECT_EQ(accents.NextStop(0, false), 0);
+  EXPECT_EQ(accents.NextCaretIndex(0, true), 3);
+  EXPECT_EQ(accents.NextCaretIndex(4, false), 3);
+  EXPECT_EQ(accents.NextCaretIndex(4, true), 4);
+  EXPECT_EQ(accents.NextCaretIndex(0, false), 0);
 }
 
 TEST(TextLayoutTest, InvalidBytesDoNoHarm) {

@@ -129,7 +129,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual bool OnlyHolds() const { return false; }
   /// True if the area shows that it would take a thing: an arm reaches out, a lid opens. If a thing is held over several such
   /// areas, `OnItemHovering` is only called for the one that would get it.
-  virtual bool Beckons() const { return false; }
+  virtual bool ReachesOrOpens() const { return false; }
   /// True if this is the part of a body where the thing belongs, such as the mouth for a meal.
   virtual bool IsMadeFor(const ItemDraggable& /*item*/) const { return false; }
   virtual bool IsSlot() const { return false; }  ///< true if the area holds only one thing

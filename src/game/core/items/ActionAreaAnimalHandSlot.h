@@ -31,7 +31,7 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool IsAnimalHand() const override { return true; }
-  bool Beckons() const override { return true; }
+  bool ReachesOrOpens() const override { return true; }
 
  private:
   AnimalHandSide handSide = AnimalHandSide::Left;

@@ -103,7 +103,7 @@ Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
   if (item.IsBlot()) return Vec2{WithinEnds(item, spot.x, redirectArea->WorldBounds()), spot.y} + OverTheEdge;
   if (edge > 0) return RaiseAboveFront(item, spot);
-  return rim > 0 && !isTakingBack ? spot + Vec2{0, HeapBelow(item, {spot.x, AboveAll})} : spot;
+  return rim > 0 && !isRestoring ? spot + Vec2{0, HeapBelow(item, {spot.x, AboveAll})} : spot;
 }
 
 /// Returns the height of the pile of goods below `at`, but at most the rim's height.
@@ -177,13 +177,13 @@ void ActionAreaAttachRedirect::PositionItem(ItemDraggable* item, bool useTween, 
   ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
 }
 
-bool ActionAreaAttachRedirect::TakeBack(ItemDraggable* item, Vec2 at) {
-  Busy busy(isTakingBack);
+bool ActionAreaAttachRedirect::RestoreFromSave(ItemDraggable* item, Vec2 at) {
+  Busy busy(isRestoring);
   return ForceTriggerAction(item, at);
 }
 
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
-  if (!isTakingBack) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
+  if (!isRestoring) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
   const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
   // RestingPlace may have raised the thing above the region so that it can be seen. That height is kept, except in a basket,
   // where RaiseAboveFront chooses it.

@@ -12,7 +12,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
-  bool TakeBack(ItemDraggable* item, Vec2 at) override;
+  bool RestoreFromSave(ItemDraggable* item, Vec2 at) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
   bool IsOpenAt(Vec2 foot) const override;
@@ -31,7 +31,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
 
  protected:
   /// True while a thing from a save is put back. It keeps the spot where the child left it.
-  bool IsRestoring() const { return isTakingBack; }
+  bool IsRestoring() const { return isRestoring; }
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: there is no front.
@@ -51,7 +51,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   float HeapBelow(const ItemDraggable& item, Vec2 at) const;
   void LetHeapSink();
   Vec2 RaiseAboveFront(const ItemDraggable& item, Vec2 point) const;
-  bool isTakingBack = false;
+  bool isRestoring = false;
 };
 
 }  // namespace QX::Vesk::Core

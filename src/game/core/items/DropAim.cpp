@@ -82,7 +82,7 @@ void DropAim::List(bool byItsLooks) {
       AddSlidesAndBoats(*guest);
       AddFloorAboveFeet();
     } else if (isPutBack) {
-      Add(item.touchedAt.holder);
+      Add(item.stateAtTouch.holder);
     } else {
       AddMouthHeadOrBody();
       AddHand();
@@ -170,7 +170,7 @@ bool DropAim::WouldVanishIn(ActionArea& area) const {
   return glance.IsBehindFurniture(holder, area.RestingPointOf(item, foot) + middle - foot);
 }
 
-ActionArea* DropAim::Meant() const {
+ActionArea* DropAim::FindTaker() const {
   for (auto& target : targets)
     for (auto* area : {target.area, target.area->FallbackArea()})
       if (area && area->WouldTake(&item)) return area;
@@ -184,10 +184,10 @@ ActionArea* DropAim::FindAreaReachingFor(ItemDraggable& item) {
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
     auto* area = collider->Get<ActionArea>();
-    return area && area->Beckons() && area->WouldTake(&item);
+    return area && area->ReachesOrOpens() && area->WouldTake(&item);
   });
-  auto* meant = isAnyNear ? DropAim(item).Meant() : nullptr;
-  return meant && meant->Beckons() ? meant : nullptr;
+  auto* meant = isAnyNear ? DropAim(item).FindTaker() : nullptr;
+  return meant && meant->ReachesOrOpens() ? meant : nullptr;
 }
 
 void DropAim::Add(const Target& target) {

@@ -20,7 +20,7 @@ class DropAim {
   explicit DropAim(ItemDraggable& item, AreaKinds ignored = {}, std::optional<Vec2> point = {});
   const std::vector<Target>& Targets() const { return targets; }
   /// Returns the first area that would take the item, or null.
-  ActionArea* Meant() const;
+  ActionArea* FindTaker() const;
   /// Returns the area that would get the item, if that area reaches out or opens for it (`ActionArea::ReachesOrOpens`). Null
   /// otherwise.
   static ActionArea* FindAreaReachingFor(ItemDraggable& item);

@@ -49,9 +49,9 @@ std::optional<Vec2> DropAim::FingerOnHead(const Animal& guest) {
 
 /// True if a thing is let go where it lay before. It then stays there, whatever is close by.
 bool DropAim::IsPutBack() const {
-  const ActionArea* home = item.touchedAt.holder;
-  return home && !item.touchedAt.moves && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
-         Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
+  const ActionArea* home = item.stateAtTouch.holder;
+  return home && !item.stateAtTouch.moves && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
+         Distance(home->Transform().ToWorld(item.stateAtTouch.position).XY(), item.Position().XY()) < SameSpot;
 }
 
 /// True if food near a mouth is meant for a thing in front of it, as ice cream for a cone.
@@ -72,16 +72,16 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
-    if (!part->IsMadeFor(item) || (part->Beckons() && IsForThingBefore(*part))) continue;
+    if (!part->IsMadeFor(item) || (part->ReachesOrOpens() && IsForThingBefore(*part))) continue;
     // A meal on a counter isn't for the seller, unless it covers her mouth. A hat on a shelf isn't for a head beside it.
-    if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
+    if (isPutDown && (part->ReachesOrOpens() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
     // Leaves out friends and pets behind the frontmost friend, unless the part itself can be seen.
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
     // A mouth may be covered: a friend in the tub can be fed though the foam reaches his nose.
-    const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
+    const bool isFree = part->ReachesOrOpens() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
   if (isPutDown) return;
@@ -98,7 +98,7 @@ void DropAim::AddPartBelow() {
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
   if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
     for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
-      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater && !IsForThingBefore(*part)) return Add(part);
+      if (part->ReachesOrOpens() && part->IsMadeFor(item) && part->Owner() == eater && !IsForThingBefore(*part)) return Add(part);
   const float lowest = dynamic_cast<const IAdornsHead*>(&item) ? -Neck : 0;
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
@@ -254,7 +254,7 @@ void DropAim::AddSeats(Animal& guest) {
   // The seat that the friend was taken from comes first if his face or feet are still there. The other seats are added from front
   // to back.
   for (auto* seat : seats)
-    if (seat == item.touchedAt.holder && (isAtFace(seat) || Distance(seat->RestingPointOf(guest, foot), foot) < SameSpot)) Add(seat);
+    if (seat == item.stateAtTouch.holder && (isAtFace(seat) || Distance(seat->RestingPointOf(guest, foot), foot) < SameSpot)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);

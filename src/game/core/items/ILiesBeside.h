@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 struct ILiesBeside {
   virtual ~ILiesBeside() = default;
   /// True if the thing must now come to rest beside other things, without hiding any of them.
-  virtual bool LiesBeside() const = 0;
+  virtual bool MustNotHideOthers() const = 0;
 };
 
 }  // namespace QX::Vesk::Core

@@ -10,7 +10,7 @@ class ItemDraggable;
 /// puts the thing where the child left it. It returns false if the area refuses the thing.
 struct ITakesBack {
   virtual ~ITakesBack() = default;
-  virtual bool TakeBack(ItemDraggable* item, Vec2 at) = 0;
+  virtual bool RestoreFromSave(ItemDraggable* item, Vec2 at) = 0;
 };
 
 }  // namespace QX::Vesk::Core

@@ -88,7 +88,7 @@ void ItemDraggable::InitializeDrag() {
 void ItemDraggable::AssertValidEffectManager() {
   if (!effectManager)
     if (auto* original = ResourceManager::GetObject<ItemDraggableVisualEffects>(VISUAL_EFFECT_MANAGER_PATH)) {
-      effectManager = CopyOf(*original, &Owner());
+      effectManager = CopyWithOwner(*original, &Owner());
       effectManager->Owner().SetLocalPosition({});
     }
   if (!effectManager) return;
@@ -141,7 +141,7 @@ void ItemDraggable::OnDragStart(QXDrag*) {
   turning.Complete();
   auto* holder = HoldingArea();
   if (holder && holder->IsAnimalDock()) holder = nullptr;  // a friend in the dock follows the finger immediately
-  touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
+  stateAtTouch = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
                   holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
   if (!holder) Leave();
@@ -157,7 +157,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
   // While only the view moves, the thing must not affect what passes below it.
-  const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
+  const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }
 
@@ -174,18 +174,18 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   // Turns a tilted thing back. If an area holds it, the area does that.
   else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);
   drag->staysInPlace = false;
-  touchedAt = {};
+  stateAtTouch = {};
 }
 
 /// Notifies the areas under the thing once more when it is dropped. A tool then works on its target even if the finger didn't rest
 /// there.
 void ItemDraggable::NotifyAreasOfDrop() {
   heldTo.LetGo();
-  const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
+  const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
   TriggerHooverAreas();
 }
 
-bool ItemDraggable::UpdateIsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.IsMeant(one); }
+bool ItemDraggable::UpdateIsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.UpdateIsMeant(one); }
 
 bool ItemDraggable::IsCarriedAlong() const {
   const auto* camera = PlaceCamera();
@@ -218,7 +218,7 @@ void ItemDraggable::Leave() {
 
 void ItemDraggable::TiltUnderFinger(Vec3 euler, float seconds, float secondsBack) {
   tilt = {euler, seconds, secondsBack};
-  if (!IsOnlyTouched() || !touchedAt.moves) Turn();
+  if (!IsOnlyTouched() || !stateAtTouch.moves) Turn();
 }
 
 void ItemDraggable::Turn() {
@@ -227,14 +227,14 @@ void ItemDraggable::Turn() {
 }
 
 void ItemDraggable::LieAsBefore() {
-  if (touchedAt.moves || !touchedAt.holder || !touchedAt.holder->Holds(this) || touchedAt.holder->IsPlacing(this)) return;
-  if (AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f)
-    turning = tween::RotateLocal(&Owner(), touchedAt.rotation.ToEuler(), TurnBackTime);  // TiltUnderFinger may have turned it
+  if (stateAtTouch.moves || !stateAtTouch.holder || !stateAtTouch.holder->Holds(this) || stateAtTouch.holder->IsPlacing(this)) return;
+  if (AngleBetween(Owner().LocalRotation(), stateAtTouch.rotation) > 0.01f)
+    turning = tween::RotateLocal(&Owner(), stateAtTouch.rotation.ToEuler(), TurnBackTime);  // TiltUnderFinger may have turned it
 }
 
 void ItemDraggable::HandleOnDragStartSpecificActions() {
   dragStartTime = Time::Now();
-  if (scaleUpOnDrag && IsOnlyTouched() && !touchedAt.moves) ScaleTo(touchedAt.scale * ItemTweener::scaleUpValue);
+  if (scaleUpOnDrag && IsOnlyTouched() && !stateAtTouch.moves) ScaleTo(stateAtTouch.scale * ItemTweener::scaleUpValue);
   if (auto* sounds = ItemSoundManager::Instance()) {
     if (onDragStartSound && !IsWrapped()) sounds->PlayCustomItemSound(onDragStartSound->Name(), &Owner(), true);
     else sounds->PlayGeneralPickUp(&Owner());
@@ -266,13 +266,13 @@ void ItemDraggable::HandleOnDraggingSpecificActions() {
 
 void ItemDraggable::HandleOnDragEndSpecificActions() {
   const bool stays = IsOnlyTouched();
-  const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
+  const Vec3 scale = stays ? stateAtTouch.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
     const double lasted = Time::Now() - std::max(dragStartTime, drag->JoinedAt());
     if (lasted < TapTime(stays && drag->HasFingerStayed(), TapOnTheMove) || IsPushed(*this, dragStartTime)) OnItemTap();
     if (!stays) TryToAttach();
   }
-  if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);
+  if (scaleUpOnDrag && !(stays && stateAtTouch.moves)) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);
   ToggleDraggingSound(false);
 }

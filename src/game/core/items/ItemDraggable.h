@@ -227,7 +227,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     Vec3 scale;
     bool moves;     ///< true if the thing was moving: then a touch doesn't stop, enlarge or turn it
   };
-  Rest touchedAt{};                      ///< the thing's state when the finger touched it
+  Rest stateAtTouch{};                      ///< the thing's state when the finger touched it
   HeldTo heldTo;                            ///< decides whom or what the carried thing is meant for
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;

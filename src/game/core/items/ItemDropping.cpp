@@ -52,7 +52,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
 }
 
 ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKinds& ignoredAreaTypes) {
-  return DropAim(*this, ignoredAreaTypes, position).Meant();
+  return DropAim(*this, ignoredAreaTypes, position).FindTaker();
 }
 
 void ItemDraggable::TriggerHooverAreas() {
@@ -63,15 +63,15 @@ void ItemDraggable::TriggerHooverAreas() {
   if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;
-    if (area != meant && area->Beckons() && area->WouldTake(this)) continue;
+    if (area != meant && area->ReachesOrOpens() && area->WouldTake(this)) continue;
     area->OnItemHovering(this);
     if (!IsWrapped()) OnHoveringOverArea(area);
   }
 }
 
 bool ItemDraggable::GoBack() {
-  ActionAreaAttach* home = touchedAt.holder;
-  return home && home->ForceTriggerAction(this, home->Transform().ToWorld(touchedAt.position).XY());
+  ActionAreaAttach* home = stateAtTouch.holder;
+  return home && home->ForceTriggerAction(this, home->Transform().ToWorld(stateAtTouch.position).XY());
 }
 
 // The area that holds the thing

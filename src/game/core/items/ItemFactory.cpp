@@ -24,7 +24,7 @@ const ItemDraggable* ItemFactory::LoadItemResource(int itemId) {
 
 ItemDraggable* ItemFactory::InstantiateItem(int itemId) {
   auto* original = LoadItemResource(itemId);
-  return original ? CopyOf(*original) : nullptr;
+  return original ? CopyWithOwner(*original) : nullptr;
 }
 
 VeskSeason ItemFactory::GetItemSeason(int itemId) {

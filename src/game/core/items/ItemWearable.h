@@ -18,7 +18,7 @@ class ItemWearable : public ItemDraggable, public ILiesBeside {
   /// True if a friend has taken these clothes off to wear others, and no finger has picked them up since.
   bool IsTakenOff() const { return isTakenOff; }
   void SetTakenOff() { isTakenOff = true; }
-  bool LiesBeside() const override { return isTakenOff; }
+  bool MustNotHideOthers() const override { return isTakenOff; }
   void SetClothState(ClothState state);  ///< does nothing while the garment is wrapped
   /// Returns the point that hangs on a hanger, in the garment's local space.
   Vec3 HangerAttachOffset() const;

@@ -101,7 +101,7 @@ bool HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at
   return false;
 }
 
-bool IsGone(const LocalSceneManager& place, const ItemDraggable& item) {
+bool NeedsNoArea(const LocalSceneManager& place, const ItemDraggable& item) {
   const auto& usedUp = place.OrphanItems();
   return item.IsBlot() || dynamic_cast<const ItemPetPoop*>(&item) || std::ranges::find(usedUp, &item, &Ref<ItemDraggable>::Get) != usedUp.end();
 }
@@ -109,7 +109,7 @@ bool IsGone(const LocalSceneManager& place, const ItemDraggable& item) {
 std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;
   for (ItemDraggable* item : Things(place))
-    if (item && item->Owner().IsActive() && !item->HoldingArea() && !IsGone(place, *item)) loose.push_back(item);
+    if (item && item->Owner().IsActive() && !item->HoldingArea() && !NeedsNoArea(place, *item)) loose.push_back(item);
   return loose;
 }
 

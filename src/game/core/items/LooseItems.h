@@ -13,7 +13,7 @@ class LocalSceneManager;
 
 /// True for items that needn't lie in an area: used-up ones, which are saved separately, and stains and pet poop, which are never
 /// saved.
-bool IsGone(const LocalSceneManager& place, const ItemDraggable& item);
+bool NeedsNoArea(const LocalSceneManager& place, const ItemDraggable& item);
 
 /// Returns all items that no area holds, without those for which NeedsNoArea is true.
 std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place);

@@ -110,7 +110,7 @@ bool WasUsedOnSomebody(const ItemDraggable& item) { return IsTool(item) && Someb
 
 bool WasUsedOnThing(const ItemDraggable& item) {
   const auto* used = dynamic_cast<const ILiesBeside*>(&item);
-  return used && used->LiesBeside();
+  return used && used->MustNotHideOthers();
 }
 
 /// Returns those of the points at which `thing` can be seen. `letGo`, the dropped item, doesn't hide any.

@@ -14,9 +14,9 @@ float DistanceToOwnPlace(const Hit2D& hit) { return Distance(hit.point, hit.coll
 template <class T> int Compare(const T& a, const T& b) { return a < b ? -1 : b < a ? 1 : 0; }
 
 /// The sort key of a hit: the frontmost hit has the lowest one. It is computed once for each hit, so that all comparisons agree.
-using Place = std::tuple<bool, int, int, float, float>;
+using SortingKey = std::tuple<bool, int, int, float, float>;
 
-Place PlaceOf(const Hit2D& hit) {
+SortingKey SortingKeyOf(const Hit2D& hit) {
   auto* proxy = SortedRaycasts::GetSortingProxy(hit);
   // `~` reverses the order. `-` would overflow for the lowest int, which storeys use.
   return {!proxy, proxy ? ~proxy->GetSortingLayerValue() : 0, proxy ? ~proxy->GetOrderInLayer() : 0, hit.point.y,
@@ -38,15 +38,15 @@ std::vector<Hit2D> SortedRaycasts::Cast(std::span<const Vec2> origins, Vec2 dire
 
 void SortedRaycasts::Sort(std::vector<Hit2D>& hits) {
   if (hits.size() < 2) return;
-  std::vector<std::pair<Place, Hit2D>> placed;
+  std::vector<std::pair<SortingKey, Hit2D>> placed;
   placed.reserve(hits.size());
-  for (auto& hit : hits) placed.emplace_back(PlaceOf(hit), hit);
-  std::ranges::stable_sort(placed, {}, [](auto& p) -> const Place& { return p.first; });
+  for (auto& hit : hits) placed.emplace_back(SortingKeyOf(hit), hit);
+  std::ranges::stable_sort(placed, {}, [](auto& p) -> const SortingKey& { return p.first; });
   std::ranges::transform(placed, hits.begin(), [](auto& p) { return p.second; });
 }
 
 int SortedRaycasts::SortRaycastHit2D(const Hit2D& a, const Hit2D& b) {
-  return Compare(PlaceOf(a), PlaceOf(b));
+  return Compare(SortingKeyOf(a), SortingKeyOf(b));
 }
 
 int SortedRaycasts::SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b) {

@@ -27,11 +27,11 @@ class SortedRaycasts {
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
   /// While an object of this class exists that was created with `true`, unsorted searches at a point find nothing. Used while only
   /// the view moves, as a tool must not affect what passes below it.
-  class NothingThere {
+  class PointSearchBlocker {
    public:
-    explicit NothingThere(bool so) : before(std::exchange(isBlocking, isBlocking || so)) {}
-    ~NothingThere() { isBlocking = before; }
-    NothingThere(const NothingThere&) = delete;
+    explicit PointSearchBlocker(bool so) : before(std::exchange(isBlocking, isBlocking || so)) {}
+    ~PointSearchBlocker() { isBlocking = before; }
+    PointSearchBlocker(const PointSearchBlocker&) = delete;
     static bool IsBlocking() { return isBlocking; }
 
    private:
@@ -81,7 +81,7 @@ class SortedRaycaster : public SortedRaycasts {
   static bool RaycastAllTargets(Origins origins, Vec2 direction, LayerMask mask, bool sorted, Targets& targets, Hits& hits) {
     targets.clear();
     hits.clear();
-    if (!sorted && direction == Vec2{} && NothingThere::IsBlocking()) return false;
+    if (!sorted && direction == Vec2{} && PointSearchBlocker::IsBlocking()) return false;
     hits = Cast(origins, direction, mask, sorted);
     std::erase_if(hits, [&](const Hit2D& hit) {
       T* target = hit.collider->Get<T>();

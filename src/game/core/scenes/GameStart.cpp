@@ -25,16 +25,16 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   const auto game = ParseEnum<Games>(edition, true);
   if (!game || !VeskGameName::SelectEdition(edition)) return false;
   Preferences::Flush();
-  Preferences::Forget();  // each game has its own preferences
+  Preferences::Unload();  // each game has its own preferences
   const auto icon = Resources::Load<Picture>(VeskGameName::IconOf(*game));
-  Platform::Current().ShowGame(LowerCase(edition), VeskGameName::GetTitleText(QXBaseLanguageChecker::GetLanguage()), icon.get());
+  Platform::Current().SwitchEdition(LowerCase(edition), VeskGameName::GetTitleText(QXBaseLanguageChecker::GetLanguage()), icon.get());
   const auto& order = Scenes::BuildOrder();
   if (scene.empty() && order.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
   if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
   if (onBegin) onBegin();
   QXBase::TryAutoInitializeModules();
   // Delays the question about privacy until the title is shown, even if the game begins in a place.
-  QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
+  QXBaseLegalAgreementManager::Instance().HoldPrivacyPopup(true);
   return true;
 }
 

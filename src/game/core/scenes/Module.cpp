@@ -78,7 +78,7 @@ void Reset() {
   SharedOstrel::ResetStatics();
   ScenePortal::ClearUsePortalMark();
   VeskRemoteConfig::DestroySingleton();
-  RemoteValues::Forget();
+  RemoteValues::Unload();
   VeskLocalizationHelper::ResetStatics();
   StartSceneManager::ResetStatics();
   VeskGameSettings::ResetStatics();

@@ -107,12 +107,12 @@ OpenPlace::State OpenPlace::WriteDown() {
   for (ItemDraggable* item : place.OrphanItems()) {
     if (!item) continue;
     usedUp.push_back(item->GetSaveData());
-    for (auto* onTop : ThingsOn(*item)) if (!IsGone(place, *onTop)) moving.push_back(onTop);
+    for (auto* onTop : ThingsOn(*item)) if (!NeedsNoArea(place, *onTop)) moving.push_back(onTop);
   }
   const auto lies = [&](ActionAreaAttach& area, SaveableObject& object) {
     auto* item = dynamic_cast<ItemDraggable*>(&object);
     if (!item) return true;
-    if (IsGone(place, *item)) return false;
+    if (NeedsNoArea(place, *item)) return false;
     const Spot& spot = spots[item->UniqueDataID()];
     if (!spot.area || spot.area == &area) return true;
     moving.push_back(item);

@@ -33,7 +33,7 @@ void RemoteValues::Fetch(const UserAttributes&, const AppAttributes&) {
   OnUpdated();
 }
 
-void RemoteValues::Forget() { values.reset(); }
+void RemoteValues::Unload() { values.reset(); }
 
 std::string RemoteValues::GetText(std::string_view key, std::string_view fallback) { return Find(key).Text(fallback); }
 int RemoteValues::GetInt(std::string_view key, int fallback) { return Find(key).Int(fallback); }

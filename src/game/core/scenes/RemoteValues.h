@@ -36,7 +36,7 @@ class RemoteValues {
   static const Json& All();
   /// Reads the file again. Both parameters are ignored.
   static void Fetch(const UserAttributes& user = {}, const AppAttributes& app = {});
-  static void Forget();  ///< drops all values, so that the next request reads the file again
+  static void Unload();  ///< drops all values, so that the next request reads the file again
 };
 
 }  // namespace QX::Vesk::Core

@@ -126,7 +126,7 @@ const std::shared_ptr<SaveData>& SaveableObject::OwnSaveData() {
 const std::string& SaveableObject::UniqueDataID() { return OwnSaveData()->UniqueId; }
 int SaveableObject::DefaultLocationID() { return OwnSaveData()->DefaultLocationId; }
 
-int SaveableObject::OwnLook(int count) {
+int SaveableObject::ChooseLookById(int count) {
   unsigned mixed = 0;
   for (const char letter : UniqueDataID()) mixed = mixed * 31 + static_cast<unsigned char>(letter);
   return count > 0 ? static_cast<int>(mixed % static_cast<unsigned>(count)) : 0;

@@ -55,7 +55,7 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   const std::string& UniqueDataID();
   int DefaultLocationID();
   /// Chooses one of `count` looks by the object's id, so it is the same at each visit.
-  int OwnLook(int count);
+  int ChooseLookById(int count);
 
   /// The state that was last set with ToggleObject().
   ObjectState CurrentState() const { return currentState; }

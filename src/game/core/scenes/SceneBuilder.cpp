@@ -119,7 +119,7 @@ bool PutBack(ActionAreaAttach& area, ItemDraggable* item, Vec2 at) {
   const int limit = area.OverrideMaxStackingDepth();
   if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // the pile is full: allows one more item
   auto* asLeft = dynamic_cast<ITakesBack*>(&area);
-  const bool taken = asLeft ? asLeft->TakeBack(item, at) : area.ForceTriggerAction(item, at);
+  const bool taken = asLeft ? asLeft->RestoreFromSave(item, at) : area.ForceTriggerAction(item, at);
   area.SetOverrideMaxStackingDepth(limit);
   return taken;
 }
@@ -266,7 +266,7 @@ void SceneBuilder::PostponeItem(SaveableObject& holder, const HierarchyData& nod
 }
 
 /// Ends the item's movement to its area immediately. Returns false if no area has taken it.
-bool SceneBuilder::Arrive(const ItemDraggable& item) {
+bool SceneBuilder::FinishMovement(const ItemDraggable& item) {
   auto* holder = item.HoldingArea();
   if (holder) holder->EndPlacement(&item);
   return holder;
@@ -277,7 +277,7 @@ bool SceneBuilder::Arrive(const ItemDraggable& item) {
 bool SceneBuilder::LayDown(ItemDraggable& item, Vec2 at) {
   item.Owner().SetPosition(at);
   if (!PutOnNearestFloor(*localSceneManager, item, true) && !PutOnNearestFloor(*localSceneManager, item, false)) item.TryToAttach({}, at, false);
-  return Arrive(item);
+  return FinishMovement(item);
 }
 
 /// Puts items whose areas are gone on the ground. Called when all others are in their places.
@@ -410,7 +410,7 @@ bool SceneBuilder::PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at,
   if (exactly && !IsSomethingElseAt(at, area)) return area.ForceTriggerAction(&item, at);
   if (IsShutIn(area)) return area.ForceTriggerAction(&item, RoomierSide(area, at));
   // A closed area takes things only by force.
-  return area.TriggerAction(&item, true, at) ? Arrive(item) : area.ForceTriggerAction(&item, at);
+  return area.TriggerAction(&item, true, at) ? FinishMovement(item) : area.ForceTriggerAction(&item, at);
 }
 
 bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {

@@ -51,7 +51,7 @@ class SceneBuilder : public Component, public IInitializeable {
   void SetUpPiece(const HierarchyData& node, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   void PostponeItem(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
-  static bool Arrive(const ItemDraggable& item);
+  static bool FinishMovement(const ItemDraggable& item);
   bool LayDown(ItemDraggable& item, Vec2 at);
   void LayDownWhatIsLoose(const SaveRecords& records);
   void PutFriendsHome(const HierarchyData& place, const SaveRecords& records);

@@ -202,11 +202,11 @@ void Animal::HandleOnDragEndSpecificActions() {
   if (drag && drag->settings.keepInitialTouchScreenOffset) drag->settings.customPivot.enabled = false;
   Smile();
   CountDrag(false);
-  if (!stays) ShowFace();
+  if (!stays) MakeFaceVisible();
 }
 
 /// Moves the view to the friend's face if his new pose, such as lying, puts it beyond the view's left or right edge.
-void Animal::ShowFace() {
+void Animal::MakeFaceVisible() {
   auto* seat = HoldingArea();
   if (!seat || seat->AnimalPose() == AnimalPose::Normal) return;
   const Vec2 face = FaceIn(*seat);

@@ -91,7 +91,7 @@ class Animal : public ItemDraggable, public IMudVisual {
 
  private:
   void FallAsleep(AnimalSleepDirection direction);
-  void ShowFace();
+  void MakeFaceVisible();
   void RefreshMeasures();
   void CountDrag(bool starts);
   void Smile();  ///< shows a happy face for a second, unless the friend sleeps

@@ -80,7 +80,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void BringToMiddle(const ItemDraggable& guest);  ///< scrolls without an animation
   void ForgetTouch();
   /// Lets the row move on after a finger has pulled it by this share of the screen's width. Negative: to the left.
-  void RollOut(float pulled);
+  void GlideAfterPull(float pulled);
   void ScrollTo(float x, float seconds);
 
   Ref<CameraController> cameraController;

@@ -70,7 +70,7 @@ class AnimalDockDoor : public ActionArea {
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   void OnItemHovering(ItemDraggable* item) override;
   void ToggleArea(ObjectState, bool) override {}  ///< the door stays active when the dock is closed
-  bool Beckons() const override { return true; }
+  bool ReachesOrOpens() const override { return true; }
   bool AcceptsStains() const override { return false; }
 
  private:

@@ -69,7 +69,7 @@ void AnimalDock::OnTouching(QXTouch* touch) {
 void AnimalDock::OnTouchUp(QXTouch* touch) {
   if (!isTouched || touch->fingerId != touchFingerId) return;
   ForgetTouch();
-  if (animalDockArea->IsCrowded()) RollOut((touch->touchPosition.x - pull.from) / float(Screen::Width()));
+  if (animalDockArea->IsCrowded()) GlideAfterPull((touch->touchPosition.x - pull.from) / float(Screen::Width()));
   else ComeToRest();
 }
 
@@ -81,7 +81,7 @@ float AnimalDock::WithinEnds(float x) const {
 
 /// After the first pull, the row stays about where the finger has left it. Further pulls in the same direction move it further and
 /// further: the child is looking for somebody far away.
-void AnimalDock::RollOut(float pulled) {
+void AnimalDock::GlideAfterPull(float pulled) {
   const float x = animalDockArea->Transform().LocalPosition().x, width = targetCamera->View().width;
   float goal = x;
   if (std::abs(pulled) >= LeastPull) {

@@ -17,7 +17,7 @@ BackgroundMusicPlayer* BackgroundMusicPlayer::Current() { return live; }
 
 void BackgroundMusicPlayer::Instantiate() const {
   if (live) return;
-  live = CopyOf(*this);
+  live = CopyWithOwner(*this);
   live->Owner().KeepAcrossScenes();
   live->Initialize();
 }

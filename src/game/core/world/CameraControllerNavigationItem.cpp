@@ -91,7 +91,7 @@ void CameraControllerNavigationItem::SetDirection(Direction direction) {
   if (direction != Direction::None) ItemQueue.insert(ItemQueue.begin(), shared_from_this());
 }
 
-void CameraControllerNavigationItem::Works(const ItemDraggable& tool, float rim) {
+void CameraControllerNavigationItem::KeepViewStill(const ItemDraggable& tool, float rim) {
   for (auto& queued : ItemQueue) {
     const float at = queued->viewportPosition.x;
     if (queued->Item() == &tool && std::min(at, 1 - at) >= rim) queued->ResetTime();

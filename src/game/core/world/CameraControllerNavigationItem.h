@@ -56,7 +56,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   void ResetTime() { itemTime = 0; }
   /// Keeps the view still while a tool is used near its left or right edge. Must be called in each step. Has no effect if the
   /// finger is closer to the edge than `rim`, a share of the view's width.
-  static void Works(const ItemDraggable& tool, float rim = 0);
+  static void KeepViewStill(const ItemDraggable& tool, float rim = 0);
   void LeaveQueue();
 
  private:

@@ -39,7 +39,7 @@ constexpr float Patience = 3;         // seconds for which Show waits for a fing
 /// True if the friend is held over a door, a slide or the like that would take him away. The storey then doesn't change. The dock's
 /// house (AnimalDockButton) doesn't count, as it is in the way of every friend who is carried down.
 bool IsOverExit(ItemDraggable& friendHeld, CameraControllerDirection edge) {
-  const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
+  const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).FindTaker();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
   if (stairs && !stairs->IsSlide()) return false;
@@ -51,7 +51,7 @@ bool IsOverExit(ItemDraggable& friendHeld, CameraControllerDirection edge) {
 
 /// True if a thing is held over a hand or an area that is made for it, or a friend over stairs. The view should then stay still.
 bool IsOverTarget(ItemDraggable& held) {
-  const auto* meant = DropAim(held).Meant();
+  const auto* meant = DropAim(held).FindTaker();
   if (held.AsAnimal()) return dynamic_cast<const ILeadsToNextStorey*>(meant);
   return meant && (meant->IsMadeFor(held) || meant->IsAnimalHand());
 }
@@ -91,7 +91,7 @@ void CameraController::FitToScreen() {
   SetTarget(*opened);
   AlignCameraImmediately();
   StartHere();
-  if (auto* place = LocalSceneManager::Find()) LookForSomebody(*place);
+  if (auto* place = LocalSceneManager::Find()) MoveViewToFriend(*place);
 }
 
 void CameraController::MoveCamera() {
@@ -269,7 +269,7 @@ void CameraController::UpdateNavigation() {
   const Direction edge = item ? item->ItemDirection() : Direction::None;
   const bool isUpOrDown = edge == Direction::Up || edge == Direction::Down;
   const bool setsOff = item && item->Pull() > 0 && !isPulled && !isUpOrDown;
-  if (setsOff && IsOverTarget(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
+  if (setsOff && IsOverTarget(*item->Item())) CameraControllerNavigationItem::KeepViewStill(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
   if (wasPulled && !isPulled) StopGliding();  // immediately, as the finger moves to what has come into view

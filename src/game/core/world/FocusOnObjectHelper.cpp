@@ -17,7 +17,7 @@ void FocusOnObjectHelper::Describe(Description& d) { Component::Describe(d); }
 
 void FocusOnObjectHelper::Focus(ISortingProxy* focusObject) {
   if (!instance && !VeskLoader::IsLoading())
-    if (auto* original = ResourceManager::GetObject<FocusOnObjectHelper>("FocusOnObjectHelper")) CopyOf(*original)->Initialize();
+    if (auto* original = ResourceManager::GetObject<FocusOnObjectHelper>("FocusOnObjectHelper")) CopyWithOwner(*original)->Initialize();
   if (!instance) return;
   instance->SetFocusParameters(focusObject);
   instance->FadeOutBackground();

@@ -27,7 +27,7 @@ InstrumentMusicPlayer* InstrumentMusicPlayer::Instance() {
   if (_instance) return _instance;
   auto* original = ResourceManager::GetObject<InstrumentMusicPlayer>("InstrumentMusicPlayer");
   if (!original) return nullptr;
-  _instance = CopyOf(*original);
+  _instance = CopyWithOwner(*original);
   _instance->Initialize();
   _instance->Owner().KeepAcrossScenes();
   return _instance;

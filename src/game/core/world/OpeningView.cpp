@@ -84,7 +84,7 @@ void ClearFloorBehindDockHouse(const LocalSceneManager& place) {
   }
 }
 
-void LookForSomebody(CameraController& camera, std::vector<Animal*>& friends) {
+void MoveViewToFriend(CameraController& camera, std::vector<Animal*>& friends) {
   if (std::ranges::any_of(friends, [](auto* one) { return IsFaceInView(*one); })) return;
   const Vec2 middle = PlaceEdges::View().Center().XY();
   std::ranges::stable_sort(friends, {}, [&](auto* one) { return Distance(one->FacePosition(), middle); });
@@ -104,7 +104,7 @@ void ShowSomebody(LocalSceneManager& place) {
   // An upright screen shows little of a place, and the dock's house hides some of that.
   const bool isUpright = camera->MainCamera->Aspect() < 1;
   if (isUpright) BringFriendsIntoView(friends);
-  LookForSomebody(*camera, friends);
+  MoveViewToFriend(*camera, friends);
   if (isUpright) ClearFloorBehindDockHouse(place);
 }
 
@@ -113,9 +113,9 @@ bool IsSomebodyIn(const Bounds& view) {
   return place && std::ranges::any_of(FriendsIn(*place), [&](auto* one) { return IsFaceInView(*one, view); });
 }
 
-void LookForSomebody(LocalSceneManager& place) {
+void MoveViewToFriend(LocalSceneManager& place) {
   auto friends = FriendsIn(place);
-  if (auto* camera = place.CameraController()) LookForSomebody(*camera, friends);
+  if (auto* camera = place.CameraController()) MoveViewToFriend(*camera, friends);
 }
 
 }  // namespace QX::Vesk::Core

@@ -11,6 +11,6 @@ class LocalSceneManager;
 void ShowSomebody(LocalSceneManager& place);
 bool IsSomebodyIn(const Bounds& view);  ///< true if a friend's face can be seen in this view
 /// If no friend's face is in view, moves the view to the nearest friend.
-void LookForSomebody(LocalSceneManager& place);
+void MoveViewToFriend(LocalSceneManager& place);
 
 }  // namespace QX::Vesk::Core

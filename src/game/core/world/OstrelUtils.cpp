@@ -21,7 +21,7 @@ SceneObject* ResetPlacement(SceneObject* copy) {
 }  // namespace
 
 ParticleSystem* OstrelUtils::InstantiateParticle(const ParticleSystem& original, SceneObject* parent) {
-  auto* copy = CopyOf(original, parent);
+  auto* copy = CopyWithOwner(original, parent);
   ResetPlacement(&copy->Owner());
   return copy;
 }

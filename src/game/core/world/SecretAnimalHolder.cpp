@@ -177,14 +177,14 @@ void SecretAnimalHolder::Jump() {
   object->SetParent(nullptr);
   tween::Rotate(object, {}, TurnTime);
   tween::Scale(object, ShownSize, GrowTime);
-  const Vec3 landing = ShowPoint();
+  const Vec3 landing = LandingPoint();
   LocalSceneManager::Show(landing.XY());
   tween::Jump(object, landing, JumpHeight, 1, JumpTime)
       .OnComplete([self = Ref<SecretAnimalHolder>(this)] { if (self) self->OnJumpOver(); });
 }
 
 /// Returns where the friend lands. All of him can be seen there, even at the end of the place.
-Vec3 SecretAnimalHolder::ShowPoint() const {
+Vec3 SecretAnimalHolder::LandingPoint() const {
   const Vec3 out = (jumpOutPoint ? *jumpOutPoint : Owner()).Position();
   const Bounds place = PlaceEdges::Place();
   if (place.Empty() || !secretAnimal->EffectManager()) return out;

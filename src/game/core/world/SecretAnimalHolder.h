@@ -31,7 +31,7 @@ class SecretAnimalHolder : public Component, public IInitializeable, public IAns
   void StopHint();
   void CheckAnimal();
   void Jump();
-  Vec3 ShowPoint() const;
+  Vec3 LandingPoint() const;
   void OnJumpOver();
   void AttachSecretAnimalToScene();
   void PlayHintSound();

@@ -66,7 +66,7 @@ TEST_F(BinTest, TheBinRefusesThingsThatMustNotBeDestroyed) {
   EXPECT_TRUE(bin->TriggerAction(plate, true));
 }
 
-TEST_F(BinTest, AThingTakenOutInTimeIsKept) {
+TEST_F(BinTest, AThingTakenBackFromTheBinIsKept) {
   ASSERT_TRUE(bin->TriggerAction(plate, true));
   bin->InterruptAction(plate);
   EXPECT_TRUE(UsedUp().empty());

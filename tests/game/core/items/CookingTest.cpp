@@ -53,7 +53,7 @@ TEST_F(CookingTest, AStackWithAnythingUncookableIsRefused) {
   EXPECT_TRUE(Cooks(pan) && !Cooks(egg)) << "the egg must stop cooking outside the pan";
 }
 
-TEST_F(CookingTest, TheGrillSizzlesWhileAnythingIsOnIt) {
+TEST_F(CookingTest, TheGrillSizzlesUntilItIsEmpty) {
   auto* grill = Area<ActionAreaCook>("Grill", {0, 0}, {4, 1});
   grill->Initialize();
   grill->TriggerAction(pan, false);

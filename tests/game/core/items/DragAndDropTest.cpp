@@ -56,7 +56,7 @@ TEST_F(DragAndDropTest, AThingIsCarriedFromTheShelfToTheFloor) {
   EXPECT_TRUE(shelf->PossessedObjects().empty());
 }
 
-TEST_F(DragAndDropTest, DropsTryAreasHereThenBelowThenAbove) {
+TEST_F(DragAndDropTest, DropsPreferAreasAtTheirPointThenBelow) {
   const std::string never = R"("acceptedItemFilterType": ["Size"], "acceptedItemSizes": ["Animal"])";
   Area("Back", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 300})");
   Area("Front", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 500})");

@@ -35,7 +35,7 @@ template <class F> void WithEachThing(F&& f) {
     SCOPED_TRACE(name);
     const auto original = Resources::Load<Template>(name);
     ASSERT_TRUE(original && original->Get<ItemDraggable>());
-    auto* item = CopyOf(*original->Get<ItemDraggable>());
+    auto* item = CopyWithOwner(*original->Get<ItemDraggable>());
     if (item->AsAnimal()) continue;
     ++things;
     item->Initialize();
@@ -127,7 +127,7 @@ TEST(FittingRecordTest, ThingsAcceptPlainRecordsAndKeepTheirOwnFields) {
     EXPECT_EQ(item.Position(), Vec3(1, 2, 0));
     fields.Try(item);
   });
-  auto* cat = CopyOf(*Resources::Load<Template>("characters/Cat")->Get<ItemDraggable>());
+  auto* cat = CopyWithOwner(*Resources::Load<Template>("characters/Cat")->Get<ItemDraggable>());
   cat->Initialize();
   fields.Try(*cat);
   for (auto* fixed : {"ItemJug.isEmpty", "FirstAidCenterMedicineBottle.isEmpty",  // these never get empty

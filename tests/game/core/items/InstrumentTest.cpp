@@ -67,7 +67,7 @@ TEST_F(InstrumentTest, EveryInstrumentTypeExistsAndPlaysItsLoop) {
   for (auto& file : std::filesystem::recursive_directory_iterator(folder)) {
     const auto original = file.is_regular_file() ? Resources::Load<Template>("GameItems/" + std::filesystem::relative(file, folder).replace_extension().string()) : nullptr;
     if (!original || !original->Get<ItemInstrument>()) continue;
-    auto* thing = CopyOf(*original->Get<ItemInstrument>());
+    auto* thing = CopyWithOwner(*original->Get<ItemInstrument>());
     ASSERT_TRUE(Give(thing, ada)) << file.path();
     const std::string kind = NameOf(thing->GetInstrumentType());
     if (players[0]->IsSoundPlaying("BGM_Instrument_" + kind)) silent.erase(kind);

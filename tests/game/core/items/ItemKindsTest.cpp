@@ -17,7 +17,7 @@ struct ItemKindsTest : CharacterTest {
   static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
 };
 
-TEST_F(ItemKindsTest, BooksOpenInAHandEachWithItsOwnSound) {
+TEST_F(ItemKindsTest, BooksOpenInAHandAndMakeASound) {
   auto* girl = Character("Human02", -4);
   struct { BookItemTypes type; const char *shut, *open, *opening, *closing; } cases[]{
       {BookItemTypes::Books01, "things/BookStar", "things/BookStarOpen", "BookOpen", "BookClose"},

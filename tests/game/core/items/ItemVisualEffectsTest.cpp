@@ -72,7 +72,7 @@ TEST_F(ItemVisualEffectsTest, AWetThingSparklesWhenItIsDry) {
   EXPECT_TRUE(effects->sparkleEffect->IsPlaying());
 }
 
-TEST_F(ItemVisualEffectsTest, WrapsAndUnwraps) {
+TEST_F(ItemVisualEffectsTest, ThingsCanBeWrappedAndUnwrapped) {
   effects->SetCanWrap(false);
   effects->WrapItem(WrapEffectType::TakeAwayBox, true, -1, true);
   EXPECT_FALSE(effects->IsWrapped());

@@ -22,7 +22,7 @@ struct LinkTest : ItemTest {
   int passed = 0;
 };
 
-TEST_F(LinkTest, SortsThingsBySize) {
+TEST_F(LinkTest, ALinkSortsThingsBySize) {
   auto* link = Link(R"("isMultiLinking": true, "fallbackArea": "/Place/Floor", "linkedAreaCategories": [
       {"itemCategory": "ItemSmall", "linkedArea": "/Place/Shelf"},
       {"itemCategory": ["ItemSmall", "ItemBig", "ItemHuge"], "linkedArea": "/Place/Table"}])");

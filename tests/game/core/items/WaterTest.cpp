@@ -50,7 +50,7 @@ TEST_F(WaterTest, DensityDecidesHowHighThingsFloat) {
   }
 }
 
-TEST_F(WaterTest, WaterDoesntSortThingsThatHaveLeftIt) {
+TEST_F(WaterTest, WaterOnlyChangesTheDrawingOrderOfItsContents) {
   auto* duck = Thing("Duck", {7, -2}, R"("density": "LowerThanWater")");
   ASSERT_TRUE(water->TriggerAction(duck, true, Vec2{0, -1}));
   stage.Step(3);

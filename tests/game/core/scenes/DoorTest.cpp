@@ -120,7 +120,7 @@ TEST_F(DoorTest, NothingPassesAClosedDoor) {
   ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // the ball arrives, though the door in House2 is closed
 }
 
-TEST_F(DoorTest, SavingOnTheWayLosesOrDuplicatesNothing) {
+TEST_F(DoorTest, SavingDuringATripNeitherLosesNorDuplicatesThings) {
   for (float moment = 0; moment < 3; moment += 0.4f) {
     Restart();
     SaveDataManager::DeleteSaveData();

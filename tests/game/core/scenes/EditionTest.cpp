@@ -37,7 +37,7 @@ TEST(EditionTest, VersionsAreComparedByNumber) {
   struct { const char *current, *live; bool lower; } cases[] = {
       {"1.9", "1.10", true}, {"2.0.5", "2.0.9", false}, {"1", "1.1", true}, {"2.0", "1.9", false}, {"1..2", "9.9", false},
       {"1.0", "", false}, {"1.0", "99999999999.0", false}, {"v1.2", "v1.3", true}};
-  for (auto& c : cases) EXPECT_EQ(helper.LowerThanLiveVersion(c.current, c.live), c.lower) << c.current << " " << c.live;
+  for (auto& c : cases) EXPECT_EQ(helper.LowerThanLiveVersion(c.current, c.live), c.lower) << c.current << " compared with " << c.live;
 }
 
 TEST(EditionTest, SettingsSurviveARestart) {

@@ -296,7 +296,7 @@ TEST_F(HelpersTest, StoppedMotionsReturnToTheirStart) {
 
 struct AreaVariantsTest : CharacterTest {};
 
-TEST_F(AreaVariantsTest, ABoxHandsOutAFewThingsAtEachVisit) {
+TEST_F(AreaVariantsTest, ABoxRefillsTheBeachAfterThingsWereTaken) {
   auto* box = Area<ActionAreaFoundBox>("Box", {0, 0}, {2, 2});
   auto* beach = Area("Beach", {5, 0}, {2, 2});
   box->targetActionArea = beach;

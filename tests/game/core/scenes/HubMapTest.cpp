@@ -131,7 +131,7 @@ TEST_F(HubMapTest, AReleasedMapGlidesToAnIsland) {
     stage.Run(c.still);
     stage.Release();
     stage.Run(1);
-    EXPECT_NEAR(Rig()->Position().x, c.to, 0.01f) << c.from << " " << c.pixels << " " << c.still;
+    EXPECT_NEAR(Rig()->Position().x, c.to, 0.01f) << c.from << ", swiped by " << c.pixels << " pixels, seconds of rest: " << c.still;
   }
 }
 

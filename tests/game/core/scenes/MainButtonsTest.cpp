@@ -72,7 +72,7 @@ TEST_F(MainButtonsTest, ASecondPressConfirms) {
   EXPECT_EQ(Here(), "House1");
 }
 
-TEST_F(MainButtonsTest, TwoFingertipsAreOnePress) {
+TEST_F(MainButtonsTest, TwoFingertipsCountAsOnePress) {
   Go(10200);
   stage.Run(2.2f);
   auto* back = MainUI::Instance().backButton.Get();

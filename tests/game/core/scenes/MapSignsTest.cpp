@@ -62,7 +62,7 @@ TEST_F(MapSignsTest, ASignShowsWhereAMonsterHides) {
 TEST_F(MapSignsTest, GamesInTheShopHaveAnIcon) {
   struct { PlatformType shop; bool icon, comingSoon; } cases[]{{PlatformType::IOS, false, true}, {PlatformType::GOOGLE, true, false}};
   Files::Write(Platform::Current().DataFolder() + "remote.json", R"({"StoreLink_Google_Belvane": "https://a.b"})");
-  RemoteValues::Forget();
+  RemoteValues::Unload();
   for (auto& c : cases) {
     LinkerGameGlobalManager::TargetPlatform = c.shop;
     OpenMap();

@@ -28,7 +28,7 @@ struct RemoteTest : testing::Test {
   RemoteTest() { VeskGameName::SelectEdition("Quorra"); }
   void SetRemote(const std::string& json) {
     Files::Write(Platform::Current().DataFolder() + "remote.json", json);
-    RemoteValues::Forget();
+    RemoteValues::Unload();
   }
   void Restart() {
     Loop::Reset();

@@ -289,7 +289,7 @@ TEST_F(CarryTest, TheViewWaitsWhileAFriendIsGivenSomething) {
       const Vec2 face = stage.ScreenPoint(Vec3(friendly->FacePosition()));
       Carry({face.x / 1280, face.y / 720}, 0.5f);
       stage.Run(2.5f);
-      EXPECT_EQ(Target() == -10, at < 0.9f) << gift << " at " << at << ": " << Target();
+      EXPECT_EQ(Target() == -10, at < 0.9f) << gift << " held at " << at << " of the view's width: the view is at " << Target();
       stage.Release();
       stage.Run(2);
       if (at < 0.9f) EXPECT_TRUE(thing->CurrentState() != ObjectState::Active || thing->Parent() == friendly) << gift;
@@ -311,7 +311,7 @@ TEST_F(CarryTest, ScrollingIsSlowEnoughToStopInTime) {
       ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "the view scrolls too slowly";
       stage.Run(0.8f);  // time for the child to see it
       Carry({0.5f, 0.4f}, 0.4f);
-      EXPECT_TRUE(isInView()) << screen.x << ", " << edge << ": " << View() / width << " widths";
+      EXPECT_TRUE(isInView()) << screen.x << ", " << edge << ": " << View() / width << " widths of the view beyond the middle";
       stage.Release();
       stage.Run(1);
     }

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-TEST(OstrelUtilsTest, FindsTheNearestPointOfAnOutline) {
+TEST(OstrelUtilsTest, TheNearestPointOfAnOutlineIsFound) {
   Stage stage;
   auto* object = stage.Add("Pond", {10, 0});
   auto* edge = object->Add<EdgeCollider2D>();
@@ -43,7 +43,7 @@ TEST(QualityHelperTest, QualityDependsOnTheDevice) {
   }
 }
 
-TEST(HSBColorModelTest, TurnsHuesIntoColours) {
+TEST(HSBColorModelTest, HuesAreTurnedIntoColours) {
   const auto byte = [](int v) { return v / 255.0f; };
   struct { float hue, saturation; Color color; } cases[] = {
       {0, 1, {1, 0, 0}}, {120, 1, {0, 1, 0}}, {240, 1, {0, 0, 1}}, {330, 1, {1, 0, byte(127)}}, {360, 1, {1, 0, 0}},

@@ -68,7 +68,7 @@ void BeachSandSite::UpdateTopAreas() {
 
 void BeachSandSite::Work(ItemDraggable* tool) {
   if (tool->IsWrapped()) return;
-  if (Time::Now() < busyUntil) return CameraControllerNavigationItem::Works(*tool);
+  if (Time::Now() < busyUntil) return CameraControllerNavigationItem::KeepViewStill(*tool);
   auto* bucket = dynamic_cast<BeachSandBucketItem*>(tool);
   const bool shovel = dynamic_cast<BeachShovelItem*>(tool);
   if (bucket && bucket->IsFull == (kind == Kind::Castle)) {

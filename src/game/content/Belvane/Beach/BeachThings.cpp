@@ -141,7 +141,7 @@ SceneObject* BelvaneBeachBoatAttachArea::GetSlotAttachPoint(ItemDraggable* item)
   return seat ? seat : &Transform();
 }
 
-bool BelvaneBeachBoatAttachArea::TakeBack(ItemDraggable* item, Vec2 at) {
+bool BelvaneBeachBoatAttachArea::RestoreFromSave(ItemDraggable* item, Vec2 at) {
   leftAt = at;
   const bool taken = ForceTriggerAction(item, at);
   leftAt.reset();

@@ -57,7 +57,7 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBac
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   /// Returns the first free seat. A friend from a save gets the old seat back.
   SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
-  bool TakeBack(ItemDraggable* item, Vec2 at) override;
+  bool RestoreFromSave(ItemDraggable* item, Vec2 at) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool IsSlotTaken() override { return false; }

@@ -148,7 +148,7 @@ void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
 }
 
 std::shared_ptr<Picture> BelvaneDesertPotteryPot::ChoosePictureById(const std::vector<LatePicture>& looks) {
-  return PictureAt(looks, OwnLook(static_cast<int>(looks.size())));
+  return PictureAt(looks, ChooseLookById(static_cast<int>(looks.size())));
 }
 
 void BelvaneDesertPotteryPot::ShowLump() {

@@ -50,13 +50,13 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area != brushed) return;
   // Keeps the view still while the child looks at the find.
-  if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);
+  if (Time::Now() < foundUntil) CameraControllerNavigationItem::KeepViewStill(*item);
   if (IsDug()) return;
   if (!item->UpdateIsMeantFor(*area)) {
     wiped = wayOfLayer;  // so that the first layer is removed as soon as UpdateIsMeantFor returns true
     return;
   }
-  CameraControllerNavigationItem::Works(*item);
+  CameraControllerNavigationItem::KeepViewStill(*item);
   const Vec2 at = item->Component::Owner().Position().XY();
   if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length() + wayOfLayer * Time::Delta() / LayerTime;
   lastPlace = at;

@@ -35,7 +35,7 @@ void BelvaneDesertHandFan::Touch(ItemDraggable& who) {
 }
 
 void BelvaneDesertHandFan::Treat(ItemDraggable& who) {
-  CameraControllerNavigationItem::Works(*this);
+  CameraControllerNavigationItem::KeepViewStill(*this);
   if (who.AsAnimal()) Smile(who);  // a pet has already reacted in Touch()
 }
 

@@ -118,7 +118,7 @@ void BelvaneMountainSkateArea::OnItemBePushed(ItemDraggable* item, Vec2 offset) 
   itemBePushedCoolDownDic[item] = Time::Now() + PushPause;
 }
 
-Vec2 BelvaneMountainSkateArea::RestOf(const SaveableObject& thing) const {
+Vec2 BelvaneMountainSkateArea::FinalPositionOf(const SaveableObject& thing) const {
   const auto way = gliding.find(&thing);
   return way != gliding.end() && Time::Now() < way->second.until ? way->second.to : thing.Position().XY();
 }
@@ -128,7 +128,7 @@ Vec2 BelvaneMountainSkateArea::FreeSpot(Vec2 wanted, const ItemDraggable& puck) 
   for (float height : {0.0f, PuckHeight, 2 * PuckHeight, -PuckHeight}) {
     const Vec2 spot = wanted + Vec2{0, height};
     const bool isTaken = std::ranges::any_of(others, [&](auto* thing) {
-      return thing != &puck && dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(RestOf(*thing), spot) < PuckHeight * 0.8f;
+      return thing != &puck && dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(FinalPositionOf(*thing), spot) < PuckHeight * 0.8f;
     });
     if (!isTaken && IsTargetPositionInsideArea(spot)) return spot;
   }
@@ -140,7 +140,7 @@ Vec2 BelvaneMountainSkateArea::InGoal(float x, const ItemDraggable& puck) const 
 }
 
 bool BelvaneMountainSkateArea::IsShotIn(const ItemDraggable& puck) const {
-  const Vec2 to = RestOf(puck);
+  const Vec2 to = FinalPositionOf(puck);
   return goal && to != puck.Position().XY() && goal->Contains(to);
 }
 

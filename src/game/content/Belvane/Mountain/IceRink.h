@@ -40,7 +40,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
 
  private:
   void Glide(ItemDraggable* item, Vec2 target);
-  Vec2 RestOf(const SaveableObject& thing) const;  ///< where the thing lies, or will lie after it has glided
+  Vec2 FinalPositionOf(const SaveableObject& thing) const;  ///< where the thing lies, or will lie after it has glided
   /// Returns `wanted`, or a spot above or below it if another puck lies there.
   Vec2 FreeSpot(Vec2 wanted, const ItemDraggable& puck) const;
   Vec2 InGoal(float x, const ItemDraggable& puck) const;  ///< returns a free spot in the goal at `x`

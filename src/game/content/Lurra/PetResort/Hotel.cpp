@@ -42,7 +42,7 @@ Hotel::Hotel(Room& taken) : taken(taken) {
   std::vector<Room*> rooms;
   for (auto& item : place->ActiveItems())
     if (auto* room = dynamic_cast<Room*>(item.Get()); room && room != &taken && room->HoldingArea()) rooms.push_back(room);
-  for (auto* room : rooms) Add(*room, RestOf(*room));
+  for (auto* room : rooms) Add(*room, FinalPositionOf(*room));
   for (size_t i = 0; i < bodies.size(); ++i)
     if (bodies[i].room) plan.boxes[i].holder = IndexOfHolder(*bodies[i].room);
 }
@@ -138,12 +138,12 @@ std::vector<Hotel::Room*> Hotel::RoomsOf(Room& room) {
   return rooms;
 }
 
-Vec2 Hotel::RestOf(const Room& room) {
+Vec2 Hotel::FinalPositionOf(const Room& room) {
   auto* area = room.HoldingArea();
   if (auto* ground = dynamic_cast<PetResortHotelGround*>(area)) return ground->TargetOf(room);
   auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
   auto* holder = slot ? dynamic_cast<Room*>(slot->Owner()) : nullptr;
-  return holder ? slot->PointOfRoom() + RestOf(*holder) - holder->Position().XY() : room.Position().XY();
+  return holder ? slot->PointOfRoom() + FinalPositionOf(*holder) - holder->Position().XY() : room.Position().XY();
 }
 
 // Ground

@@ -19,7 +19,7 @@ class Hotel {
   /// Returns the room and all that are attached to it, directly or indirectly.
   static std::vector<Room*> RoomsOf(Room& room);
   /// Returns where the room stands, or will stand once it has landed.
-  static Vec2 RestOf(const Room& room);
+  static Vec2 FinalPositionOf(const Room& room);
 
  private:
   void AddBough(ActionAreaAttach& bough);

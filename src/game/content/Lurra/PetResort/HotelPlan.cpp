@@ -38,7 +38,7 @@ bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
   // No finger can have chosen a spot out of view, so the view doesn't matter.
   if (HiddenAt(index, at) >= boxes[index].size.x) view = {};
-  wish = {InView(index, at.x), at.y};
+  wish = {ClampToView(index, at.x), at.y};
   return Solve({index});
 }
 
@@ -247,7 +247,7 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
 }
 
 /// Returns the nearest x at which the whole box is in view.
-float HotelPlan::InView(int index, float x) const {
+float HotelPlan::ClampToView(int index, float x) const {
   const float half = boxes[index].size.x / 2;
   for (const Bounds& edges : {place, view})
     if (edges.Size().x > 2 * half) x = Clamp(x, edges.min.x + half, edges.max.x - half);

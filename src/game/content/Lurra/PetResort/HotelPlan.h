@@ -63,7 +63,7 @@ class HotelPlan {
 
   std::vector<Vec2> SpotsFor(int index) const;
   float CostOf(int index, Vec2 spot) const;
-  float InView(int index, float x) const;
+  float ClampToView(int index, float x) const;
   bool Fits(int index, Vec2 spot) const;  ///< into the place
   float HiddenAt(int index, Vec2 spot) const;  ///< width of the box that is out of view, in units; 0 if the box fills the view
   Bounds BoxAt(int index, Vec2 spot) const;

@@ -166,7 +166,7 @@ void PetResortHotelRoomBase::TryToAttach(const AreaKinds& ignoredAreaTypes, std:
 
 std::optional<Vec2> PetResortHotelRoomBase::OldPositionOf(const PetResortHotelRoomBase& room) const {
   const auto found = std::ranges::find(moved, &room, [](auto& other) { return other.room.Get(); });
-  const bool isKnown = found != moved.end() && (room.Owner().IsBelow(&Owner()) || Distance(found->to, Hotel::RestOf(room)) < 0.01f);
+  const bool isKnown = found != moved.end() && (room.Owner().IsBelow(&Owner()) || Distance(found->to, Hotel::FinalPositionOf(room)) < 0.01f);
   return isKnown ? std::optional(found->from) : std::nullopt;
 }
 
@@ -174,7 +174,7 @@ void PetResortHotelRoomBase::CheckRoomPosition() {
   const auto mine = roomChildList, others = roomBaseList;  // copies, as InterruptArea changes the lists
   for (auto& room : mine) {
     const bool overlaps = room && std::ranges::any_of(others, [&](auto& other) {
-      return other && Distance(Hotel::RestOf(*other), Hotel::RestOf(*room)) < RoomWidth;
+      return other && Distance(Hotel::FinalPositionOf(*other), Hotel::FinalPositionOf(*room)) < RoomWidth;
     });
     if (overlaps) room->InterruptArea();
   }

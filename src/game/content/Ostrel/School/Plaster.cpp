@@ -72,7 +72,7 @@ void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
 
 void SchoolPlaster::OnFingerOver(QXRaycastHit hit) {
   auto* picture = MuralOf(hit);
-  if (picture && picture->IsMeant(hit, *this)) TakePaint(*picture, picture->Chosen());
+  if (picture && picture->UpdateIsMeant(hit, *this)) TakePaint(*picture, picture->Chosen());
 }
 
 void SchoolPlaster::TriggerHooverAreas() {

@@ -22,7 +22,7 @@ void SchoolDeskTop::Describe(Description& d) {
 
 void SchoolDeskTop::Initialize() {
   ActionAreaAttachRedirect::Initialize();
-  if (seat) seat->OnItemAttached.AddOnce(this, &SchoolDeskTop::ShowFace);
+  if (seat) seat->OnItemAttached.AddOnce(this, &SchoolDeskTop::MakeFaceVisible);
 }
 
 bool SchoolDeskTop::HidesFace(const ItemDraggable& item, Vec2 at) const {
@@ -30,7 +30,7 @@ bool SchoolDeskTop::HidesFace(const ItemDraggable& item, Vec2 at) const {
          item.EffectManager() && item.EffectManager()->ItemBounds().Size().y > BelowHerChin;
 }
 
-void SchoolDeskTop::ShowFace(ActionAreaAttach*, ItemDraggable*) {
+void SchoolDeskTop::MakeFaceVisible(ActionAreaAttach*, ItemDraggable*) {
   if (IsPlaceOpening()) return;
   for (auto* object : PossessedObjects())
     if (auto* item = dynamic_cast<ItemDraggable*>(object); item && !IsPlacing(item) && HidesFace(*item, item->Position().XY()))

@@ -14,7 +14,7 @@ class SchoolDeskTop : public ActionAreaAttachRedirect {
 
  private:
   bool HidesFace(const ItemDraggable& item, Vec2 at) const;
-  void ShowFace(ActionAreaAttach* seat, ItemDraggable* pupil);
+  void MakeFaceVisible(ActionAreaAttach* seat, ItemDraggable* pupil);
   Ref<ActionAreaAttach> seat;
   bool isMakingWay = false;  // true while a thing is moved to one end
 };

@@ -174,7 +174,7 @@ void ArcadeMotorcycleScreenEarth::TakeAwayPassedItem() {
 
 void ArcadeMotorcycleScreenEarth::PlantItem() {
   if (earthItemList.empty()) {
-    auto* copy = CopyOf(*earthItem, earthItem->Parent());
+    auto* copy = CopyWithOwner(*earthItem, earthItem->Parent());
     copy->Owner().SetActive(false);
     earthItemList.emplace_back(copy);
   }

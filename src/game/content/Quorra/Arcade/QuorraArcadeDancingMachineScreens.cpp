@@ -36,12 +36,12 @@ void QuorraArcadeDancingMachineBannerManager::GetReady(OnReadyCallback callback)
   idleAnimation->Owner().SetActive(false);
   goSign->SetActive(false);
   auto countDown = Sequence::Create();
-  for (int number : {3, 2, 1}) countDown.AppendCallback([this, number] { CountDown(number); }).AppendInterval(0.5f);
+  for (int number : {3, 2, 1}) countDown.AppendCallback([this, number] { ShowCountdownNumber(number); }).AppendInterval(0.5f);
   countDown.AppendCallback([this] { Go(); });
   countDown.SetTarget(this);
 }
 
-void QuorraArcadeDancingMachineBannerManager::CountDown(int number) {
+void QuorraArcadeDancingMachineBannerManager::ShowCountdownNumber(int number) {
   cutDownNumber->SetNumber(number);
   Grow(&cutDownNumber->Owner());
   PlaceSounds::Play(CountSound, Owner());

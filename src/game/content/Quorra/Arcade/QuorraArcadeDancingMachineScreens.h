@@ -24,7 +24,7 @@ class QuorraArcadeDancingMachineBannerManager : public ObjectInitializer {
   void OnDestroy() override;
 
  private:
-  void CountDown(int number);
+  void ShowCountdownNumber(int number);
   void Go();
   void HideResults();
   Ref<SceneObject> goSign, rightSign, wrongSign;

@@ -108,7 +108,7 @@ void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area,
   if (IsStick(item) && item->UpdateIsMeantFor(*this)) {
     if (area == createCandyArea) {
       SpinOnto(*item);
-      CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
+      CameraControllerNavigationItem::KeepViewStill(*item, CameraControllerNavigationItem::Rim);
     }
     else if (area == startArea && !on && IsEmpty(*item)) ToggleMachine();
   }

@@ -46,7 +46,7 @@ class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld 
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
 
  protected:
-  bool IsMouth() const override { return true; }
+  bool OpensForPassingThings() const override { return true; }
   bool IsShut() const override { return !doorMechanism->IsOpen() && !doorMechanism->IsAnimating(); }
   void OpenForHeld() override;
   void ShutAgain() override { CloseTheDoor(); }

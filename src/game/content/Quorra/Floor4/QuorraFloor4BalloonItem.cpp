@@ -173,7 +173,7 @@ void QuorraFloor4BalloonItem::OnItemTriggeredArea(ActionArea* area) {
 }
 
 /// True if the balloon has risen by itself, so that the child hasn't chosen its spot.
-bool QuorraFloor4BalloonItem::LiesBeside() const {
+bool QuorraFloor4BalloonItem::MustNotHideOthers() const {
   return dynamic_cast<const ActionAreaFloatInSky*>(HoldingArea()) && !dynamic_cast<const ActionAreaAir*>(HoldingArea());
 }
 
@@ -195,7 +195,7 @@ void QuorraFloor4BalloonItem::AttachOrFloat(const AreaKinds& ignoredAreaTypes, s
 
 /// True if the drop is meant for a friend's hand. Then no other friend may take the balloon by its string.
 bool QuorraFloor4BalloonItem::IsHeldToFriend(const AreaKinds& ignoredAreaTypes) {
-  const auto* meant = DropAim(*this, ignoredAreaTypes).Meant();
+  const auto* meant = DropAim(*this, ignoredAreaTypes).FindTaker();
   return meant && meant->IsAnimalHand();
 }
 

@@ -37,7 +37,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
   bool FloatsInSky() const override { return Flies(); }
-  bool LiesBeside() const override;
+  bool MustNotHideOthers() const override;
   void Update() override;
 
  private:

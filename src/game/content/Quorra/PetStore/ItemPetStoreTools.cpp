@@ -14,7 +14,7 @@ void ItemPetStoreTools::Touch(ItemDraggable& who) {
   Smile(who);
   if (IsDraggingOverPet) return;
   IsDraggingOverPet = true;
-  if (!soundID.IsHeld()) soundID.Play(itemUseSound, Component::Owner());
+  if (!soundID.IsStarted()) soundID.Play(itemUseSound, Component::Owner());
   if (effect) effect->Play();
 }
 

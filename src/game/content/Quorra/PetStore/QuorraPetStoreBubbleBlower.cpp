@@ -19,7 +19,7 @@ void QuorraPetStoreBubbleBlower::ToggleEffect(bool isOn) {
     return;
   }
   if (particle) particle->Play();
-  if (!soundID.IsHeld() && !CustomSounds().empty()) soundID.Play(CustomSounds().front()->Name(), Component::Owner());
+  if (!soundID.IsStarted() && !CustomSounds().empty()) soundID.Play(CustomSounds().front()->Name(), Component::Owner());
 }
 
 bool QuorraPetStoreBubbleBlower::IsDragNoTap() const { return Time::Now() - dragStartT > tapTriggerTime; }

@@ -42,13 +42,13 @@ void AreaPath::DoPath(ItemDraggable* item) {
   sequence.OnComplete([area = Ref<AreaPath>(this), item = Ref<ItemDraggable>(item)] {
     if (!area || !item) return;
     area->TryKillAllTweens(item);
-    area->PushOut(item);
+    area->PushOthersOut(item);
   });
   rides.push_back({item, sequence});
   SetPlacementTween(item, sequence);
 }
 
-void AreaPath::PushOut(const ItemDraggable* newcomer) {
+void AreaPath::PushOthersOut(const ItemDraggable* newcomer) {
   auto* place = LocalSceneManager::Find();
   for (auto* object : PossessedObjects()) {
     auto* item = dynamic_cast<ItemDraggable*>(object);

@@ -17,7 +17,7 @@ class AreaPath : public ActionAreaAttach {
 
  private:
   void DoPath(ItemDraggable* item);
-  void PushOut(const ItemDraggable* newcomer);
+  void PushOthersOut(const ItemDraggable* newcomer);
 
   std::vector<Ref<SceneObject>> pathPoints;
   float duration = 1.5f;  ///< seconds for the whole path

@@ -12,7 +12,7 @@ class ToolSound {
  public:
   void Play(const std::string& name, SceneObject& at);
   void Stop();
-  bool IsHeld() const { return soundID != -1; }  ///< true between Play and Stop, even if the sound has ended by itself
+  bool IsStarted() const { return soundID != -1; }  ///< true between Play and Stop, even if the sound has ended by itself
 
  private:
   int soundID = -1;

@@ -56,7 +56,7 @@ void ActionAreaDivingBase::ToggleArea(ObjectState state, bool withChildren) {
 bool ActionAreaDivingBase::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   // A thing from a save is accepted even if its density has changed since.
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
-         (isTakingBack || (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType)));
+         (isRestoring || (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType)));
 }
 
 bool ActionAreaDivingBase::CarriesFriends(const ItemDraggable& item) {
@@ -92,9 +92,9 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   // A heavy thing can't stay above the water. It sinks or, without a ground, lies at the surface.
   if (item->Density() == ItemDraggableDensity::HigherThanWater && to.y > SurfaceHeight() - OnTheSurface)
     to.y = seaBed ? seaBed->Position().y : SurfaceHeight();
-  if (seaBed) to.y = std::max(isTakingBack ? to.y : HeightInWater(*item, to.y), seaBed->Position().y);
+  if (seaBed) to.y = std::max(isRestoring ? to.y : HeightInWater(*item, to.y), seaBed->Position().y);
   // Moves a thing that was let go beside the water sideways into it.
-  if (areaCollider && !isTakingBack) to.x = GetClampPositionInArea(areaCollider, to).x;
+  if (areaCollider && !isRestoring) to.x = GetClampPositionInArea(areaCollider, to).x;
   desiredPosition = to;
 }
 
@@ -105,7 +105,7 @@ Vec2 ActionAreaDivingBase::GetItemTargetPosition(Vec2 itemPosition, std::optiona
 Vec2 ActionAreaDivingBase::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   std::optional<Vec2> spot = letGo;
   UpdateDesiredPosition(&item, spot);
-  return isTakingBack && letGo.y > spot->y && letGo.y < spot->y + LooksOut ? letGo : *spot;
+  return isRestoring && letGo.y > spot->y && letGo.y < spot->y + LooksOut ? letGo : *spot;
 }
 
 bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
@@ -116,8 +116,8 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
   return ActionAreaAttach::ForceTriggerAction(item, target);
 }
 
-bool ActionAreaDivingBase::TakeBack(ItemDraggable* item, Vec2 at) {
-  Busy busy(isTakingBack);
+bool ActionAreaDivingBase::RestoreFromSave(ItemDraggable* item, Vec2 at) {
+  Busy busy(isRestoring);
   // The base class keeps the saved spot, even if it is slightly outside the water.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }

@@ -17,7 +17,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   void Initialize() override;
   void ToggleArea(ObjectState state, bool withChildren) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
-  bool TakeBack(ItemDraggable* item, Vec2 at) override;
+  bool RestoreFromSave(ItemDraggable* item, Vec2 at) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
@@ -65,7 +65,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   float HeightInWater(const ItemDraggable& item, float letGo) const;
   std::vector<Floating> diveBehaviourDIctionary;
   int maxLayer = 0;                ///< the sorting layer for floating things
-  bool isTakingBack = false;
+  bool isRestoring = false;
 };
 
 class ActionAreaDiving : public ActionAreaDivingBase {

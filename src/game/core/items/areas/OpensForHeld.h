@@ -17,7 +17,7 @@ class OpensForHeld {
   void HeldOver(ItemDraggable& item, const Component& area, float lingers = Lingers);
   void StayOpen() { InvokeHelper::CancelInvoke(closeCountdown); }
   /// If true, the lid also opens for things that are only carried past.
-  virtual bool IsMouth() const { return false; }
+  virtual bool OpensForPassingThings() const { return false; }
   virtual bool IsShut() const = 0;
   virtual void OpenForHeld() = 0;
   virtual void ShutAgain() = 0;

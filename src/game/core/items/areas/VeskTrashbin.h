@@ -27,7 +27,7 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
 
   void Initialize() override;
   void OnItemHovering(ItemDraggable* item) override;
-  bool Beckons() const override { return true; }
+  bool ReachesOrOpens() const override { return true; }
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
@@ -52,7 +52,7 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   int lidOpenSortingOffset = 0;           ///< added to the lid's drawing order while it closes over a thing
   int openAngle = -90;                    ///< rotation of the open lid, in degrees
 
-  bool IsMouth() const override { return true; }
+  bool OpensForPassingThings() const override { return true; }
   bool IsShut() const override { return lidState == LidState::Closed; }
   void OpenForHeld() override;
   void ShutAgain() override;

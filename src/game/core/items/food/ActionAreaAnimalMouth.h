@@ -43,7 +43,7 @@ class ActionAreaAnimalMouth : public ActionArea {
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool WouldTake(ItemDraggable* item) override;
   bool IsMadeFor(const ItemDraggable&) const override { return true; }
-  bool Beckons() const override { return true; }
+  bool ReachesOrOpens() const override { return true; }
   void OnItemHovering(ItemDraggable* item) override;  ///< the friend smiles if she likes the thing
   Sequence DoPlaceSequence(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;

@@ -40,7 +40,7 @@ FoodManager::BaseFoodSVGData DishOf(ItemConsumable& food, const ItemConsumable& 
     if (auto* own = LookOf(half->FoodType(), half->FoodSVGIndex()))
       if (const auto alike = std::ranges::find(looks, own->foodColor, &FoodManager::BaseFoodSVGData::foodColor); alike != looks.end())
         return *alike;
-  return FoodManager::GetCombinedFoodSVG(food.FoodType(), other.FoodType(), food.OwnLook(static_cast<int>(looks.size())));
+  return FoodManager::GetCombinedFoodSVG(food.FoodType(), other.FoodType(), food.ChooseLookById(static_cast<int>(looks.size())));
 }
 
 }  // namespace

@@ -34,7 +34,7 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   /// Called when this food was dropped on another one to make a dish, and one of them is a stock, such as a basket of bread. This
   /// food then comes to rest beside the other.
   void NoteDishMade() { madeDishAt = Time::Now(); }
-  bool LiesBeside() const override { return madeDishAt == Time::Now(); }
+  bool MustNotHideOthers() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();
   /// Fits the touch box and the areas to a picture of `svgSize`, in units.
   virtual void UpdateColliders(Vec2 svgSize);

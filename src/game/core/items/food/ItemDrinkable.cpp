@@ -85,7 +85,7 @@ void ItemDrinkable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 void ItemDrinkable::Rotate() {
   isRotating = true;
   using Hold = CameraControllerNavigationItem;
-  if (rotatedFor < Hold::PoursFor) Hold::Works(*this, Hold::Rim);
+  if (rotatedFor < Hold::PoursFor) Hold::KeepViewStill(*this, Hold::Rim);
   if (rotateTransform) targetEularAngle = Towards(targetEularAngle, rotateEularAngle, TiltSpeed * Time::Delta());
 }
 

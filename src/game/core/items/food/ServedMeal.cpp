@@ -43,10 +43,10 @@ bool IsFoodReachable(const ItemDraggable& thing, const ActionArea& mouth) {
   return true;
 }
 
-bool IsPacked(const ItemDraggable& thing) {
+bool IsStoredApart(const ItemDraggable& thing) {
   const auto* holder = thing.HoldingArea();
   const auto* below = holder ? dynamic_cast<const ItemDraggable*>(holder->Owner()) : nullptr;
-  return (holder && KeepsApart(*holder)) || (below && IsPacked(*below));
+  return (holder && KeepsApart(*holder)) || (below && IsStoredApart(*below));
 }
 
 }  // namespace QX::Vesk::Core

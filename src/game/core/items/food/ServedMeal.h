@@ -15,6 +15,6 @@ std::vector<ItemDraggable*> ThingsToEatFrom(const ActionAreaAttach& area, const 
 
 /// True if the thing is stored where foods don't combine, such as in a basket, in a fridge or on a shop's shelf, or on a plate
 /// there.
-bool IsPacked(const ItemDraggable& thing);
+bool IsStoredApart(const ItemDraggable& thing);
 
 }  // namespace QX::Vesk::Core

@@ -33,11 +33,11 @@ ItemDraggable* CareEnd::Find(const ItemDraggable& carried) const {
 
 void CareEnd::Work(ItemDraggable& carried) {
   auto* who = carried.IsCarriedAlong() ? nullptr : Find(carried);
-  ComeTo(who);
+  SetTouched(who);
   if (who && carried.UpdateIsMeantFor(*who)) Treat(*who);
 }
 
-void CareEnd::ComeTo(ItemDraggable* who) {
+void CareEnd::SetTouched(ItemDraggable* who) {
   if (who ? who == touched.Get() : !isTouching) return;
   touched = who;
   if (isTouching != (who != nullptr)) Show(isTouching = who);

@@ -19,10 +19,10 @@ class CareEnd : public ToolEnd {
   /// Returns whom the tool touches: the frontmost friend or pet at its end, or else at the tool's origin. Null if there is nobody.
   virtual ItemDraggable* Find(const ItemDraggable& carried) const;
   void Work(ItemDraggable& carried) override;
-  void Rest() override { ComeTo(nullptr); }
+  void Rest() override { SetTouched(nullptr); }
 
  private:
-  void ComeTo(ItemDraggable* who);
+  void SetTouched(ItemDraggable* who);
   BodyPart part = BodyPart::Any;  ///< the part of a friend's body that the tool treats
   std::string sound;
   int soundID = -1;

@@ -64,7 +64,7 @@ void TappingEnd::Work(ItemDraggable& carried) {
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   workTime = here.empty() ? 0 : workTime + Time::Delta();
-  if (way == 0 && !here.empty() && workTime < CameraControllerNavigationItem::PoursFor) CameraControllerNavigationItem::Works(carried);
+  if (way == 0 && !here.empty() && workTime < CameraControllerNavigationItem::PoursFor) CameraControllerNavigationItem::KeepViewStill(carried);
   bool taps = false;
   for (auto* thing : here) {
     auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });

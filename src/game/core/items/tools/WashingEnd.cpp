@@ -46,7 +46,7 @@ void WashingEnd::Touch(ItemDraggable& who) { isDone = washing.WashOneStep(&who);
 
 void WashingEnd::Treat(ItemDraggable& who) {
   if (isDone) return;
-  if (!washing.WashOneStep(&who) && !Tool()->Drag()->IsLettingGo()) return CameraControllerNavigationItem::Works(*Tool());
+  if (!washing.WashOneStep(&who) && !Tool()->Drag()->IsLettingGo()) return CameraControllerNavigationItem::KeepViewStill(*Tool());
   isDone = true;
   Finish(who);
 }

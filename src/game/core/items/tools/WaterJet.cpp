@@ -27,12 +27,12 @@ void WaterJet::Update() {
   constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds until the next search: after a miss, and after a hit
   pause -= Time::Delta();
   if (pause > 0) return;
-  auto* who = Met();
+  auto* who = SomebodyInJet();
   if (who) Splash(*who);
   pause = who ? NextSplash : LookAgain;
 }
 
-ItemDraggable* WaterJet::Met() const {
+ItemDraggable* WaterJet::SomebodyInJet() const {
   auto* effect = Get<EffectController>();
   if (!effect || !effect->IsPlaying() || effect->Effect().particles.empty()) return nullptr;
   const ParticleSystem& jet = *effect->Effect().particles.front();

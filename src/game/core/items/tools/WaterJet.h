@@ -13,7 +13,7 @@ class WaterJet : public Component {
   void Update() override;
 
  private:
-  ItemDraggable* Met() const;  ///< returns whom the jet hits, but never the friend who holds it
+  ItemDraggable* SomebodyInJet() const;  ///< returns whom the jet hits, but never the friend who holds it
   float pause = 0;
 };
 

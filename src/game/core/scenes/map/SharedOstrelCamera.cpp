@@ -26,7 +26,7 @@ float SharedOstrelCamera::NormalSize() {
   if (UprightSpot::IsUpright()) return std::max(UprightHalfHeight, UprightHalfWidth * float(Screen::Height()) / float(Screen::Width()));
   return std::max(CAMERA_NORMAL_HALF_HEIGHT, IslandHalfWidth * float(Screen::Height()) / float(Screen::Width()));
 }
-float SharedOstrelCamera::ScreenFactor() { return 2 * NormalSize() / float(Screen::Height()); }
+float SharedOstrelCamera::UnitsPerPixel() { return 2 * NormalSize() / float(Screen::Height()); }
 float SharedOstrelCamera::ScreenHalfWidth() { return NormalSize() * float(Screen::Width()) / float(Screen::Height()); }
 
 void SharedOstrelCamera::Initialize(int gameIndex) {
@@ -102,7 +102,7 @@ void SharedOstrelCamera::HandleOnTouchUp(QXTouch* touch) {
 void SharedOstrelCamera::Update() {
   const QXTouch* touch = cameraEnabled && fingerId ? QXInput::GetTouch(*fingerId) : nullptr;
   if (!touch) return;
-  dragData.Append(touch->deltaPosition.x * ScreenFactor());
+  dragData.Append(touch->deltaPosition.x * UnitsPerPixel());
   deltaOffset = -dragData.Average();
   Owner().Move({deltaOffset, 0, 0});
   if (leftBoarder && Position().x < leftBoarder->Position().x) PlaceAt(leftBoarder);

@@ -61,7 +61,7 @@ class SharedOstrelCamera : public Component {
   int TargetPoint() const;
   void UpdatePortalLabelPosition();
   // Return the units per pixel, and half the width of the view in units.
-  static float ScreenFactor();
+  static float UnitsPerPixel();
   static float ScreenHalfWidth();
 
   bool initialized = false, cameraEnabled = true;

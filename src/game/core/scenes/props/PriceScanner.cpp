@@ -19,7 +19,7 @@ void PriceScanner::Describe(Description& d) {
 
 void PriceScanner::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemHovering(item);
-  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
+  CameraControllerNavigationItem::KeepViewStill(*item, CameraControllerNavigationItem::Rim);
   Price(item);
 }
 

@@ -118,7 +118,7 @@ void VeskCashRegister::Scan() {
 void VeskCashRegister::OnItemHoveringScanArea(ActionAreaAttach*, ItemDraggable* item) {
   if (!scanCountdown) TriggerScanFuncion(item);
   scanCountdown = ScanPause;  // a thing must be away for this time before it is scanned again
-  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
+  CameraControllerNavigationItem::KeepViewStill(*item, CameraControllerNavigationItem::Rim);
 }
 
 void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable* item) {

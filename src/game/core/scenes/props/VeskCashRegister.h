@@ -56,7 +56,7 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void Update() override;
 
  protected:
-  bool IsMouth() const override { return true; }
+  bool OpensForPassingThings() const override { return true; }
   bool IsShut() const override { return !drawerOpenned; }
   void OpenForHeld() override { ToggleDrawer(true); }
   void ShutAgain() override { ToggleDrawer(false, false); }

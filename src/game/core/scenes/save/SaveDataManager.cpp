@@ -66,7 +66,7 @@ std::shared_ptr<SaveDatabase> ReadLastGood() {
 /// newer. Null if there is none.
 std::shared_ptr<SaveDatabase> ReadBest() {
   auto text = SaveFile::Read();
-  if (SaveFile::IsUnread()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " is there but can't be read.");
+  if (SaveFile::IsUnreadable()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " is there but can't be read.");
   else if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
   bool damaged = false;
   if (auto database = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr) {
@@ -167,7 +167,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
   // If the file can't be read now, the new places don't count as changed, so that they never replace those in the file.
-  if (SaveFile::IsUnread()) database.changedScenes.clear();
+  if (SaveFile::IsUnreadable()) database.changedScenes.clear();
   if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
   return saveDatabaseCache;
@@ -201,7 +201,7 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
 
 bool SaveDataManager::IsBehind() {
   FinishCopy();
-  return SaveFile::ShouldBeReadAgain() && !SaveFile::IsUnread();
+  return SaveFile::ShouldBeReadAgain() && !SaveFile::IsUnreadable();
 }
 
 void SaveDataManager::CatchUp() {

@@ -18,7 +18,7 @@ class SaveFile {
   static std::optional<std::string> Read();
   static std::optional<std::string> ReadLastGood();
   /// True if the newest file exists but couldn't be read, because it belongs to another user or the disk has a fault.
-  static bool IsUnread() { return unread; }
+  static bool IsUnreadable() { return unread; }
   /// Marks the file that was read or written last as undamaged. The next Write() keeps it as the last good one.
   static void MarkAsGood() { good = true; }
   /// True if the file should be read again: another edition has written it, it couldn't be read before, or MarkAsAheadOfMemory() was

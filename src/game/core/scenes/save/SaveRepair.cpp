@@ -17,14 +17,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-bool IsUnread(const SaveDatabase::Record& record) { return &record->GetClass() == &UnreadSaveData::Info(); }
+bool IsUnreadable(const SaveDatabase::Record& record) { return &record->GetClass() == &UnreadSaveData::Info(); }
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
 /// True if the record can be used in place of `original`, the default record with the same id. False if only one of them is a
 /// friend's, or if the item doesn't exist.
 bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
-  if (IsUnread(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnread(record);
+  if (IsUnreadable(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnreadable(record);
   const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
   return item && IsAnimal(record) == IsAnimal(original) &&
          (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
@@ -233,7 +233,7 @@ void SaveRepair::Place(int scene) {
     for (auto& child : node.ChildNodes()) {
       const std::string& id = child.node->dataId;
       const auto at = records.find(id);
-      if (SaveDataHelper::IsNormalID(id) && (at == records.end() || (isOwn && IsUnread(at->second)))) missing.push_back(id);
+      if (SaveDataHelper::IsNormalID(id) && (at == records.end() || (isOwn && IsUnreadable(at->second)))) missing.push_back(id);
       self(self, *child.node);
     }
   };
@@ -249,7 +249,7 @@ void SaveRepair::Place(int scene) {
   // True if the object may be at the top of the tree. In the dock, only friends may.
   const auto belongs = [&](const std::string& id) {
     const auto at = records.find(id);
-    return !SaveDataHelper::IsNormalID(id) || at == records.end() || (isDock ? IsAnimal(at->second) : !IsUnread(at->second));
+    return !SaveDataHelper::IsNormalID(id) || at == records.end() || (isDock ? IsAnimal(at->second) : !IsUnreadable(at->second));
   };
   if (isDock) std::erase_if(*tree->children, [&](auto& child) { return !belongs(child.node->dataId); });
   SaveRecords placed;

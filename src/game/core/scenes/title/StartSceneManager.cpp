@@ -149,7 +149,7 @@ void StartSceneManager::ShowMainUI() {
 /// Opens windows for grown-ups, one at a time: the question for consent, the offer of an update, and the maker's poster. In a
 /// place, they would interrupt the child.
 void StartSceneManager::Update() {
-  QXBaseLegalAgreementManager::Instance().HoldQuestion(!IsFree());
+  QXBaseLegalAgreementManager::Instance().HoldPrivacyPopup(!IsFree());
   auto* updater = QXUpdater::Instance();
   if (updater && updater->IsAlertPending() && IsFree()) updater->ShowAlert();
   QXWeChat::Instance().HoldWeChatPopup(!IsFree());
@@ -174,7 +174,7 @@ void StartSceneManager::HandleOnPlayButtonTouched() {
 }
 
 void StartSceneManager::HideControls() {
-  QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
+  QXBaseLegalAgreementManager::Instance().HoldPrivacyPopup(true);
   MainUI::Instance().Hide();
   LinkPopOut::Dismiss();
   QXWeChat::Instance().AnimateOutWeChatPopup();

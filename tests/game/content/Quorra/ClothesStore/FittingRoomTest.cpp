@@ -202,7 +202,7 @@ TEST_F(FittingRoomTest, AFriendInTheBoothIsSavedUnchanged) {
   EXPECT_EQ(Outfit(customer), outfit);
 }
 
-TEST_F(FittingRoomTest, LeavingTheBoothEarlyCancelsTheChange) {
+TEST_F(FittingRoomTest, FriendsWhoLeaveTheBoothEarlyKeepTheirClothes) {
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   ASSERT_TRUE(Give(friend_, true, Make<ItemWearable>("clothes/Costume14")));
@@ -221,7 +221,7 @@ TEST_F(FittingRoomTest, LeavingTheBoothEarlyCancelsTheChange) {
 }
 
 /// A finger already touches the friend when the curtain begins to close, and then takes her out.
-TEST_F(FittingRoomTest, FriendsTakenOutOfTheClosingBoothDontChange) {
+TEST_F(FittingRoomTest, FriendsTakenOutOfTheClosingBoothKeepTheirClothes) {
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   ASSERT_TRUE(stage.RunScript("look world:15,5\nwait 0.5"));

@@ -227,7 +227,7 @@ TEST_F(BalloonTest, DroppedBalloonsHangInView) {
 }
 
 /// The friend leans, but the balloon in his hand stands upright. A finger must find the balloon where it is drawn.
-TEST_F(BalloonTest, AFingerCanTakeABalloonFromALeaningChild) {
+TEST_F(BalloonTest, AFingerCanTakeABalloonFromALeaningFriend) {
   Restart("Ostrel");
   Go(House1);
   auto* child = Thing("/House1/Downstairs/Sofa/SeatLeft/Animal")->AsAnimal();
