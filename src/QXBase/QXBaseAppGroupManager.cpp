@@ -25,7 +25,7 @@ struct QXBaseAppGroupJSONData : Described {
 
 QXBaseAppGroupJSONData ReadApps(const std::string& file) {
   QXBaseAppGroupJSONData data;
-  std::string error = "it can't be read";
+  std::string error = "the file contains no JSON object";
   if (Files::Exists(file)) {
     const std::string text = Files::Read(file).value_or("");
     LogLine("Loading App Groups Data: " + text);

@@ -58,7 +58,7 @@ void ShowComplaintsOnly() {
 int Game::Run() {
   if (!options.script.empty() && !ReadScript()) return 1;
   if (!VeskGameName::SelectEdition(options.edition)) {
-    std::fprintf(stderr, "There is no edition %s\n", options.edition.c_str());
+    std::fprintf(stderr, "There is no edition %s. Choose ostrel, quorra, belvane or lurra.\n", options.edition.c_str());
     return 1;
   }
   const bool tour = options.script.empty();
@@ -91,7 +91,7 @@ int Game::Run() {
   if (!GameStart::Begin(options.edition, first)) return 1;
   if (!script) return Loop::Run();
   const int code = PlayScript();
-  if (tour && code == 0) std::printf("The pictures lie in %s\n", std::filesystem::absolute(options.output).c_str());
+  if (tour && code == 0) std::printf("The pictures are in %s\n", std::filesystem::absolute(options.output).c_str());
   return code;
 }
 
@@ -127,7 +127,7 @@ int Game::Check() {
   std::ranges::move(Workers::Run({{"new furniture", [=](auto& folder) { return prepare(folder), LaterPieces::Note(), std::vector<std::string>(); }}}),
                     std::back_inserter(mistakes));
   for (auto& mistake : mistakes) std::printf("%s\n", mistake.c_str());
-  if (mistakes.empty()) std::printf("The assets are sound.\n");
+  if (mistakes.empty()) std::printf("There are no mistakes in the assets.\n");
   else std::printf("%zu mistakes in the assets\n", mistakes.size());
   return mistakes.empty() ? 0 : 1;
 }
@@ -172,7 +172,7 @@ bool Game::ReadScript() {
   if (const auto own = Resources::Folder() + "scripts/" + options.script + ".txt"; !Files::Exists(options.script) && Files::Exists(own))
     options.script = own;
   const auto text = Files::Read(options.script);
-  std::string error = options.script + ": can't read this file";
+  std::string error = options.script + ": there is no such script, or its file can't be read";
   if (text) script = Script::Parse(*text, options.script, &error);
   if (!script) std::fprintf(stderr, "%s\n", error.c_str());
   else if (!script->Edition().empty()) options.edition = script->Edition();

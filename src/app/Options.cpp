@@ -32,34 +32,34 @@ std::optional<Options> Options::Parse(int count, char** arguments, std::string& 
     if (auto found = switches.find(word); found != switches.end()) {
       *found->second = true;
     } else if (auto text = texts.find(word); text != texts.end()) {
-      if (++i == count) return error = word + " needs something behind it", std::nullopt;
+      if (++i == count) return error = word + " needs a value after it", std::nullopt;
       *text->second = arguments[i];
     } else {
-      return error = "not understood: " + word, std::nullopt;
+      return error = "unknown option: " + word, std::nullopt;
     }
   }
-  if (!size.empty() && !ReadSize(size, o.size)) return error = "a size looks like 1280x720, not " + size, std::nullopt;
+  if (!size.empty() && !ReadSize(size, o.size)) return error = "a size must look like 1280x720, with 16 to 16384 pixels per side, not like " + size, std::nullopt;
   if (!IsEditionName(o.edition)) return error = "an edition's name has only small letters and digits", std::nullopt;
   return o;
 }
 
 const char* Options::Help() {
-  return R"(vesk                    plays the game
-vesk check              looks for mistakes in the assets, the things and the places
-vesk defaults           makes the places' first save and their ways back from the scenes (docs/places.md)
-vesk --script NAME      plays a script of assets/scripts, or any file, without a window (docs/play-scripts.md)
+  return R"(vesk                    starts the game
+vesk check              looks for mistakes in all assets and places, and lists them
+vesk defaults           generates the files that are made from the scenes, such as the first save (docs/places.md)
+vesk --script NAME      runs a play script from assets/scripts, or any file, without a window (docs/play-scripts.md)
 
-  --menu                puts the four games into the desktop's menu, or takes them out again
-  --window              shows the script's play in a window
-  --out FOLDER          where scripts put pictures and states
-  --size 1280x720       of the window or the pictures, in pixels
-  --full-screen         fills the screen; F11 changes it
+  --menu                adds the four games to the desktop's menu, or removes them if they are there
+  --window              shows the game in a window while a script plays
+  --out FOLDER          writes the pictures and other files of scripts to this folder
+  --size 1280x720       sets the size of the window or the pictures, in pixels
+  --full-screen         fills the screen. The key F11 switches this on and off
   --scene NAME          begins in this scene
-  --edition NAME        which game of the family: ostrel, quorra, belvane or lurra
-  --data FOLDER         keeps saved games there
-  --backend URL         asks this server for the framework's settings (tools/backend)
-  --developer           switches on what is only for developers
-  --silent              without sound
-  --log                 shows all that a script's game notes, not only its complaints
+  --edition NAME        chooses the game: ostrel, quorra, belvane or lurra
+  --data FOLDER         keeps the saved games in this folder
+  --backend URL         uses this server in place of the real one, for tests with tools/backend
+  --developer           shows the testers' menu, and prints all log messages
+  --silent              plays no sound
+  --log                 prints all log messages while a script plays, not only warnings and errors
 )";
 }

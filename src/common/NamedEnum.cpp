@@ -13,7 +13,7 @@ engine::EnumInfo ReadEnumMembers(std::string_view name, std::string_view members
     if (const auto equals = member.find(" = "); equals != member.npos)
       std::from_chars(member.data() + equals + 3, member.data() + member.size(), value);
     if (info.Has(value))  // two members with the same number, perhaps after a merge: a save couldn't tell them apart
-      throw std::logic_error(std::string(name) + ": " + std::string(member) + " has the number of " + info.NameOf(value));
+      throw std::logic_error(std::string(name) + ": " + std::string(member) + " has the same number as " + info.NameOf(value));
     info.members.push_back({member.substr(0, member.find(' ')), value});
   }
   return info;

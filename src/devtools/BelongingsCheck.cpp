@@ -20,7 +20,7 @@ void Compare(const Component& owner, const char* list, const std::vector<Ref<T>>
   if (written.empty()) return;
   for (T* one : all)
     if (std::ranges::find(written, one, &Ref<T>::Get) == written.end())
-      mistakes.push_back(owner.Path() + ": its " + list + " leave out " + one->Path() + "#" + std::string(one->GetClass().ShortName()));
+      mistakes.push_back(owner.Path() + ": the list " + list + " must be empty or complete, but lacks " + one->Path() + "#" + std::string(one->GetClass().ShortName()));
 }
 
 /// Returns the path of the scene file that contains the object. Large scenes have several files.
@@ -48,8 +48,8 @@ std::vector<std::string> PiecesOnNoFloor(const SceneObject& place) {
   std::vector<std::string> mistakes;
   for (auto* piece : place.GetAllBelow<SaveableObjectStatic>(Inactive::Include))
     if (piece->UniqueDataID().empty())
-      mistakes.push_back(FileThatNames(piece->Name(), place.Name()) + ": " + piece->Path() + " stands on no floor, so it does nothing and nothing can lie on it. "
-                         "Put it among the children of a floor, as \"Downstairs\", at its height on the wall");
+      mistakes.push_back(FileThatNames(piece->Name(), place.Name()) + ": " + piece->Path() + " belongs to no floor, so it doesn't work, and nothing can lie on it. "
+                         "Make it a child of a floor such as \"Downstairs\", even if it hangs on a wall");
   return mistakes;
 }
 

@@ -35,11 +35,11 @@ void LogObjects() {
 const Commands& Samples() {
   static const Commands all{{"ToggleFrameRate", "Show or hide frames per second", &ToggleFrameRate},
                             {"ToggleLogWindow", "Show or hide the log over the game", &ToggleLogWindow},
-                            {"ToggleSlowMotion", "A quarter of the speed, or all of it", &ToggleSlowMotion}};
+                            {"ToggleSlowMotion", "Switch between a quarter of the speed and full speed", &ToggleSlowMotion}};
   return all;
 }
 const Commands& Inspections() {
-  static const Commands all{{"LogObjects", "Log the objects at the top of all scenes", &LogObjects}};
+  static const Commands all{{"LogObjects", "Log the root objects of all scenes", &LogObjects}};
   return all;
 }
 const Commands& OfTheConsole() {

@@ -62,7 +62,7 @@ void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes)
       {"acceptedItems", area.IsFilteredByItemId(), "ItemId"},
       {"excludeItems", area.IsFilteredByItemId(), "ItemId"}};
   for (auto& [field, counts, filter] : filters)
-    if (!counts && lists(field)) mistakes.push_back(where + ": " + area.Path() + " has " + field + ", which do nothing without the filter " + filter);
+    if (!counts && lists(field)) mistakes.push_back(where + ": " + area.Path() + " has " + field + ", which has no effect, as acceptedItemFilterType lacks " + filter);
   if (const Json* names = fields.Find("acceptedItemTypes"))
     for (auto& name : names->Items())
       if (!Registry::Find(name.Text())) mistakes.push_back(where + ": " + area.Path() + " accepts the unknown class " + name.Text());
@@ -71,7 +71,8 @@ void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes)
 void CheckRecord(ItemDraggable& item, const std::string& where, Mistakes& mistakes) {
   const auto& record = item.GetSaveData()->GetClass();
   if (Registry::Find(record.name) != &record)
-    mistakes.push_back(where + ": its record " + std::string(record.name) + " isn't registered, so no save can be read that holds one");
+    mistakes.push_back(where + ": the record class " + std::string(record.name) +
+                       " isn't registered, so saves with such a record can't be read. Register the class in a Module.cpp");
 }
 
 void CheckThing(const std::string& name, Mistakes& mistakes) {
@@ -79,7 +80,7 @@ void CheckThing(const std::string& name, Mistakes& mistakes) {
   const auto original = Resources::Load<Template>(name);
   auto* item = original ? original->Get<ItemDraggable>() : nullptr;
   if (!item) {
-    mistakes.push_back(where + " is no thing");
+    mistakes.push_back(where + " is no thing: the file is damaged, or its root object has no component derived from ItemDraggable");
     return;
   }
   if (ItemFactory::ItemPath(item->ItemId()) != name)
@@ -108,7 +109,7 @@ void CheckScene(const std::string& name, Mistakes& mistakes) {
   for (auto* object : scene.FindAll<SaveableObjectStatic>()) {
     object->RefreshStaticID(false);
     const auto [at, isNew] = owners.emplace(object->UniqueDataID(), object->Path());
-    if (!isNew) mistakes.push_back(where + ": " + object->Path() + " has the id " + at->first + " of " + at->second);
+    if (!isNew) mistakes.push_back(where + ": " + object->Path() + " has the same id, " + at->first + ", as " + at->second);
   }
   const auto items = Scenes::Exists(name + "Items") ? SceneFile::Read(Resources::Folder(), name + "Items", nullptr) : nullptr;
   if (!items) return;
@@ -130,7 +131,9 @@ void CheckHomes(Mistakes& mistakes) {
     const SleepingScene scene(*items);
     for (auto* look : scene.FindAll<AnimalVisual>()) {
       const auto [at, isNew] = homes.emplace(std::pair(ItemTypeHelper::GetGameName(place), look->GetAnimalType()), name);
-      if (!isNew) mistakes.push_back("assets/scenes/" + name + ".json: " + NameOf(look->GetAnimalType()) + " lives in " + at->second + " already");
+      if (!isNew)
+        mistakes.push_back("assets/scenes/" + name + ".json: " + NameOf(look->GetAnimalType()) + " already lives in " + at->second +
+                           ", and a game can contain each friend only once");
     }
   }
 }
@@ -146,7 +149,7 @@ std::shared_ptr<SoundInfo> SoundNamed(const std::string& name, const SoundPlayer
 template <class T> void CheckTapSounds(std::string T::* sound, Mistakes& mistakes) {
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>())
     if (const auto info = SoundNamed(piece->*sound); info && info->looping)
-      mistakes.push_back(piece->Path() + " answers with " + piece->*sound + ", which never ends");
+      mistakes.push_back(piece->Path() + " answers a tap with the sound " + piece->*sound + ", which is looped and never ends");
 }
 
 /// Collects the names of sounds from fields such as "openSound" and "soundName". Texts with a slash are paths, not names.
@@ -164,7 +167,7 @@ void CheckSoundNames(Mistakes& mistakes) {
     CollectSoundNames(ToJson(*component), false, names);
     for (auto& name : names)
       if (!SoundNamed(name) && !SoundNamed(name, ItemSoundManager::Instance()->soundPlayer))
-        mistakes.push_back(component->Path() + ": " + std::string(component->GetClass().name) + " has no sound " + name);
+        mistakes.push_back(component->Path() + ": " + std::string(component->GetClass().name) + " names a sound that none of the place's sound lists contains: " + name);
   }
 }
 
@@ -223,13 +226,13 @@ std::vector<std::string> GameCheck::Place(int id) {
   Complaints complaints;
   CheckScene(name, mistakes);
   if (!Open(id)) {
-    mistakes.push_back("it can't be opened");
+    mistakes.push_back("the place can't be opened");
   } else if (auto dead = PiecesOnNoFloor(LocalSceneManager::Find()->Component::Owner()); !dead.empty()) {
     complaints.Take();  // drops all messages, as most only follow from these mistakes
     Append(mistakes, std::move(dead));
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
-      if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
+      if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("the target place has no door for friends who leave by " + door->Path());
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::CoveredThings());
     if (Screen::Width() > Screen::Height()) {  // upright screens are too narrow for wide furniture

@@ -91,8 +91,8 @@ void GiftTrial::LookFor(const Gift& gift) {
   else {
     const bool isBehind = IsSeenAt(*gift.friendOf, Seen::MiddleOf(*gift.thing), nullptr);
     hidden += isBehind;
-    faults.push_back("  " + gift.friendOf->Name() + " doesn't get " + gift.thing->Name() + " on his " + Spots[gift.spot] + ": " +
-                     (area ? area->Path() : "nowhere") + (isBehind ? ", hidden behind him" : ""));
+    faults.push_back("  " + gift.friendOf->Name() + " doesn't take " + gift.thing->Name() + " when it is dropped on his " + Spots[gift.spot] + ". The thing goes to " +
+                     (area ? area->Path() : "nowhere") + (isBehind ? ", hidden behind the friend" : ""));
   }
   if (home && !isEaten) home->ForceTriggerAction(gift.thing, lay);
 }
@@ -107,8 +107,8 @@ bool GiftTrial::Step() {
 }
 
 std::vector<std::string> GiftTrial::Report() const {
-  std::vector<std::string> lines{"gifts, taken: " + std::to_string(got) + " of " + std::to_string(all),
-                                 "gifts, hidden behind the friend: " + std::to_string(hidden) + " of " + std::to_string(all)};
+  std::vector<std::string> lines{"gifts that friends have taken: " + std::to_string(got) + " of " + std::to_string(all),
+                                 "gifts that are hidden behind the friend: " + std::to_string(hidden) + " of " + std::to_string(all)};
   lines.insert(lines.end(), faults.begin(), faults.end());
   return lines;
 }

@@ -58,7 +58,8 @@ void LaterPieces::Note() {
       text += std::string(std::exchange(isFirst, false) ? "\n    " : ",\n    ") + Json(piece).Write(-1) + ": " + Json(name).Write(-1);
     text += "}";
   }
-  text = "// Furniture that has come since AreaNumbers.json, by its id in saves. vesk check adds what is new; docs/saves.md says when a line may go.\n{\n" + text + "\n}\n";
+  text = "// Furniture that is newer than AreaNumbers.json, with its ids in saves. \"vesk check\" adds new furniture to this list. docs/saves.md\n"
+         "// explains when to delete a line.\n{\n" + text + "\n}\n";
   if (Files::Read(FileOfLaterPieces()) != text) Files::Write(FileOfLaterPieces(), text);
 }
 

@@ -70,7 +70,8 @@ std::string FindCover(const SceneObject& meant, Vec2& pixels) {
   const auto buttons = ViewButton::All(*place->CameraController()->MainCamera);
   if (std::ranges::any_of(buttons, [&](auto& button) { return BelongTogether(button.shape->Owner(), hit.raycastReceiver->Owner()); })) {
     const auto& view = *place->CameraController()->MainCamera;
-    if (!IsFree(view, buttons, MiddleOf(meant))) throw std::runtime_error(what + ": \"look\" brings it out from there");
+    if (!IsFree(view, buttons, MiddleOf(meant)))
+      throw std::runtime_error(what + ". Use the command \"look\" before the touch: it moves the view so that the object is free");
     pixels = view.WorldToScreen(Vec3(MiddleOf(meant))).XY();
     return "";
   }
@@ -85,7 +86,7 @@ void AddLookToScripts() {
     const std::string at = words.Next("an object, or world:1.5,2");
     return [=] {
       const auto* place = LocalSceneManager::Find();
-      if (!place || !place->CameraController()) throw std::runtime_error("there is no view to move");
+      if (!place || !place->CameraController()) throw std::runtime_error("no place is open, so there is no view to move");
       const auto* object = at.starts_with("world:") ? nullptr : &FindForScript(at);
       const std::optional<Vec2> spot = object ? object->Position().XY() : ScriptWords::Pair(at.substr(6));
       if (!spot) throw std::runtime_error("\"" + at + "\" should look like world:1.5,2");

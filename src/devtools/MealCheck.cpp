@@ -57,7 +57,7 @@ std::vector<std::string> FaultySeats() {
       if (!Guests::Seat(guest, seat)) continue;
       const Vec2 feet = guest->Position().XY();
       const auto* catches = dynamic_cast<ActionAreaAttachSlot*>(seat) ? seat->AreaCollider() : nullptr;
-      if (catches && !catches->Contains(feet)) faults.push_back(who + " let go where he would sit misses " + seat->Path());
+      if (catches && !catches->Contains(feet)) faults.push_back(who + " who is dropped exactly where he would sit isn't caught by " + seat->Path());
       auto* mouth = guest->Component::Owner().GetBelow<ActionAreaAnimalMouth>();
       TestFinger::LookAt(mouth->Position().XY());
       meal->Component::Owner().SetPosition(mouth->Position());

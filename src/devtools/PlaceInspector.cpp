@@ -245,7 +245,7 @@ std::vector<std::string> PlaceInspector::HiddenFurniture() {
     const bool isFurniture = !object.IsBelow(&movesWithView) && !object.GetAbove<ItemDraggable>() &&
                              !object.GetAbove<DayNightController>();  // the sun and the moon may have set
     if (isFurniture && receiver->IsActive() && shape && shape->IsActive() && !reach.Includes(PointsOn(*shape)))
-      faults.push_back(receiver->Path() + " is out of reach");
+      faults.push_back(receiver->Path() + " is out of reach: no position of the view shows half of it without buttons in front");
   }
   return faults;
 }
@@ -286,7 +286,7 @@ std::vector<std::string> PlaceInspector::CoveredArrivals() {
       const SceneObject &at = door->Component::Owner(), *rug = at.Find("Arrivals"), *spot = rug ? rug : at.Find("LandPoint");
       if (!spot || !thing->AsAnimal() || IsPutAway(place, *thing)) continue;
       const Vec3 way = thing->Position() - spot->Position();
-      if (std::abs(way.x) < Width && way.y < 0 && way.y > -2) faults.push_back(Where(*thing) + " hides who comes out of " + door->Path());
+      if (std::abs(way.x) < Width && way.y < 0 && way.y > -2) faults.push_back(Where(*thing) + " hides friends who come out of " + door->Path());
     }
   return faults;
 }
@@ -326,10 +326,10 @@ std::vector<std::string> PlaceInspector::LostThings() {
   for (auto* thing : ThingsOf(place)) {
     const auto* look = thing->AsAnimal() ? thing->AsAnimal()->AnimalVisual() : nullptr;
     // Compares friends by type, as a friend may exist twice, with two ids.
-    if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " is here twice");
+    if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " exists twice in this place");
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
-    else if (!IsPutAway(place, *thing) && IsStock(*thing->HoldingArea())) faults.push_back(Where(*thing) + " can be taken out of a hidden stock");
+    else if (!IsPutAway(place, *thing) && IsStock(*thing->HoldingArea())) faults.push_back(Where(*thing) + " can be taken, though it is in the hidden stock of a machine");
     else if (!IsPutAway(place, *thing) && !CanBeGot(*thing)) faults.push_back(Where(*thing) + " is out of reach");
   }
   return faults;
@@ -364,7 +364,7 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
   for (auto kind : std::set<AnimalType>(friends.begin(), friends.end()))
     if (friends.count(kind) > 1) faults.push_back(NameOf(kind) + " is in the save " + std::to_string(friends.count(kind)) + " times");
   for (auto& id : placed)
-    if (nodes.count(id) != 1) faults.push_back(id + " lies in " + std::to_string(nodes.count(id)) + " areas of the save");
+    if (nodes.count(id) != 1) faults.push_back(id + " is in " + std::to_string(nodes.count(id)) + " areas of the save, not in one");
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   for (auto& [scene, ofPlace] : defaults->ItemData)
     for (auto& [id, record] : ofPlace) {
@@ -372,7 +372,7 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
       const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
       const auto known = animal ? save->AnimalData.find(animal->animalType) : save->AnimalData.end();
       const bool isHere = records.contains(id) || (known != save->AnimalData.end() && records.contains(known->second.UniqueDataID));
-      if (!isHere && dynamic_cast<ItemSaveData*>(record.get())) faults.push_back(id + " is lost from the save");
+      if (!isHere && dynamic_cast<ItemSaveData*>(record.get())) faults.push_back(id + " is missing in the save");
     }
   for (auto* thing : ThingsOf(place))
     if (!records.contains(thing->UniqueDataID())) faults.push_back(thing->Path() + " isn't saved");
@@ -390,7 +390,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   // Checks the touch boxes before anything is dropped. A dropped friend may climb stairs, and can't be touched meanwhile.
   std::erase_if(things, [&](auto* thing) {
     const bool stuck = Handles(*thing).empty();
-    if (stuck) faults.push_back(thing->Path() + " feels no finger, being " + NameOf(thing->CurrentState()) + (thing->IsWrapped() ? " and wrapped" : ""));
+    if (stuck) faults.push_back(thing->Path() + " can't be touched. Its state is " + NameOf(thing->CurrentState()) + (thing->IsWrapped() ? " and wrapped" : ""));
     return stuck;
   });
   for (auto* thing : things) {

@@ -26,9 +26,9 @@ struct Way {
   const char* name;
   Vec2 beside;
 };
-constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 0}}, {"0.25 to the right", {0.25f, 0}},
-                        {"0.25 too high", {0, 0.25f}}, {"0.25 too low", {0, -0.25f}},
-                        {"0.5 too high", {0, 0.5f}},   {"0.5 too low", {0, -0.5f}}};
+constexpr Way Ways[] = {{"exactly in their spots", {0, 0}},      {"0.25 units to the left", {-0.25f, 0}}, {"0.25 units to the right", {0.25f, 0}},
+                        {"0.25 units too high", {0, 0.25f}}, {"0.25 units too low", {0, -0.25f}},
+                        {"0.5 units too high", {0, 0.5f}},   {"0.5 units too low", {0, -0.5f}}};
 constexpr size_t NearWays = 5;  // only these first five ways are tried with friends and counted by Faults()
 
 /// Completes the object's movement, which would otherwise go on after the object is put elsewhere.
@@ -122,7 +122,7 @@ std::vector<std::string> PutBackCheck::Faults() const {
   }
   std::vector<std::string> faults;
   for (auto& [path, count] : areas)
-    if (count.misses > count.hits) faults.push_back(path + " is too tight: what is let go there goes to " + count.got);
+    if (count.misses > count.hits) faults.push_back(path + " gets less than half of the things and friends that are dropped there. One of them goes to " + count.got);
   return faults;
 }
 
@@ -136,9 +136,10 @@ std::vector<std::string> PutBackCheck::Report() const {
         if (t.isFriend != isFriend || t.way != way || t.result < Try::Missed) continue;
         ++all;
         if (t.result == Try::Hit) ++hits;
-        else lines.push_back("  " + PathOf(t.meant) + " loses " + (t.thing ? PlaceInspector::Where(*t.thing) : "it") + " to " + t.got);
+        else lines.push_back("  " + PathOf(t.meant) + " doesn't get " + (t.thing ? PlaceInspector::Where(*t.thing) : "a thing that no longer exists") +
+                           ", which goes to " + t.got);
       }
-      lines.insert(lines.begin() + std::ptrdiff_t(at), std::string(isFriend ? "friends" : "things") + ", " + Ways[way].name + ": " +
+      lines.insert(lines.begin() + std::ptrdiff_t(at), std::string(isFriend ? "friends" : "things") + " dropped " + Ways[way].name + ", then held by the right area: " +
                                                            std::to_string(hits) + " of " + std::to_string(all));
     }
   return lines;

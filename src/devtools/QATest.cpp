@@ -270,7 +270,7 @@ void QATest::Release(FakeDragData& drag) {
   finishedDrags.push_back(drag);
   if (std::ranges::count(QXInput::Touches(), drag.touch.get())) QXInput::Instance().HandleFakeTouch(drag.touch.get());
   if (!isRunning) return;
-  if (drag.tap == -1) Log::Info("Release " + (drag.item ? drag.item->Name() : "what is gone"));
+  if (drag.tap == -1) Log::Info("Release " + (drag.item ? drag.item->Name() : "a thing that no longer exists"));
   if (involveDock && drag.item && drag.item->AsAnimal()) {
     CancelCall(&QATest::TryTakeAnimalFromDock);  // so that only one finger at a time uses the dock
     CallLater(&QATest::TryTakeAnimalFromDock, DockPause);

@@ -35,8 +35,8 @@ std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {
   options.seed = int(words.Option("seed", 1));
   options.fingers = int(words.Option("fingers", 1));
   options.speed = words.Option("speed", options.speed);
-  options.seconds = words.NextNumber("how many seconds");
-  return options.fingers < 1 || options.speed <= 0 ? "at least one finger must move" : "";
+  options.seconds = words.NextNumber("the duration in seconds");
+  return options.fingers < 1 || options.speed <= 0 ? "the numbers after \"fingers\" and \"speed\" must be greater than 0" : "";
 }
 
 }  // namespace
@@ -99,7 +99,7 @@ void RandomPlay::LiftTap() {
 void RandomPlay::ReturnHome() {
   ++stepsLost;
   if (stepsLost == LostSeconds * StepsASecond) Scenes::Load(home);
-  if (stepsLost > 2 * LostSeconds * StepsASecond) throw std::runtime_error(home + " is no place in which one can play");
+  if (stepsLost > 2 * LostSeconds * StepsASecond) throw std::runtime_error(home + " is no place, so the random player can't play there");
 }
 
 bool RandomPlay::Step() {

@@ -80,7 +80,7 @@ bool RandomRounds::TryGetReady() {
 }
 
 void RandomRounds::Complain(std::string fault) {
-  faults.push_back(home + ", " + At(way->from) + " to " + At(way->to) + ": " + fault);
+  faults.push_back(home + ", finger from " + At(way->from) + " to " + At(way->to) + " in pixels: " + fault);
 }
 
 std::string RandomRounds::Told(const std::vector<std::string>& faults) {
@@ -92,7 +92,7 @@ std::string RandomRounds::Told(const std::vector<std::string>& faults) {
 RandomRounds::Options RandomRounds::ReadOptions(ScriptWords& words) {
   Options options;
   options.seed = int(words.Option("seed", 1));
-  options.seconds = words.NextNumber("how many seconds");
+  options.seconds = words.NextNumber("the duration in seconds");
   return options;
 }
 

@@ -105,15 +105,15 @@ void RandomSwipes::End() {
   if (isTap) {
     // True if the object has moved away from the finger, as boats do. The tap then can't reach it.
     const bool hasMoved = touched && Distance(Camera::Main()->WorldToScreen(touched->Position()), touchedAt) > 0.5f;
-    if (touched && PieceOf(touched->Owner()) && !isHeard && !hasMoved) Complain("nobody heard the tap on " + what);
+    if (touched && PieceOf(touched->Owner()) && !isHeard && !hasMoved) Complain("nothing has noticed the tap on " + what);
     return;
   }
-  if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
+  if (HasLeft()) return Complain("the swipe on " + what + " has opened another place");
   // Ignores swipes that didn't begin on `piece`, and swipes on a handle, which may be pulled.
   if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;
   for (auto& [name, value] : ReadSwitches())
     if (!restless.contains(name) && before.contains(name) && before[name] != value)
-      return Complain("the swipe from " + what + " changed " + name + " from " + before[name] + " to " + value);
+      return Complain("the swipe on " + what + " has changed " + name + " from " + before[name] + " to " + value);
 }
 
 }  // namespace QX::Vesk::Core

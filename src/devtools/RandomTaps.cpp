@@ -155,7 +155,7 @@ bool RandomTaps::IsOver() { return HasLeft() || HasTravelledOn(); }
 void RandomTaps::End() {
   if (HasLeft()) return traveller = nullptr, void();
   if (!traveller) return CheckNothingMoved();
-  if (!HasTravelledOn()) Complain("a touch on " + tapped + " ended its way in " + Where(vehicle));
+  if (!HasTravelledOn()) Complain("a touch on " + tapped + " has stopped its movement in " + Where(vehicle));
   traveller = nullptr;
 }
 
@@ -166,13 +166,13 @@ void RandomTaps::CheckNothingMoved() {
     const auto* holder = was.thing->HoldingArea();
     const float way = Distance(was.holder->Transform().ToWorld(was.at).XY(), was.thing->Position().XY());
     if (holder != was.holder || way > Visible) {
-      Complain("a touch on " + tapped + " moved " + was.thing->Name() + " by " + std::to_string(way) + " from " + Where(was.holder) +
+      Complain("a touch on " + tapped + " moved " + was.thing->Name() + " by " + std::to_string(way) + " units from " + Where(was.holder) +
                " to " + Where(holder));
       continue;
     }
     auto& object = was.thing->Component::Owner();
     if (std::abs(object.LocalScale().x - was.size.x) > GrownPart || AngleBetween(object.LocalRotation(), was.turn) > TurnedBy)
-      Complain("a touch on " + tapped + " left " + was.thing->Name() + " larger, smaller or turned in " + Where(holder));
+      Complain("a touch on " + tapped + " has resized or turned " + was.thing->Name() + " in " + Where(holder));
   }
 }
 

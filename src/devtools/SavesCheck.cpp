@@ -36,12 +36,12 @@ std::vector<std::string> AreasLostToSaves(const SaveableObject& owner) {
   std::vector<std::string> mistakes;
   for (auto& name : areas.Names())
     if (name.find(':') != name.npos)
-      mistakes.push_back(owner.Path() + " has several areas " + name.substr(0, name.find(':')) +
+      mistakes.push_back(owner.Path() + " has several areas with the name " + name.substr(0, name.find(':')) +
                          ", which saves can't tell apart. Give the new one a name of its own");
   for (auto& name : areas.Numbered())
     if (!name.empty() && AreaNumbers::Find(areas.Names(), name) < 0)
-      mistakes.push_back(owner.Path() + " has no area " + name + " any more, in which saved games have things. If it has another name now, write that into " +
-                         List + "; if it is gone for good, write \"\" there, and they will lie on the ground");
+      mistakes.push_back(owner.Path() + " no longer has the area " + name + ", but saves have things in it. If the area has a new name, write that name into " +
+                         List + ". If the area was removed, write \"\" there, and its things will lie on the ground");
   return mistakes;
 }
 
@@ -52,14 +52,16 @@ std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place) {
   for (auto* piece : place.Component::Owner().GetAllBelow<SaveableObjectStatic>(Inactive::Include)) {
     ids.insert(piece->UniqueDataID());
     if (paths[piece->Path()]++ == 1)
-      mistakes.push_back("there are several " + piece->Path() + ", which saves tell apart by their order. Give the new one a name of its own");
+      mistakes.push_back("there are several pieces of furniture with the path " + piece->Path() +
+                         ". Saves tell them apart only by their order, so give the new one a name of its own");
     const auto more = AreasLostToSaves(*piece);
     mistakes.insert(mistakes.end(), more.begin(), more.end());
   }
   const auto expect = [&](const std::string& id, const std::string& name, const std::string& list) {
     if (!ids.contains(id))
-      mistakes.push_back(name + " is gone, or has another name or place in the tree: saved games lose its state, and what they have in it lies on the "
-                         "ground. If it is still there, write \"staticDataID\": \"" + id + "\" into it; if it is gone for good, take its line out of " + list);
+      mistakes.push_back(name + " was removed, renamed or moved to another parent. So saves lose the state of this furniture, "
+                         "and its things lie on the ground. If the furniture still exists, write \"staticDataID\": \"" + id + "\" into it. "
+                         "If the furniture was removed, delete its line in " + list);
   };
   const auto numbers = AreaNumbers::Load();
   if (!numbers) return mistakes;
@@ -79,8 +81,9 @@ std::vector<std::string> LooksLostToSaves() {
     if (list && !list->IsList()) list = FindMember(*list, "visuals");
     for (size_t i = 0; i < looks.size(); ++i)
       if (const std::string now = list && static_cast<int>(i) < list->Count() ? NameIn(list->Items()[i]) : "nothing"; now != looks[i]) {
-        mistakes.push_back("assets/" + file + ": " + now + " stands in " + member + " where " + looks[i] +
-                           " was, and things in saved games change their look. New ones come last; after a mere change of name write that into assets/data/" +
+        mistakes.push_back("assets/" + file + ": " + now + " is in the list " + member + " at the position where " + looks[i] +
+                           " was, so things in saves change their look. Add new elements at the end of the list. "
+                           "If the element was only renamed, write its new name into assets/data/" +
                            LookNumbers::location + ".json");
         break;
       }

@@ -85,8 +85,8 @@ void SeenTrial::Judge(ItemDraggable& thing, const ItemDraggable* over) {
   ++judged;
   const PictureRenderer* front = nullptr;
   if (const char* wrong = WhatIsWrong(thing, front))
-    faults.push_back("  " + PlaceInspector::Where(thing) + " " + wrong + ", let go over " +
-                     (over ? PlaceInspector::Where(*over) : "what is gone") + (front ? ", behind " + front->Path() : ""));
+    faults.push_back("  " + PlaceInspector::Where(thing) + " " + wrong + " after a drop on " +
+                     (over ? PlaceInspector::Where(*over) : "a thing that no longer exists") + (front ? ", behind " + front->Path() : ""));
 }
 
 void SeenTrial::PutBack(ItemDraggable& thing) {
@@ -110,7 +110,7 @@ bool SeenTrial::Step() {
 
 std::vector<std::string> SeenTrial::Report() const {
   auto lines = faults;
-  lines.insert(lines.begin(), "things, let go over another one, seen afterwards: " + std::to_string(judged - std::ssize(faults)) +
+  lines.insert(lines.begin(), "things that can be seen and taken after a drop on another thing: " + std::to_string(judged - std::ssize(faults)) +
                                   " of " + std::to_string(judged));
   return lines;
 }

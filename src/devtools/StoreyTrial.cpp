@@ -61,7 +61,8 @@ bool StoreyTrial::Step() {
     if (area && drop.guest->Position().y > drop.feet.y - 0.5f * TooLow) ++stayed;
     else {
       const std::string at = Numbers::Write(drop.feet.x, 1) + "," + Numbers::Write(drop.feet.y, 1);
-      faults.push_back("  " + drop.floor->Path() + " loses " + (drop.guest ? drop.guest->Name() : "him") + " at " + at + " to " + (area ? area->Path() : "nowhere"));
+      faults.push_back("  " + drop.floor->Path() + " doesn't get " + (drop.guest ? drop.guest->Name() : "a friend who no longer exists") +
+                       ", who was dropped below " + at + " and goes to " + (area ? area->Path() : "nowhere"));
     }
   }
   stepsLeft = -1;
@@ -70,7 +71,7 @@ bool StoreyTrial::Step() {
 }
 
 std::vector<std::string> StoreyTrial::Report() const {
-  std::vector<std::string> lines{"friends, a unit too low upstairs: " + std::to_string(stayed) + " of " + std::to_string(all)};
+  std::vector<std::string> lines{"friends who stay upstairs when dropped one unit too low: " + std::to_string(stayed) + " of " + std::to_string(all)};
   lines.insert(lines.end(), faults.begin(), faults.end());
   return lines;
 }

@@ -60,7 +60,7 @@ TakenTrial::Count TakenTrial::Touch(const ItemDraggable& item) const {
       ++count.seen;
       const SceneObject* touched = TouchedAt(point, camera);
       if (touched && isOf(*touched)) ++count.taken;
-      else ++count.lost[seen.front()->Name() + " to " + (touched ? touched->Path() : "nobody")];
+      else ++count.lost[seen.front()->Name() + ", where the touch reaches " + (touched ? touched->Path() : "nothing")];
     }
   return count;
 }
@@ -83,10 +83,10 @@ std::vector<std::string> TakenTrial::Report() const {
       seen += count.seen, taken += count.taken;
       if (count.taken >= Enough * count.seen) continue;
       std::string line = "  " + count.what + ": " + std::to_string(count.taken) + " of " + std::to_string(count.seen);
-      for (auto& [where, times] : count.lost) line += "; " + where + " " + std::to_string(times);
+      for (auto& [where, times] : count.lost) line += "; " + where + ": " + std::to_string(times);
       lines.push_back(line);
     }
-    lines.insert(lines.begin() + std::ptrdiff_t(at), std::string(isFriend ? "friends" : "things") + ", taken where they are seen: " +
+    lines.insert(lines.begin() + std::ptrdiff_t(at), std::string(isFriend ? "friends" : "things") + " that a touch takes where they are visible: " +
                                                          std::to_string(taken) + " of " + std::to_string(seen) + " points");
   }
   return lines;

@@ -14,7 +14,7 @@ class Trial {
   virtual ~Trial() = default;
   /// Call this before each step of the game until it returns true.
   virtual bool Step() = 0;
-  /// Returns results such as "things, 0.25 too low: 46 of 47", and a line for each failure.
+  /// Returns results such as "gifts that friends have taken: 46 of 47", and a line for each failure.
   virtual std::vector<std::string> Report() const = 0;
 
  protected:

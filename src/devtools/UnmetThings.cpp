@@ -123,7 +123,9 @@ std::vector<std::string> UnmetThings() {
 
   std::vector<std::string> unmet;
   const auto report = [&](const std::string& name) {
-    if (!Exceptions.contains(name)) unmet.push_back("nobody can meet " + name + ": put it into a place's list of things, or name the reason in UnmetThings.cpp");
+    if (!Exceptions.contains(name))
+      unmet.push_back("no place contains " + name +
+                      ". Add it to a place's list of things, or write the reason why it is missing into UnmetThings.cpp");
   };
   for (auto& catalogue : Catalogues) {
     const Json asset = Json::ReadFile(Resources::Folder() + "data/" + catalogue.asset + ".json").value_or(Json());

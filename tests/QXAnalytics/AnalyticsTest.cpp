@@ -195,7 +195,7 @@ TEST_F(AnalyticsTest, TokensAreNeverSentUnencrypted) {
   bool accepted = true;
   AppsFlyerOptOutHandler("id", "app", "secret").OptOut([&](bool yes) { accepted = yes; });
   EXPECT_FALSE(accepted);
-  EXPECT_THAT(TakeLines(), HasSubstr("isn't a safe one"));
+  EXPECT_THAT(TakeLines(), HasSubstr("doesn't begin with https"));
 }
 
 TEST_F(AnalyticsTest, AppsFlyerStopsOnceItsDataIsErased) {

@@ -168,7 +168,7 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   }
   ExpectSame(before, " in the version after that");
   const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());  // also reports furniture whose path has changed
-  EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" has no area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
+  EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" no longer has the area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
 }
 
 TEST_F(HomeTest, RenamingFurnitureThatWasAddedLaterIsReported) {

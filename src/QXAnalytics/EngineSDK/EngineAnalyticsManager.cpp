@@ -78,7 +78,7 @@ void Manager::OnFailedToGetPrivacyURL(const std::string& reason) {
 }
 
 void Manager::OnPrivacyURLReceived(const std::string& url) {
-  if (!IsGrownUpWaiting()) return OnFailedToGetPrivacyURL("it came too late");
+  if (!IsGrownUpWaiting()) return OnFailedToGetPrivacyURL("the answer came too late");
   privacyURL = url;
   optOutHelper = SceneObject::Create("EngineAnalyticsOptOutHelper")->Add<EngineAnalyticsOptOutHelper>();
   optOutHelper->Owner().KeepAcrossScenes();

@@ -61,12 +61,12 @@ AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsPar
 
 void Service::FetchPrivacyUrl(std::function<void(std::string)> onReceived, std::function<void(std::string)> onFailure) {
   const std::string& address = MakerSettings::Get().engineDataPrivacyUrl;
-  if (address.empty()) return onFailure("no address is set for it");
+  if (address.empty()) return onFailure("engineDataPrivacyUrl is empty in MakerSettings.json");
   privacyQuestion.Ask(QXWebRequest::GetRequestConfiguration(address + PlayerQuery()), [=](const QXWebRequestResponseData& response) {
     const auto answer = Json::Parse(response.TextData());
     const std::string url = answer ? (*answer)["url"].Text() : "";
     if (!response.HasError && Platform::MayOpen(url)) onReceived(url);
-    else onFailure(response.HasError ? response.ErrorMessage : "the answer names no page");
+    else onFailure(response.HasError ? response.ErrorMessage : "the answer contains no web address");
   });
 }
 

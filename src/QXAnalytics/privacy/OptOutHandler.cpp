@@ -21,7 +21,7 @@ bool OptOutHandler::IsAccepted(const QXWebRequestResponseData& response) const {
   std::string error;
   const auto answer = Json::Parse(response.TextData(), &error);
   if (!answer || !answer->IsObject()) {
-    QXAnalyticsLogger::LogError(className, "Failed to parse opt out response data: " + (error.empty() ? "it is no object" : error));
+    QXAnalyticsLogger::LogError(className, "Failed to parse opt out response data: " + (error.empty() ? "the response is no JSON object" : error));
     return false;
   }
   const Json& code = (*answer)["code"];
@@ -32,7 +32,7 @@ std::optional<QXWebRequest::Configuration> OptOutHandler::Post(const char* path,
   const std::string base = QXBaseUIS::GetRegionBasedUrl().value_or("");
   if (base.empty()) return std::nullopt;  // the backend has sent no address for this region
   if (!MayCarryTokens(base)) {
-    QXAnalyticsLogger::LogError(className, "Not sent: the service's address isn't a safe one.");
+    QXAnalyticsLogger::LogError(className, "The request isn't sent, as the service's address doesn't begin with https.");
     return std::nullopt;
   }
   QXAnalyticsLogger::Log(className, "Sending the opt out request.");

@@ -37,9 +37,9 @@ QXBaseDataFetcherResponse QXBaseDataFetcherResponse::Parse(const std::string& bo
   std::string error;
   const auto json = Json::Parse(body, &error);
   if (!json) throw std::invalid_argument(error);
-  if (!json->IsObject()) throw std::invalid_argument("this is no object");
+  if (!json->IsObject()) throw std::invalid_argument("the response is no JSON object");
   const Json& code = (*json)["code"];
-  if (!code.IsNull() && !code.IsNumber()) throw std::invalid_argument("the code is no number");
+  if (!code.IsNull() && !code.IsNumber()) throw std::invalid_argument("\"code\" is no number");
   return {(*json)["msg"].Text(), (*json)["message"].Text(), code.Int(QXBaseDataFetcherResponseCode::NoData)};
 }
 

@@ -57,7 +57,7 @@ template <class EventClass> void SendToModule(const char* name, const Json& docu
   if (section.IsNull()) return;
   // Largest number of JSON values in a section. Reading more on the main thread would take too long.
   constexpr int mostValues = 5000;
-  if (CountValues(section) > mostValues) return Log::Error(std::string("the backend's document: ") + name + " is too long, so it is left out");
+  if (CountValues(section) > mostValues) return Log::Error(std::string("the backend's document: ") + name + " is too long, so this section is ignored");
   QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });
 }
 

@@ -112,7 +112,7 @@ Routine QXBaseCacher::ReadFile(std::string path, OnReadComplete onReadComplete) 
   while (reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready);
   auto bytes = reading.get();
   if (bytes) Logger::Log("Returning a cached file.\n Bytes: " + std::to_string(bytes->size()) + "\n File path: " + path);
-  else Logger::Log("Error occurred while reading a cached file.\n File path: " + path + "\n Error returned: it can't be read");
+  else Logger::Log("Error occurred while reading a cached file.\n File path: " + path + "\n Error returned: the file can't be read");
   if (onReadComplete) onReadComplete(std::move(bytes));
 }
 

@@ -14,7 +14,7 @@ std::string File() { return Platform::Current().SharedFolder() + "settings.json"
 Json All() {
   const auto file = File();
   if (!Files::Exists(file)) return Json::Object();
-  std::string error = "not an object";
+  std::string error = "the file contains no JSON object";
   if (auto json = Json::ReadFile(file, &error); json && json->IsObject()) return std::move(*json);
   engine::Log::Once(engine::Log::Level::Error, file + ": " + error);
   return Json::Object();

@@ -73,7 +73,7 @@ void QXDeepLinker::TryOfferUpdate() {
   hasWrongAccessPointRequestPending = false;
   LogLine("No AccessPoint implementation was found for parameter " + WaitingAccessPoint());
   if (IsBlank(QXBase::Instance().RuntimeCoreData.gameInformationData.storeURL) && IsBlank(QXDeepLinkerSettings::HomePage()))
-    return LogLine("No update is offered: nobody knows the shop.");
+    return LogLine("No update is offered, as the address of the shop is unknown.");
   using M = QXDeepLinkerMessages;
   const QXGenericPopupConfiguration offer(M::GetLocalizedMessage(M::MessageNewVersionAvailable), M::GetLocalizedMessage(M::Yes),
                                           M::GetLocalizedMessage(M::No), HeaderIcons::None, "", true, false);

@@ -13,7 +13,7 @@ namespace {
 
 GoogleLVLKeyData ReadKey(const TextAsset* holder) {
   GoogleLVLKeyData data;
-  std::string error = "there is none";
+  std::string error = "the file is missing";
   const auto json = holder ? Json::Parse(holder->text, &error) : std::nullopt;
   if (json) FromJson(data, *json, [](int, const std::string& what) { QXLogger::LogWarning("OBB", "LVLKeyData: " + what); });
   else QXLogger::LogError("OBB", "LVLKeyData: " + error);

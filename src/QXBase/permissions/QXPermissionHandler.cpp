@@ -43,7 +43,7 @@ bool Handler::IsAndroidChinaMarket() {
 
 void Handler::RequestPermission(std::shared_ptr<QXPermissionRequestData> request) {
   const std::string type = request->permissionData->permissionType;
-  if (!permissionHelper) return QXPermissionLogger::Log("Nobody can be asked for " + type + " yet.");
+  if (!permissionHelper) return QXPermissionLogger::Log("The permission " + type + " can't be requested yet.");
   const bool explains = request->showRationale == ShowRationaleType::Always ||
                         (request->showRationale == ShowRationaleType::IfRequired && ShouldShowRationale(type));
   if (!explains) return permissionHelper->RequestPermission(*request->permissionData);

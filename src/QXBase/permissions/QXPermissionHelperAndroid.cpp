@@ -71,8 +71,8 @@ bool Helper::CanRequestPermission(const QXPermissionData& data) {
 void Helper::RequestPermission(const QXPermissionData& data) {
   if (!IsSupported(data.permissionType)) return QXLogger::Log(UnsupportedPermission);
   if (!IsAndroid())
-    return engine::Log::Warning("This system can't be asked for " + data.permissionType + ": " + Platform::Current().SharedFolder() +
-                                " must be made writable by hand");
+    return engine::Log::Warning("This system has no dialog for the permission " + data.permissionType + ". Allow writing to the folder " +
+                                Platform::Current().SharedFolder() + " yourself");
   const std::string full = Prefix + data.permissionType;
   auto* receiver = CallBack::Create(full, [this](auto& permission, auto& result) { RequestPermissionCallBack(permission, result); });
   Ask("requestPermission", {full, receiver->Name()});

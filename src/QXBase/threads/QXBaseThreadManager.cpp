@@ -80,7 +80,7 @@ void QXBaseThreadManager::Update() {
 
 void QXBaseThreadManager::RunAsync(Action action) {
   if (auto* manager = Current()) manager->StartRoutine(HandOver(std::move(action)));
-  else Log::Error("QXBaseThreadManager: switched off, so some work is left undone");
+  else Log::Error("QXBaseThreadManager: this component is switched off, so a task for another thread isn't run");
 }
 
 Routine QXBaseThreadManager::HandOver(Action action) {
@@ -88,7 +88,7 @@ Routine QXBaseThreadManager::HandOver(Action action) {
   ++numThreads;
   if (!pool) pool = std::make_unique<QXBaseThreadPool>(maxThreads);
   pool->QueueTask([action = std::move(action)] {
-    Run(action, "beside the game");
+    Run(action, "on another thread");
     --numThreads;
   });
 }

@@ -75,7 +75,7 @@ void ShowDownloadedPicture(Image* image, const SharedBytes& bytes, const std::st
   std::erase_if(waiting, [=](auto& other) { return !other.image || other.image == image; });
   image->texture = nullptr;
   image->SetEnabled(false);
-  if (!IsPicture(bytes)) return QXLogger::LogError("Pictures", name + " is no PNG or JPEG picture of a sensible size");
+  if (!IsPicture(bytes)) return QXLogger::LogError("Pictures", name + " is no PNG or JPEG picture, or has a side of more than 4096 pixels");
   static int number = 0;
   waiting.push_back({++number, image, name});
   QXBaseThreadManager::RunAsync([asked = number, bytes, place = PlaceOf(*image)] {

@@ -11,7 +11,7 @@ void OpenStoreAddress(const std::string& address) {
   const std::string scheme = LowerCase(address.substr(0, address.find(':')));
   if (scheme == "https") device.OpenUrl(address);
   else if (scheme == "market" && device.System() == OperatingSystem::Android) device.CallPlugin("QXStoreAndroid", "Open", {address});
-  else Log::Warning("Not opened, as it is no https address of a shop: " + address);
+  else Log::Warning("The address of the shop isn't opened, as it doesn't begin with https: " + address);
 }
 
 }  // namespace QX::Base

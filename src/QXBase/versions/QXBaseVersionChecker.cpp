@@ -22,7 +22,7 @@ int TakePart(std::string_view& version) {
 
 /// Compares two versions up to the first difference. The parts after it aren't checked.
 std::strong_ordering Compare(std::string_view current, std::string_view target) {
-  if (current.empty() || target.empty()) throw std::invalid_argument("there is no version");
+  if (current.empty() || target.empty()) throw std::invalid_argument("one of the versions is empty");
   while (!current.empty() || !target.empty())
     if (const auto order = TakePart(current) <=> TakePart(target); order != 0) return order;
   return std::strong_ordering::equal;

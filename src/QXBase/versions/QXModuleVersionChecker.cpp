@@ -23,7 +23,7 @@ void QXModuleVersionChecker::GatherModulesVersions() {
   modulesVersionDictionary.clear();
   for (auto& module : QXBaseReflectionHelper::CreateInstance<IModuleVersionInformation>())
     if (!modulesVersionDictionary.emplace(module->TargetModuleInformationType, GetVersionFromChangelog(module->ChangelogPath)).second)
-      throw std::logic_error("two modules name the same record for their version: " + module->ChangelogPath);
+      throw std::logic_error("two modules have the same TargetModuleInformationType. The second one has the changelog " + module->ChangelogPath);
 }
 
 std::string QXModuleVersionChecker::GetModuleVersion(std::type_index targetModuleDataType) {

@@ -51,7 +51,7 @@ void About::Launch() {
                                                     [this] { HandleOnAboutButtonClicked(); });
   const std::string cached = Preferences::GetText(ClassName);
   std::string error;
-  if (!cached.empty() && !FromText(aboutData, cached, ClassName, error)) QXMyCenterLogger::LogError(ClassName, "The kept addresses can't be read: " + error);
+  if (!cached.empty() && !FromText(aboutData, cached, ClassName, error)) QXMyCenterLogger::LogError(ClassName, "The stored addresses can't be read: " + error);
 }
 
 void About::ApplyBackendData(const QXMyCenterAboutData& data) {

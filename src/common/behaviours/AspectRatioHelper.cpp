@@ -14,7 +14,7 @@ constexpr const char* Separators = "x:";
 int ReadSide(const std::string& text) {
   size_t end = 0;
   const int side = std::stoi(text, &end);
-  if (side <= 0 || text.find_first_not_of(' ', end) != std::string::npos) throw std::invalid_argument(text + " is no size");
+  if (side <= 0 || text.find_first_not_of(' ', end) != std::string::npos) throw std::invalid_argument(text + " is no valid width or height");
   return side;
 }
 

@@ -59,7 +59,7 @@ void QXGestureRecognizer::Forget(const QXGesture* gesture) { std::erase(List(), 
 /// Loops by index, as gestures may be added and removed in their own events. If one fails, the others still hear of the touch.
 template <class F> void QXGestureRecognizer::Each(F&& call) {
   for (size_t i = 0; i < List().size(); ++i)
-    World::Guard(QXInput::Instance(), "a gesture", [&] { call(*List()[i]); });
+    World::Guard(QXInput::Instance(), "gesture", [&] { call(*List()[i]); });
 }
 
 void QXGestureRecognizer::OnTouchDown(QXTouch* touch) { Each([&](QXGesture& g) { g.TouchDown(touch); }); }

@@ -42,7 +42,7 @@ std::shared_ptr<SoundClip> SoundInfo::GetAudioClipUnasked() { return Draw(SoundC
 
 std::shared_ptr<SoundClip> SoundInfo::Draw(int (*anyBelow)(int)) {
   if (audioClips.empty()) {
-    Log::Once(Log::Level::Error, "assets/data/" + Asset::Name() + ".json: audioClips: nothing to play");
+    Log::Once(Log::Level::Error, "assets/data/" + Asset::Name() + ".json: the list \"audioClips\" is empty, so there is nothing to play");
     return nullptr;
   }
   if (!randomAudioClips) randomAudioClips = std::make_shared<RandomList<std::shared_ptr<SoundClip>>>(audioClips);

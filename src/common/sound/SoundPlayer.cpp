@@ -53,7 +53,7 @@ int SoundPlayer::Play(const std::string& name, SceneObject* parent, Vec3 positio
   for (auto& list : soundLists)
     if (auto sound = list ? list->GetSound(name) : std::nullopt) return StartSoundEvent(std::move(*sound), parent, position);
   if (!name.empty())
-    Log::Once(Log::Level::Error, Path() + " knows no sound \"" + name + "\"" + (parent ? ", for " + parent->Path() : ""));
+    Log::Once(Log::Level::Error, Path() + " has no sound \"" + name + "\"" + (parent ? ", which should play at " + parent->Path() : ""));
   return -1;
 }
 

@@ -138,7 +138,7 @@ void QXInput::TriggerEvent(const QXInputHandler& event, QXTouch* touch) {
   touch->NoteWay();
   told.push_back(touch);
   // If a listener fails, the other fingers must still be handled, and this touch be freed.
-  World::Guard(*this, "a touch event", [&] { event.Raise(touch); });
+  World::Guard(*this, "touch event", [&] { event.Raise(touch); });
   told.pop_back();
 }
 

@@ -27,7 +27,7 @@ void QXTweenObjManager::OnMotionFinished(QXTweenMotion* motionToDestroy) {
   const auto finished = std::move(tweenMotionStack.front());
   tweenMotionStack.pop_front();
   Destroy(motionToDestroy);
-  if (finished.onMotionFinished) World::Guard(*this, "the end of a tween", finished.onMotionFinished);
+  if (finished.onMotionFinished) World::Guard(*this, "onMotionFinished", finished.onMotionFinished);
   RunStack();
 }
 

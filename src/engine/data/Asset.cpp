@@ -57,7 +57,7 @@ std::shared_ptr<Asset> Resources::Load(const ClassInfo& wanted, std::string_view
     else Log::Once(Log::Level::Error, what);
   };
   const ClassInfo* kind = LoaderKind(wanted);
-  if (!kind) return report("nothing can load a " + std::string(wanted.ShortName())), nullptr;
+  if (!kind) return report("there is no loader for assets of the class " + std::string(wanted.ShortName())), nullptr;
 
   auto& cache = S().loaded[kind];
   auto [at, isNew] = cache.try_emplace(std::string(name));
@@ -144,7 +144,7 @@ std::shared_ptr<Asset> ReadDataAsset(const std::string& file) {
   const std::string type = (*json)["type"].Text();
   const ClassInfo* info = Registry::Find(type);
   if (!info || !info->create || !info->IsKindOf(DataAsset::Info())) {
-    Log::Error(shown + ":" + std::to_string((*json)["type"].Line()) + ": \"type\" must name a data asset, not \"" + type + "\"");
+    Log::Error(shown + ":" + std::to_string((*json)["type"].Line()) + ": \"type\" must be the name of a data asset's class, not \"" + type + "\"");
     return nullptr;
   }
   std::shared_ptr<Asset> asset(static_cast<Asset*>(info->create()));

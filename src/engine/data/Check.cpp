@@ -77,7 +77,8 @@ void CheckGenerated(const std::string& folder, const std::string& ending) {
     if (std::sscanf(remark.c_str(), "Made from %*s by %*[^:]: %8x", &sum) != 1) continue;
     const auto line = text.rfind('\n', from) + 1;  // start of the line; 0 for the first one, as npos + 1 is 0
     if (sum != Crc32(std::string_view(text).substr(to + 1), Crc32(std::string_view(text).substr(0, line))))
-      Log::Error(Resources::ShownName(folder + name + ending) + " was changed by hand. " + remark.substr(0, remark.find(':')));
+      Log::Error(Resources::ShownName(folder + name + ending) + " is a generated file, but was changed by hand. Change its source instead. " +
+                 remark.substr(0, remark.find(':')));
   }
 }
 
@@ -95,7 +96,7 @@ void CheckFileNames() {
     std::string small = name;
     std::ranges::transform(small, small.begin(), [](unsigned char c) { return std::tolower(c); });
     if (auto [at, isNew] = known.emplace(small, name); !isNew)
-      Log::Error("assets/" + name + " and assets/" + at->second + " differ only in capitals");
+      Log::Error("assets/" + name + " and assets/" + at->second + " differ only in capital letters, and some file systems can't store both. Rename one of them");
   }
 }
 
@@ -117,7 +118,7 @@ void CheckScenes() {
     const SleepingScene scene(*file);  // creating it logs the scene's mistakes
   }
   for (auto& name : names)
-    if (!isWhole(name) && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes it");
+    if (!isWhole(name) && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes this file");
   for (auto& name : Scenes::BuildOrder())
     if (!Scenes::Exists(name)) Log::Error("assets/scenes/order.json: there is no scene \"" + name + "\"");
 }

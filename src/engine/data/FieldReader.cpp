@@ -61,14 +61,14 @@ bool FieldReader::Begin(const char* name) {
 
 void FieldReader::ReportUnused() const {
   if (frame.json->IsList()) {
-    if (frame.next < frame.json->Count()) Problem(frame.json->Items()[frame.next], "more values than it has fields");
+    if (frame.next < frame.json->Count()) Problem(frame.json->Items()[frame.next], "the list has more values than the class has fields");
     return;
   }
   frame.EachUnusedMember([&](const Json::Member& member) {
     auto& [name, json] = member;
     if (name == "type" && outer.size() == 1) return;  // the class name was read when the object was created
     const bool twice = std::ranges::count(frame.json->Members(), name, &Json::Member::first) > 1;
-    Problem(json, twice ? "\"" + name + "\" is there twice" : "has no field \"" + name + "\"");
+    Problem(json, twice ? "\"" + name + "\" occurs twice" : "has no field \"" + name + "\"");
   });
 }
 
@@ -116,7 +116,7 @@ void FieldReader::Value(Quaternion& v) {
 }
 void FieldReader::Value(Color& v) {
   if (Expect(value->IsText(), "a colour") && !Palette::Find(value->Text(), v))
-    Problem("\"" + value->Text() + "\" is neither \"#rrggbb\" nor in the palette");
+    Problem("\"" + value->Text() + "\" is neither written as \"#rrggbb\" nor the name of a colour in the palette");
 }
 
 void FieldReader::Value(LayerMask& v) {
@@ -134,7 +134,7 @@ void FieldReader::Enum(int& v, const EnumInfo& info) {
   auto one = [&](const Json& json, int& n) {
     if (json.GetKind() == Json::Kind::Int) return void(n = json.Int());
     if (auto member = info.ValueOf(json.Text())) n = *member;
-    else Problem(json, std::string(info.name) + " has no \"" + json.Text() + "\"");
+    else Problem(json, std::string(info.name) + " has no value \"" + json.Text() + "\"");
   };
   if (!value->IsList()) return one(*value, v);
   v = 0;  // a list of names means combined flags
@@ -156,7 +156,7 @@ void FieldReader::Reference(ReferenceSlot slot) {
     for (auto* c : object->Components()) if (slot.set(slot.ref, c)) return;
   const std::string kind = slot.wanted ? std::string(slot.wanted->ShortName()) : "component of the right kind";
   Problem(ResolveReference(from, to.substr(0, to.find('#')), nullptr) ? "\"" + to + "\" has no " + kind
-                                                                     : "there is no \"" + to + "\"");
+                                                                     : "there is no object \"" + to + "\"");
 }
 
 void FieldReader::AssetReference(AssetSlot slot) {
@@ -174,7 +174,7 @@ void FieldReader::Record(RecordSlot slot) {
   auto record = slot.get(slot.pointer);
   const ClassInfo* info = type.IsText() ? Registry::Find(type.Text()) : record ? &record->GetClass() : slot.declared;
   if (!info || !info->create || !info->IsKindOf(*slot.declared))
-    return Problem("\"" + type.Text() + "\" is no kind of " + std::string(slot.declared->ShortName()));
+    return Problem("\"" + type.Text() + "\" isn't a class that can be used as " + std::string(slot.declared->ShortName()));
   if (!record || &record->GetClass() != info) {
     record.reset(info->create());
     slot.set(slot.pointer, record);
@@ -221,7 +221,7 @@ void FieldReader::Dictionary(DictionarySlot slot) {
 void FieldReader::Wired(WiredCalls& wired) {
   wired.calls.clear();
   if (value->IsObject()) return ReadCall(*value, wired);
-  if (!Expect(value->IsList(), "a call or a list of them")) return;
+  if (!Expect(value->IsList(), "a call or a list of calls")) return;
   for (auto& call : value->Items()) ReadCall(call, wired);
 }
 
@@ -229,7 +229,7 @@ void FieldReader::ReadCall(const Json& json, WiredCalls& wired) {
   WiredCalls::Call call;
   call.method = json["call"].Text();
   for (auto& [name, item] : json.Members())
-    if (name != "on" && name != "call" && name != "with") Problem(item, "a call has no \"" + name + "\"");
+    if (name != "on" && name != "call" && name != "with") Problem(item, "a call contains only \"on\", \"call\" and \"with\", not \"" + name + "\"");
   if (call.method.empty()) return Problem(json, "a call needs \"call\", the name of a method");
 
   const Json& with = json["with"];
@@ -238,13 +238,13 @@ void FieldReader::ReadCall(const Json& json, WiredCalls& wired) {
   else if (with.IsText()) call.constant = Argument::From(with.Text());
   else if (with.IsObject()) {
     Object* object = ResolveReference(from, with["object"].Text(), nullptr);
-    if (!object) return Problem(with, "there is no \"" + with["object"].Text() + "\"");
+    if (!object) return Problem(with, "there is no object \"" + with["object"].Text() + "\"");
     call.constant = Argument::From(object);
   }
 
   const std::string on = json["on"].Text(".");
   Object* target = ResolveReference(from, on, nullptr);
-  if (!target) return Problem(json, "there is no \"" + on + "\"");
+  if (!target) return Problem(json, "there is no object \"" + on + "\"");
   engine::Method method = FindMethod(*target, call.method);
   if (auto* object = dynamic_cast<SceneObject*>(target); object && !method.call)
     for (auto* c : object->Components())
@@ -254,7 +254,7 @@ void FieldReader::ReadCall(const Json& json, WiredCalls& wired) {
       }
   if (!method.call) return Problem(json, "\"" + on + "\" has no method \"" + call.method + "\"");
   if (call.constant.kind != Argument::Kind::None && !method.accepts(call.constant))
-    return Problem(with, call.method + " can't take this");
+    return Problem(with, call.method + " doesn't accept this value");
   call.target = target;
   wired.calls.push_back(std::move(call));
 }

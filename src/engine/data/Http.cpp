@@ -66,7 +66,7 @@ void Http::Send(std::shared_ptr<HttpRequest> request) {
   request->moved = 0;
   if (state.isForbidden) {
     request->done = true;
-    request->error = "nothing may leave this device";
+    request->error = "web requests are switched off";
     return state.answered.push_back(std::move(request));
   }
   auto transfer = std::make_shared<HttpTransfer>();
@@ -101,7 +101,7 @@ void Http::Update() {
     try {
       call(*request);
     } catch (const std::exception& e) {
-      Log::Error(std::string("After a web request: ") + e.what());
+      Log::Error(std::string("The function that handles the end of a web request has failed: ") + e.what());
     }
   }
 }

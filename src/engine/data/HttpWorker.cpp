@@ -94,10 +94,10 @@ std::string InPlainWords(CURLcode code) {
     case CURLE_COULDNT_RESOLVE_PROXY: return "the server's name was not found";
     case CURLE_COULDNT_CONNECT: return "no connection to the server";
     case CURLE_OPERATION_TIMEDOUT: return "no answer in time";
-    case CURLE_TOO_MANY_REDIRECTS: return "sent on from address to address without end";
+    case CURLE_TOO_MANY_REDIRECTS: return "too many redirects";
     case CURLE_PEER_FAILED_VERIFICATION:
-    case CURLE_SSL_CACERT_BADFILE: return "the server can't prove who it is";
-    case CURLE_SSL_CONNECT_ERROR: return "no safe connection to the server";
+    case CURLE_SSL_CACERT_BADFILE: return "the server's certificate isn't valid";
+    case CURLE_SSL_CONNECT_ERROR: return "no encrypted connection to the server";
     case CURLE_SEND_ERROR:
     case CURLE_RECV_ERROR:
     case CURLE_PARTIAL_FILE:
@@ -197,7 +197,7 @@ struct HttpWorker::Inside {
     }
     for (auto& t : fresh) {
       if (!HasValidMethodAndHeaders(t->data)) {
-        Finish(*t, "a line break in a header, or a method that is none", 0);
+        Finish(*t, "the request has an invalid method, or a header with a line break", 0);
         continue;
       }
       auto& a = active.emplace_back(std::make_unique<Active>());
@@ -225,7 +225,7 @@ struct HttpWorker::Inside {
       long status = 0;
       curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
       Drop(easy);
-      if (isForbiddenRedirect) Finish(*transfer, "sent on to a server that it isn't meant for", 0);
+      if (isForbiddenRedirect) Finish(*transfer, "the server has redirected the request to an address that isn't allowed for it", 0);
       else if (code != CURLE_OK) Finish(*transfer, InPlainWords(code), 0);
       else Finish(*transfer, status >= 400 ? "the server answered " + std::to_string(status) : "", static_cast<int>(status));
     }

@@ -56,7 +56,7 @@ struct JsonBuilder {
   bool Open(Json value) {
     if (open.size() == MaxDepth) {
       for (; counted < reached - 1; ++counted) line += *counted == '\n';
-      error = "line " + std::to_string(line) + ": more than " + std::to_string(MaxDepth) + " levels";
+      error = "line " + std::to_string(line) + ": lists and objects are nested more than " + std::to_string(MaxDepth) + " levels deep";
       return false;
     }
     open.push_back(Put(std::move(value)));
@@ -131,7 +131,7 @@ void WriteText(std::string& out, const std::string& text) {
 }
 
 void WriteNumber(std::string& out, double v) {
-  if (!std::isfinite(v)) throw std::invalid_argument("a number that isn't one can't be written as JSON");
+  if (!std::isfinite(v)) throw std::invalid_argument("JSON can't contain an infinite number or NaN");
   char digits[64];
   out.append(digits, nlohmann::detail::to_chars(digits, digits + sizeof digits, v));
 }

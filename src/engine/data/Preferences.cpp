@@ -24,11 +24,11 @@ Store& Open() {
   store->file = Platform::Current().DataFolder() + "preferences.json";
   const auto text = Files::Read(store->file);
   if (!text) return *store;
-  std::string error = "not an object";
+  std::string error = "the file contains no JSON object";
   if (auto json = Json::Parse(*text, &error); json && json->IsObject()) {
     store->values = std::move(*json);
   } else {
-    Log::Error(store->file + ": " + error + "; it is kept as preferences.json.broken");
+    Log::Error(store->file + ": " + error + "; a copy is kept as preferences.json.broken");
     Files::Write(store->file + ".broken", *text);
   }
   return *store;
@@ -54,7 +54,7 @@ std::string Preferences::GetText(std::string_view key, std::string_view fallback
 void Preferences::Set(std::string_view key, int value) { Put(key, value); }
 void Preferences::Set(std::string_view key, float value) {
   if (std::isfinite(value)) Put(key, value);
-  else Log::Error("preference " + std::string(key) + ": not a number");
+  else Log::Error("preference " + std::string(key) + ": an infinite number or NaN can't be stored");
 }
 void Preferences::Set(std::string_view key, std::string_view value) { Put(key, std::string(value)); }
 bool Preferences::Has(std::string_view key) { return Open().values.Has(key); }

@@ -119,7 +119,7 @@ void AnimationClip::Apply(SceneObject& root, float time, float amount) const {
   for (auto& t : tracks) {
     SceneObject* o = t.path.empty() ? &root : root.Find(t.path);
     if (!o || !Write(*o, t.value, t.curve.At(at), amount))
-      Log::Once(Log::Level::Warning, "Clip " + Name() + " on " + root.Path() + ": nothing to animate at \"" + t.path +
+      Log::Once(Log::Level::Warning, "Clip " + Name() + " on " + root.Path() + ": there is no object or component for the track \"" + t.path +
                                          "\" (" + NameOf(t.value) + ")");
   }
 }

@@ -23,7 +23,7 @@ void FlipBook::Show(int to) {
   if (to < 0 || to >= static_cast<int>(frames.size())) return;
   frame = to;
   if (auto* renderer = Get<PictureRenderer>()) renderer->picture = frames[frame];
-  else Log::Once(Log::Level::Warning, Path() + ": a FlipBook needs a PictureRenderer beside it");
+  else Log::Once(Log::Level::Warning, Path() + ": a FlipBook needs a PictureRenderer on the same object");
 }
 
 void FlipBook::Start() {

@@ -51,7 +51,7 @@ unsigned Compile(unsigned kind, const char* code) {
   if (fine) return shader;
   char why[500] = "";
   glGetShaderInfoLog(shader, sizeof why, nullptr, why);
-  Log::Error("shader: " + std::string(why));
+  Log::Error("a shader can't be compiled: " + std::string(why));
   glDeleteShader(shader);
   return 0;
 }

@@ -189,7 +189,7 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
     RsvgRectangle ink, shape;
     if (!rsvg_handle_get_geometry_for_layer(handle, ("#" + id).c_str(), &viewport, &ink, &shape, nullptr) ||
         (shape.width <= 0 && shape.height <= 0)) {
-      Log::Warning(shown + ": the mark \"" + id + "\" has no place; draw it as a circle");
+      Log::Warning(shown + ": the mark \"" + id + "\" has no shape, so its position is unknown. Draw the mark as a circle");
       continue;
     }
     place(id, {float(shape.x + shape.width / 2) * unit.x, picture->size.y - float(shape.y + shape.height / 2) * unit.y});

@@ -94,7 +94,7 @@ std::shared_ptr<Asset> PictureLoader::ReadTexture(const std::string& file) {
   const auto bytes = Files::Read(file);
   const Pixels pixels = bytes ? DecodeImage(bytes->data(), bytes->size()) : Pixels();
   if (!pixels.Empty()) return Texture::Create(pixels);
-  Log::Error(Resources::ShownName(file) + ": not a whole PNG or JPEG picture");
+  Log::Error(Resources::ShownName(file) + ": this is no PNG or JPEG picture, or it is incomplete");
   return nullptr;
 }
 

@@ -21,7 +21,7 @@ class Tape {
   }
   template <class T> T Take() {
     T v;
-    if (read + sizeof v > plain.size()) throw std::logic_error("its description changes with its values");
+    if (read + sizeof v > plain.size()) throw std::logic_error("the function Describe must list the same fields for all values");
     std::memcpy(&v, &plain[read], sizeof v);
     read += sizeof v;
     return v;
@@ -101,7 +101,7 @@ class FieldPaster : public Description {
   bool Begin(const char* name) override {
     const char* recorded = tape.Take<const char*>();
     if (recorded != name && std::strcmp(recorded, name) != 0)
-      throw std::logic_error("its description changes with its values, at \"" + std::string(name) + "\"");
+      throw std::logic_error("the function Describe must list the same fields for all values, but differs at \"" + std::string(name) + "\"");
     return true;
   }
   void Value(bool& v) override { Take(v); }

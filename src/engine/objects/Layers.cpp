@@ -15,12 +15,12 @@ std::vector<std::string> names;
 
 const std::vector<std::string>& Names() {
   if (!names.empty()) return names;
-  std::string error = "no \"objects\"";
+  std::string error = "assets/data/layers.json has no list \"objects\"";
   const std::string file = Resources::Folder() + "data/layers.json";
   if (const auto json = Json::ReadFile(file, &error))
     for (auto& name : (*json)["objects"].Items()) names.push_back(name.Text());
   if (names.size() > MaxLayers) {
-    Log::Error(Resources::ShownName(file) + ": only " + std::to_string(MaxLayers) + " layers fit into a mask");
+    Log::Error(Resources::ShownName(file) + ": only the first " + std::to_string(MaxLayers) + " layers are used, as a layer mask has no room for more");
     names.resize(MaxLayers);
   }
   if (names.empty()) {

@@ -12,7 +12,7 @@ bool SendMessage(std::string_view object, std::string_view method, const std::st
     const Method found = FindMethod(*component, method);
     if (found.call) return found.call(found, component, Argument::From(text));
   }
-  Log::Warning("a message from the device reaches nobody: " + std::string(object) + "." + std::string(method));
+  Log::Warning("the device has called a method that no object has: " + std::string(object) + "." + std::string(method));
   return false;
 }
 

@@ -21,7 +21,7 @@ void FreeIfGone(Life* life) {
   if (!life->object) delete life;
 }
 
-void ThrowGone() { throw std::runtime_error("call through a reference to something that is gone"); }
+void ThrowGone() { throw std::runtime_error("a function was called through a reference that is null, or whose object is destroyed"); }
 
 Object::~Object() {
   if (!life) return;

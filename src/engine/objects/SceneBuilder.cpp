@@ -49,7 +49,7 @@ void SceneBuilder::BuildList(const Json& list, SceneObject* parent, Scene* scene
 void SceneBuilder::Include(const Json& name, SceneObject* parent, Scene* scene) {
   const auto* outerFile = file;
   const auto* outerSource = source;
-  if (!file) return Problem(name, parent, "only scene files can include others");
+  if (!file) return Problem(name, parent, "only scene files can include other files");
   const auto part = file->included.find(name.Text());
   if (part == file->included.end() || !part->second) return;  // already reported in SceneFile::problems
   file = part->second.get();
@@ -62,7 +62,7 @@ void SceneBuilder::Include(const Json& name, SceneObject* parent, Scene* scene) 
 SceneObject* SceneBuilder::BuildObject(const Json& json, SceneObject* parent, Scene* scene) {
   SceneObject* object = nullptr;
   if (const Json& name = json["template"]; !name.IsNull()) {
-    std::string problem = "\"template\" must be a name";
+    std::string problem = "\"template\" must be the name of a template";
     const auto original = name.IsText() ? std::static_pointer_cast<Template>(Resources::Load(Template::Info(), name.Text(), &problem)) : nullptr;
     if (original) object = CopyTree(original->Root());
     else Problem(name, parent, problem);
@@ -128,11 +128,11 @@ bool SceneBuilder::ApplyBasics(SceneObject* object, const std::string& member, c
 }
 
 void SceneBuilder::ApplyBelow(SceneObject* object, const Json& changes) {
-  if (!changes.IsObject()) return Problem(changes, object, "\"below\" holds changes by path");
+  if (!changes.IsObject()) return Problem(changes, object, "\"below\" must be a JSON object that lists changes by the paths of the changed objects");
   for (auto& [path, change] : changes.Members()) {
     SceneObject* target = object->Find(path);
     if (!target) {
-      Problem(change, object, "there is no \"" + path + "\" below it");
+      Problem(change, object, "there is no object \"" + path + "\" below this one");
     } else if (change.IsNull()) {
       World::Leave(target);
       removedObjects.push_back(target);  // freed in the destructor, as `fields` may still refer to its components
@@ -145,12 +145,12 @@ void SceneBuilder::ApplyBelow(SceneObject* object, const Json& changes) {
 void SceneBuilder::ApplyComponents(SceneObject* object, const std::string& className, const Json& value) {
   const ClassInfo* info = Registry::Find(className);
   if (!info || !info->create || !info->IsKindOf(Component::Info()))
-    return Problem(value, object, "\"" + className + "\" is no component class and nothing else an object has");
+    return Problem(value, object, "\"" + className + "\" is neither the class of a component nor a property of objects");
   // Components that the template already has are changed, others are added.
   std::vector<Component*> there;
   std::ranges::copy_if(object->Components(), std::back_inserter(there), [&](auto* c) { return &c->GetClass() == info; });
   if (value.IsNull()) {
-    if (there.empty()) Problem(value, object, "has no " + className + " to take away");
+    if (there.empty()) Problem(value, object, "has no " + className + " that could be removed");
     for (auto* c : there) World::RemoveDetached(c);
     removedComponents.insert(removedComponents.end(), there.begin(), there.end());
     return;

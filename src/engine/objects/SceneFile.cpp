@@ -15,7 +15,7 @@ void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, 
   for (auto& object : list.Items()) {
     if (const Json* include = object.Find("include")) {
       auto [at, isNew] = file.included.try_emplace(include->Text());
-      std::string error = "a file includes itself";
+      std::string error = "the file includes itself, directly or through other files";
       if (isNew && depth < MaxDepth) at->second = ReadPart(assets, include->Text(), depth + 1, &error, problems);
       if (!at->second) problems.push_back(file.shownName + ":" + std::to_string(include->Line()) + ": " + error);
     }

@@ -98,7 +98,7 @@ void SceneLoads::Reset() {
 
 void Scenes::Unload(std::string_view name) {
   if (Scene* scene = Find(name)) World::RemoveScene(scene);
-  else Log::Warning("can't unload " + std::string(name) + ": it isn't loaded");
+  else Log::Warning("can't unload the scene " + std::string(name) + ": it isn't loaded");
 }
 
 bool Scenes::Exists(std::string_view name) {

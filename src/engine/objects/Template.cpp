@@ -140,7 +140,7 @@ Template::~Template() {
 std::shared_ptr<Asset> TemplateLoader::Read(const std::string& file) {
   std::string error;
   auto json = Json::ReadFile(file, &error);
-  if (json && !json->IsObject()) json.reset(), error = file + ": not an object";
+  if (json && !json->IsObject()) json.reset(), error = file + ": the file contains no JSON object";
   if (!json) return Log::Error(Resources::ShownName(error)), nullptr;
   if (!json->Has("name")) json->Set("name", std::filesystem::path(file).stem().string());
   auto made = std::make_shared<Template>();

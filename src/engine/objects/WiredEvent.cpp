@@ -59,7 +59,7 @@ void WiredCalls::Invoke(const Argument& carried) const {
     const Method method = FindMethod(*target, call.method);
     const Argument& argument = call.constant.kind == Argument::Kind::None ? carried : call.constant;
     if (!method.call) Log::Error(ReferencePath(target) + " has no method " + call.method);
-    else if (!method.call(method, target, argument)) Log::Error(ReferencePath(target) + "." + call.method + " can't take what it is called with");
+    else if (!method.call(method, target, argument)) Log::Error(ReferencePath(target) + "." + call.method + " doesn't accept the argument of this call");
   }
 }
 

@@ -85,14 +85,14 @@ void LogListenerException(const Object* listener) {
   if (auto* object = dynamic_cast<const SceneObject*>(listener)) path = object->Path() + ": ";
   else if (auto* component = dynamic_cast<const Component*>(listener))
     path = component->Path() + ": " + std::string(component->GetClass().ShortName()) + ": ";
-  Log::Error(path + "a listener failed: " + Log::Caught());
+  Log::Error(path + "a function that listens to an event has failed: " + Log::Caught());
 }
 
 SceneObject* World::CreateDetached(std::string name) { return new SceneObject(std::move(name)); }
 
 Component* World::AddDetached(SceneObject* to, const ClassInfo& info) {
   if (!info.create || !info.IsKindOf(Component::Info()))
-    throw std::invalid_argument("not a component that can be made: " + std::string(info.name));
+    throw std::invalid_argument("no component of this class can be created: " + std::string(info.name));
   auto* c = static_cast<Component*>(info.create());
   c->owner = to;
   to->components.push_back(c);

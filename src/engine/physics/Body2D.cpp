@@ -11,7 +11,7 @@ namespace {
 /// Returns false and logs an error if the vector isn't finite. Such a value would spread to every body that this one touches.
 bool IsUsable(const Body2D& body, Vec2 v) {
   if (std::isfinite(v.x) && std::isfinite(v.y)) return true;
-  Log::Once(Log::Level::Error, body.Path() + ": Body2D: a force or velocity that is no number was left out");
+  Log::Once(Log::Level::Error, body.Path() + ": Body2D: a force or velocity was ignored, as it is infinite or NaN");
   return false;
 }
 }  // namespace

@@ -171,7 +171,7 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
     if (DesktopWindow::ListenToNotices(window) && !choices.ignoreInput) sight.emplace();
     return true;
   }
-  Log::Warning(std::string("no drawing in a window: ") + SDL_GetError());
+  Log::Warning(std::string("can't draw in a window: ") + SDL_GetError());
   reason = NoOpenGL;
   return false;
 }
@@ -182,7 +182,7 @@ bool DesktopPlatform::OpenDrawnBySoftware(const std::string& title, std::string&
   for (auto [name, value] : choice) setenv(name, value, 1);
   const bool open = OpenWindow(title, reason);
   for (auto [name, value] : choice) unsetenv(name);  // programs that the game starts mustn't inherit these
-  if (open) Log::Warning("the graphics card is too old for the game or lacks its driver, so software draws");
+  if (open) Log::Warning("the graphics card is too old for the game, or its driver is missing. The game is drawn by software, which is slower");
   return open;
 }
 

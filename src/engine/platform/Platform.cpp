@@ -35,7 +35,7 @@ std::string BaseFolder(const char* variable, const char* belowHome) {
 }
 
 std::string Made(std::string folder) {
-  if (!Files::MakeFolder(folder)) Log::Once(Log::Level::Error, folder + ": can't make this folder, nothing can be kept there");
+  if (!Files::MakeFolder(folder)) Log::Once(Log::Level::Error, folder + ": this folder can't be created, so nothing can be saved in it");
   return folder + "/";
 }
 
@@ -111,11 +111,11 @@ bool Platform::MayOpen(std::string_view url) {
 }
 
 void Platform::OpenUrl(const std::string& url) {
-  if (MayOpen(url)) Log::Info("there is nobody to look at " + url);
+  if (MayOpen(url)) Log::Info("this device can't show web pages, so this one isn't opened: " + url);
   else Log::Warning("not a web address, so it isn't opened: " + url);
 }
 
-void Platform::OpenOwnPage(const std::string& file) { Log::Info("there is nobody to look at " + file); }
+void Platform::OpenOwnPage(const std::string& file) { Log::Info("this device can't show web pages, so this one isn't opened: " + file); }
 
 void Platform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>&,
                            std::function<void(int)> done) {

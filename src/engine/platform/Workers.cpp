@@ -56,7 +56,7 @@ std::vector<std::string> Workers::Run(const std::vector<Job>& jobs) {
       if (at == running.end()) continue;
       const size_t job = at->second;
       reports[job] = ReadReport(folder + "/" + std::to_string(job));
-      if (status != 0) reports[job].push_back(jobs[job].name + ": broke down");
+      if (status != 0) reports[job].push_back(jobs[job].name + ": the process for this job has crashed, or couldn't write its results");
       running.erase(at);
       return;
     }
@@ -70,7 +70,7 @@ std::vector<std::string> Workers::Run(const std::vector<Job>& jobs) {
     const pid_t child = fork();
     if (child == 0) Work(jobs[i], own);
     if (child > 0) running[child] = i;
-    else reports[i].push_back(jobs[i].name + ": no process can be started");
+    else reports[i].push_back(jobs[i].name + ": can't start a process for this job");
   }
   while (!running.empty()) waitForOne();
   std::error_code ignored;

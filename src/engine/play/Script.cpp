@@ -41,7 +41,8 @@ std::string OutputFile(const std::string& name, const char* ending) {
 /// Reads a file name from the script's line. Throws if the file would be outside the output folder.
 std::string NextFileName(ScriptWords& words) {
   const std::string name = words.Next("a name for the file");
-  if (name.find('/') != name.npos || name.starts_with('.')) throw std::runtime_error("\"" + name + "\" is no plain file name");
+  if (name.find('/') != name.npos || name.starts_with('.'))
+    throw std::runtime_error("\"" + name + "\" is no file name. It must not contain a slash or begin with a dot");
   return name;
 }
 
@@ -139,7 +140,7 @@ class ScriptPlayer : public Script {
   void AddPress(int finger, const ScriptPlace& place) {
     Do([=, this] {
       Vec2 at = place.OnScreen();
-      if (const auto cover = place.CoveredBy(at); !cover.empty()) covered = " (line " + std::to_string(line) + ": " + cover + ")";
+      if (const auto cover = place.CoveredBy(at); !cover.empty()) covered = " (possible cause: in line " + std::to_string(line) + ": " + cover + ")";
       Put(finger, TouchPhase::Began, at);
     });
     Wait(1);
@@ -166,30 +167,30 @@ class ScriptPlayer : public Script {
 
   void Press(ScriptWords& words) {
     const int finger = int(words.Option("finger", 0));
-    AddPress(finger, ScriptPlace::Parse(words.Next("a place")));
+    AddPress(finger, ScriptPlace::Parse(words.Next("a spot, such as an object or world:1.5,2")));
   }
   void Move(ScriptWords& words) {
     const int finger = int(words.Option("finger", 0)), steps = std::max(1, StepsIn(words.Option("in", 0)));
-    AddMove(finger, ScriptPlace::Parse(words.Next("a place")), steps);
+    AddMove(finger, ScriptPlace::Parse(words.Next("a spot, such as an object or world:1.5,2")), steps);
   }
   void Release(ScriptWords& words) { AddRelease(int(words.Option("finger", 0))); }
   void Tap(ScriptWords& words) {
     const int finger = int(words.Option("finger", 0));
-    AddPress(finger, ScriptPlace::Parse(words.Next("a place")));
+    AddPress(finger, ScriptPlace::Parse(words.Next("a spot, such as an object or world:1.5,2")));
     Wait(2);
     AddRelease(finger);
   }
   void Drag(ScriptWords& words) {
     const int finger = int(words.Option("finger", 0)), steps = std::max(1, StepsIn(words.Option("in", 0.3f)));
-    AddPress(finger, ScriptPlace::Parse(words.Next("the place to begin at")));
-    if (!words.Take("to")) throw std::runtime_error("\"to\" is missing between the two places");
-    AddMove(finger, ScriptPlace::Parse(words.Next("the place to go to")), steps);
+    AddPress(finger, ScriptPlace::Parse(words.Next("the spot where the finger begins")));
+    if (!words.Take("to")) throw std::runtime_error("\"to\" is missing between the two spots");
+    AddMove(finger, ScriptPlace::Parse(words.Next("the spot where the finger goes")), steps);
     Wait(3);  // the finger rests before it is lifted, or the game would throw the dragged thing
     AddRelease(finger);
   }
 
   void PressKey(ScriptWords& words) {
-    const std::string name = words.Next("a key");
+    const std::string name = words.Next("the name of a key");
     const auto key = ParseEnum<Key>(name, true);
     if (!key || *key == Key::Count) throw std::runtime_error("there is no key \"" + name + "\"");
     const bool down = words.Take("down"), up = !down && words.Take("up");
@@ -201,7 +202,7 @@ class ScriptPlayer : public Script {
     Wait(1);
   }
   void Scroll(ScriptWords& words) {
-    Do([by = words.NextNumber("how far")] { Input::Scroll(by); });
+    Do([by = words.NextNumber("how far to turn the wheel, such as -1")] { Input::Scroll(by); });
     Wait(1);
   }
 
@@ -209,7 +210,7 @@ class ScriptPlayer : public Script {
 
   void ReadWait(ScriptWords& words) {
     if (!words.Take("until")) {
-      const float amount = words.NextNumber("how long");
+      const float amount = words.NextNumber("a number of seconds or steps");
       Wait(words.Take("steps") ? int(amount) : StepsIn(amount));
       return;
     }
@@ -220,20 +221,20 @@ class ScriptPlayer : public Script {
       catch (const std::exception& e) { is = e.what(); }  // the object may still appear, so this is no failure yet
       if (is.empty()) return true;
       if (waited++ < limit) return false;
-      throw std::runtime_error("waited in vain: " + is);
+      throw std::runtime_error("the condition didn't become true in time: " + is);
     });
   }
   void Expect(ScriptWords& words) {
     Do([condition = ParseCondition(words)] {
       const std::string is = condition();
-      if (!is.empty()) throw std::runtime_error("not as expected: " + is);
+      if (!is.empty()) throw std::runtime_error("the condition isn't true: " + is);
     });
   }
 
   // Other commands
 
   void ReadEdition(ScriptWords& words) {
-    if (!deeds.empty() || !edition.empty()) throw std::runtime_error("the edition belongs on the first line");
+    if (!deeds.empty() || !edition.empty()) throw std::runtime_error("\"edition\" must be the first command of the script");
     edition = words.Next("the name of an edition");
   }
   void Load(ScriptWords& words) {
@@ -246,7 +247,7 @@ class ScriptPlayer : public Script {
   }
   void Screenshot(ScriptWords& words) {
     Do([name = NextFileName(words)] {
-      if (!DrawEngine::Running()) throw std::runtime_error("there can be no pictures, for nothing is drawn here");
+      if (!DrawEngine::Running()) throw std::runtime_error("can't take a picture, as the game isn't drawn. Drawing needs OpenGL");
       const std::string file = OutputFile(name, ".png");
       if (!SavePng(Screen::Capture(), file)) throw std::runtime_error("can't write " + file);
     });
@@ -262,7 +263,7 @@ class ScriptPlayer : public Script {
     Do([text = words.Rest()] { Tell(text); });
   }
   void Hear(ScriptWords& words) {
-    const std::string name = NextFileName(words), without = words.Take("without") ? words.Next("how the names begin") : "";
+    const std::string name = NextFileName(words), without = words.Take("without") ? words.Next("the beginning of the sounds' names") : "";
     Do([=] { SoundEngine::Record(OutputFile(name, ".wav"), without); });
   }
   void Seed(ScriptWords& words) {

@@ -48,7 +48,7 @@ ScriptCondition FieldCondition(const std::string& path, const std::string& field
 
 ScriptCondition NearCondition(const std::string& path, ScriptWords& words) {
   const float within = words.Option("within", 0.05f);
-  const std::string where = words.Next("a place such as 1.5,2, or another object");
+  const std::string where = words.Next("a point such as 1.5,2, or another object");
   return [=]() -> std::string {
     const auto point = ScriptWords::Pair(where);
     const Vec2 is = FindForScript(path).Position().XY();
@@ -60,7 +60,7 @@ ScriptCondition NearCondition(const std::string& path, ScriptWords& words) {
 }  // namespace
 
 ScriptCondition ParseCondition(ScriptWords& words) {
-  const std::string first = words.Next("what to expect");
+  const std::string first = words.Next("a condition");
   if (first == "scene") {
     const std::string name = words.Next("the name of a scene");
     return [=]() -> std::string {
@@ -68,11 +68,11 @@ ScriptCondition ParseCondition(ScriptWords& words) {
       return is == name ? "" : "the scene is \"" + is + "\"";
     };
   }
-  const std::string what = words.Next("what to expect of it, such as \"exists\"");
+  const std::string what = words.Next("the rest of the condition, such as \"exists\"");
   if (what == "exists" || what == "gone") {
     return [=]() -> std::string {
       const bool exists = Scenes::FindObject(first, Inactive::Include);
-      return exists == (what == "exists") ? "" : exists ? first + " is there" : "there is no " + first;
+      return exists == (what == "exists") ? "" : exists ? first + " exists" : "there is no object " + first;
     };
   }
   if (what == "active" || what == "inactive") {

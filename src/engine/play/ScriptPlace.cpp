@@ -19,20 +19,20 @@ bool IsOnScreen(Vec2 pixels) {
 /// Converts a point in the world to pixels on the screen, through the frontmost camera that shows it. Throws if none does.
 Vec2 PixelsOf(Vec3 point, int layer, const std::string& name) {
   const auto& cameras = Camera::All();
-  if (cameras.empty()) throw std::runtime_error("there is no camera, so world places have no place on the screen");
+  if (cameras.empty()) throw std::runtime_error("there is no camera, so no object or point of the scene is on the screen");
   for (size_t i = cameras.size(); i-- > 0;) {
     if (!cameras[i]->mask.Has(layer) || cameras[i]->target) continue;
     const Vec2 seen = cameras[i]->WorldToViewport(point).XY(), pixels = cameras[i]->WorldToScreen(point).XY();
     if (seen.x >= 0 && seen.y >= 0 && seen.x <= 1 && seen.y <= 1 && IsOnScreen(pixels)) return pixels;
   }
-  throw std::runtime_error(name + " isn't on the screen, no finger gets there");
+  throw std::runtime_error(name + " isn't on the screen, so no finger can touch it");
 }
 
 /// Returns the pixel where a finger can touch the object. Throws if it is out of view.
 Vec2 TouchPoint(const SceneObject& object) {
   if (auto* rect = object.Get<UIRect>()) {
     const Vec2 middle = rect->ScreenRect().Center();
-    if (!IsOnScreen(middle)) throw std::runtime_error(object.Path() + " isn't on the screen, no finger gets there");
+    if (!IsOnScreen(middle)) throw std::runtime_error(object.Path() + " isn't on the screen, so no finger can touch it");
     return middle;
   }
   Vec3 point = object.Position();
@@ -46,7 +46,7 @@ Vec2 TouchPoint(const SceneObject& object) {
 SceneObject& FindForScript(const std::string& pathOrName) {
   if (auto* active = Scenes::FindObject(pathOrName)) return *active;
   if (auto* any = Scenes::FindObject(pathOrName, Inactive::Include)) return *any;
-  throw std::runtime_error("there is no " + pathOrName);
+  throw std::runtime_error("there is no object " + pathOrName);
 }
 
 ScriptPlace ScriptPlace::Parse(const std::string& word) {
@@ -84,7 +84,7 @@ Vec2 ScriptPlace::OnScreen() const {
     case Kind::Object: break;
   }
   const SceneObject& target = FindForScript(object);
-  if (!target.IsActive()) throw std::runtime_error(object + " is hidden, no finger can touch it");
+  if (!target.IsActive()) throw std::runtime_error(object + " is hidden, so no finger can touch it");
   return TouchPoint(target);
 }
 

@@ -155,7 +155,7 @@ void Stage::Drag(Vec2 from, Vec2 to, float seconds, int finger) {
 
 Vec2 Stage::ScreenPoint(Vec3 world) const {
   const Camera* camera = Camera::Main();
-  if (!camera) throw std::logic_error("no main camera on the stage; AddCamera makes one");
+  if (!camera) throw std::logic_error("the stage has no main camera. Create one with AddCamera");
   return camera->WorldToScreen(world).XY();
 }
 

@@ -84,7 +84,7 @@ void SoundEngine::Record(const std::string& file, const std::string& without) {
   OpenDevice();
   if (!SoundDevice::IsOpen()) {
     state.recording = nullptr;
-    throw std::runtime_error("this OpenAL can't record what it plays");
+    throw std::runtime_error("the installed version of OpenAL can't record the game's sound");
   }
   for (auto& s : state.playing) if (s) state.recording->Began(*s);
 }

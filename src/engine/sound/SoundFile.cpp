@@ -70,10 +70,10 @@ void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
   }
   frames = samples.size() / channels;
   if (samples.empty()) {
-    problem = "no sound in it";
+    problem = "the file contains no sound";
     return FillWithSilence();
   }
-  if (sf_error(in)) problem = "broken after " + Numbers::Write(float(frames) / rate) + " s: " + sf_strerror(in);
+  if (sf_error(in)) problem = "the file is damaged after " + Numbers::Write(float(frames) / rate) + " s: " + sf_strerror(in);
   decoded = true;
 }
 

@@ -22,7 +22,7 @@ bool Take(TweenState& sequence, const std::shared_ptr<TweenState>& t) {
     return false;
   }
   if (t->Endless()) {
-    Log::Warning("an endless tween in a sequence runs one round only; let the sequence loop");
+    Log::Warning("an endless tween plays only once in a sequence. Loop the sequence instead");
     t->loops = 1;
   }
   if (t->begun) TweenEngine::Rewind(*t, true);

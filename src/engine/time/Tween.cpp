@@ -17,7 +17,7 @@ template <class F> Tween Set(const Tween& tween, F&& f) {
 
 template <class F> Tween SetLength(const Tween& tween, F&& f) {
   return Set(tween, [&](TweenState& t) {
-    if (t.sequence) Log::Warning("a tween's delay and loops must be set before it goes into a sequence");
+    if (t.sequence) Log::Warning("a tween's delay and loops must be set before the tween is added to a sequence");
     else f(t);
   });
 }

@@ -49,7 +49,7 @@ void BackKey::Update() {
     try {
       if (handler->OnBack()) return;
     } catch (const std::exception& e) {
-      Log::Error(std::string("back key: ") + e.what());
+      Log::Error(std::string("a function that handles the Back key has failed: ") + e.what());
       return;
     }
   }

@@ -83,7 +83,7 @@ class Pipeline {
     if (end && gst_app_sink_is_eos(GST_APP_SINK(end))) WaitForReader();
     GstMessage* message = line ? gst_bus_pop_filtered(GST_ELEMENT_BUS(line), GST_MESSAGE_ERROR) : nullptr;
     if (!message) {
-      if (end && !gst_app_sink_is_eos(GST_APP_SINK(end))) hangs = true, error = "nothing comes any more";
+      if (end && !gst_app_sink_is_eos(GST_APP_SINK(end))) hangs = true, error = "reading the film takes too long";
       return;
     }
     GError* problem = nullptr;
@@ -126,7 +126,7 @@ std::unique_ptr<VideoFile> VideoFile::Open(const std::string& file, std::string&
   std::unique_ptr<VideoFile> video(new VideoFile(std::make_unique<Inside>(file)));
   auto first = video->Next();
   if (!first) {
-    error = video->error.empty() ? "no picture in it" : video->error;
+    error = video->error.empty() ? "the film contains no pictures" : video->error;
     return nullptr;
   }
   video->inside->first = std::move(first);

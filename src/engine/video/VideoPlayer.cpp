@@ -24,7 +24,7 @@ SoundSource* VideoPlayer::Sound() const { return video && video->sound ? Get<Sou
 
 void VideoPlayer::Prepare() {
   Stop();
-  if (!clip) return Fail("there is no film");
+  if (!clip) return Fail("there is no film to play");
   // Opening a film always takes 3 steps, so that a play script gives the same run on every computer.
   stepsToOpen = 3;
   opening = std::async(std::launch::async, [file = clip->file] {

@@ -37,8 +37,8 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
     std::string list;
     for (auto& p : problems) list += p + "\n";
     for (auto* expected : {"assets/data/torn.json: line 2", "assets/data/soup.json:1: Recipe.minutes", "assets/templates/deep/lamp.json:1: /lamp: Lamp",
-                           "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "differ only in capitals", "assets/templates/changed.json was changed by hand. Made from tools/a.txt by tools/a.py", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
-                           "assets/scenes/Room/In.json:1: /in: \"Nothing\"", "assets/scenes/Room/Lost.json: no scene includes it"})
+                           "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "differ only in capital letters", "assets/templates/changed.json is a generated file, but was changed by hand. Change its source instead. Made from tools/a.txt by tools/a.py", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
+                           "assets/scenes/Room/In.json:1: /in: \"Nothing\"", "assets/scenes/Room/Lost.json: no scene includes this file"})
       EXPECT_NE(list.find(expected), list.npos) << expected << " is missing in " << list;
     EXPECT_EQ(problems.size(), 12u) << list;
   }

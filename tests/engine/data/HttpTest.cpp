@@ -55,7 +55,7 @@ TEST_F(HttpTest, RequestsEndWithAResponseOrAnError) {
            {"/missing", 404, "the server answered 404", "no such page"},
            {"/cut", 0, "the connection broke", ""},
            {"/to-file", 0, "only http and https addresses are allowed", ""},
-           {"/circle", 0, "sent on from address to address without end", ""},
+           {"/circle", 0, "too many redirects", ""},
            {"/endless", 0, "the answer is too long", ""},
        }) {
     const auto r = Fetch(server.Url(c.path));
@@ -125,7 +125,7 @@ TEST_F(HttpTest, SecretsAreNotRedirectedToOtherServers) {
     EXPECT_TRUE(Wait([&] { return r->done; }));
     return r->error + r->response + std::exchange(heard, "");
   };
-  const std::string refused = "sent on to a server that it isn't meant for";
+  const std::string refused = "the server has redirected the request to an address that isn't allowed for it";
   EXPECT_EQ(send("/first?id=7", [](auto&) {}), refused);
   EXPECT_EQ(send("/", [](auto& r) { r.headers.emplace_back("Authorization", "token"); }), refused);
   EXPECT_EQ(send("/", [](auto& r) { r.method = "POST", r.body = "token"; }), refused);

@@ -58,7 +58,7 @@ TEST(EventTest, WiredCallsPassOnTheEventsArgument) {
   box->onOpen.calls = {{lamp, "Set", {}}, {lamp, "Say", {}}, {lamp, "Fly", {}}};
   box->onOpen.Raise(true);
   EXPECT_TRUE(lamp->on);
-  EXPECT_EQ(stage.TakeLog(), (std::vector<std::string>{"/box#Lamp.Say can't take what it is called with", "/box#Lamp has no method Fly"}));
+  EXPECT_EQ(stage.TakeLog(), (std::vector<std::string>{"/box#Lamp.Say doesn't accept the argument of this call", "/box#Lamp has no method Fly"}));
   Destroy(lamp);
   box->onOpen.Raise(false);
   EXPECT_TRUE(lamp->on);

@@ -113,11 +113,11 @@ TEST_F(ScenesTest, MistakesAreLoggedAndTheRestIsBuilt) {
   struct Case { int line; const char* words; };
   for (const auto& [line, words] :
        {Case{2, "\"colour\""}, {2, "at: expected [x, y]"}, {2, "\"Sea\""}, {3, "assets/scenes/Nowhere.json: is missing"},
-        {3, "expected an object"}, {3, "no \"X\" below"}, {4, "Box.count: expected a whole number, found a text"}, {5, "Box.size"},
-        {6, "Fruit has no \"Plum\""}, {7, "Box.lamp: \"/A\" has no Lamp"}, {8, "there is no \"../C\""}, {9, "\"Sea\""},
+        {3, "expected an object"}, {3, "no object \"X\" below"}, {4, "Box.count: expected a whole number, found a text"}, {5, "Box.size"},
+        {6, "Fruit has no value \"Plum\""}, {7, "Box.lamp: \"/A\" has no Lamp"}, {8, "there is no object \"../C\""}, {9, "\"Sea\""},
         {10, "no field \"sise\""}, {11, "Box.slots.at: expected [x, y]"}, {11, "more values"}, {12, "assets/data/cake.json is missing"},
-        {13, "\"Lamp\" is no kind of Filling"}, {14, "no method \"Fly\""}, {14, "no \"/B/X\""}, {15, "Set can't take this"},
-        {16, "\"mud\""}, {18, "assets/templates/none.json is missing"}, {18, "\"on\" is there twice"}}) {
+        {13, "\"Lamp\" isn't a class that can be used as Filling"}, {14, "no method \"Fly\""}, {14, "no object \"/B/X\""}, {15, "Set doesn't accept this value"},
+        {16, "\"mud\""}, {18, "assets/templates/none.json is missing"}, {18, "\"on\" occurs twice"}}) {
     const std::string place = "assets/scenes/Bad.json:" + std::to_string(line) + ": ";
     EXPECT_TRUE(std::ranges::any_of(log, [&](auto& l) { return l.starts_with(place) && l.find(words) != l.npos; })) << place << words;
   }

@@ -85,7 +85,7 @@ TEST_F(ScriptTest, FingersOnlyReachObjectsThatACameraShows) {
   auto place = ScriptPlace::Parse("Ball").OnScreen();
   EXPECT_LT(Distance(place, {640 + 2 * 72, 360 + 72}), 1);
   ball->Owner().SetPosition(Vec3(100, 1, 0));
-  EXPECT_EQ(Play("tap Ball"), "script:1: /Ball isn't on the screen, no finger gets there");
+  EXPECT_EQ(Play("tap Ball"), "script:1: /Ball isn't on the screen, so no finger can touch it");
 }
 
 TEST_F(ScriptTest, TheSameScriptMovesFingersTheSameWay) {
@@ -107,12 +107,12 @@ TEST_F(ScriptTest, FailuresNameTheLineAndTheRealValue) {
       {"expect Ball angle < 1", ""},
       {"expect Ball position = [2,1,0]", ""},
       {"expect Cube gone", ""},
-      {"expect Ball gone", "script:2: not as expected: Ball is there"},
-      {"expect Ball Ball.touched > 0", "script:2: not as expected: Ball Ball.touched is 0"},
-      {"expect Ball Ball.mood = angry", "script:2: not as expected: Ball Ball.mood is \"calm\""},
+      {"expect Ball gone", "script:2: the condition isn't true: Ball exists"},
+      {"expect Ball Ball.touched > 0", "script:2: the condition isn't true: Ball Ball.touched is 0"},
+      {"expect Ball Ball.mood = angry", "script:2: the condition isn't true: Ball Ball.mood is \"calm\""},
       {"expect Ball Ball.size = 1", "script:2: /Ball has no Ball.size"},
-      {"tap Cube", "script:2: there is no Cube"},
-      {"wait until Cube exists limit 0.1", "script:2: waited in vain: there is no Cube"},
+      {"tap Cube", "script:2: there is no object Cube"},
+      {"wait until Cube exists limit 0.1", "script:2: the condition didn't become true in time: there is no object Cube"},
       {"release", "script:2: finger 0 isn't pressed"},
       {"load Nowhere", "script:2: can't load the scene Nowhere"}};
   for (auto& c : cases) EXPECT_EQ(Play(std::string("wait 1 steps\n") + c.line + "\n"), c.failure) << c.line;
@@ -121,15 +121,15 @@ TEST_F(ScriptTest, FailuresNameTheLineAndTheRealValue) {
 TEST_F(ScriptTest, InvalidLinesAreReportedBeforeTheScriptRuns) {
   const struct { const char *line, *why; } cases[]{
       {"jump", "there is no command \"jump\""},
-      {"tap", "missing: a place"},
+      {"tap", "missing: a spot, such as an object or world:1.5,2"},
       {"tap world:1", "\"world:1\" should look like world:1.5,2"},
       {"tap Ball twice", "not understood: \"twice\""},
-      {"drag Ball", "\"to\" is missing between the two places"},
-      {"edition ostrel", "the edition belongs on the first line"},
-      {"wait soon", "\"soon\" is no number; expected: how long"},
+      {"drag Ball", "\"to\" is missing between the two spots"},
+      {"edition ostrel", "\"edition\" must be the first command of the script"},
+      {"wait soon", "\"soon\" is no number; expected: a number of seconds or steps"},
       {"key Any", "there is no key \"Any\""},
       {"log \"half", "a closing \" is missing"},
-      {"screenshot ../x", "\"../x\" is no plain file name"},
+      {"screenshot ../x", "\"../x\" is no file name. It must not contain a slash or begin with a dot"},
       {"expect Ball mood is calm", "\"is\" is no comparison; there are =, !=, < and >"}};
   for (auto& c : cases) EXPECT_EQ(Play(std::string("tap Ball\n") + c.line), std::string("script:2: ") + c.why);
   EXPECT_EQ(ball->touched, 0);

@@ -54,7 +54,7 @@ void ActionArea::ResolveAcceptedTypes() {
   for (auto& name : acceptedItemTypes) {
     acceptedClasses.push_back(Registry::Find(name));
     if (!acceptedClasses.back() && !name.empty())
-      Log::Once(Log::Level::Warning, "ActionArea " + Path() + ": there is no class " + name + " for it to take");
+      Log::Once(Log::Level::Warning, "ActionArea " + Path() + ": acceptedItemTypes contains " + name + ", which is no registered class");
   }
 }
 

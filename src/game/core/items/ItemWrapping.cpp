@@ -36,7 +36,7 @@ void ItemDraggableVisualEffects::WrapItem(WrapEffectType wrapType, bool keepAspe
   if (!picture || !canWrap) return;
   if (!wrappingSVG) {
     Log::Error((renderController ? renderController->Path() : Path()) +
-               " has no wrapping picture. It probably has an effects manager of its own: copy the renderer "
+               " has no wrapping picture. The item probably has an effects manager of its own: copy the renderer "
                "for the wrapping picture into the item's template.");
     return;
   }

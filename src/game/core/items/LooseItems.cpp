@@ -122,7 +122,7 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
     return std::ranges::any_of(std::array{true, false}, [&](bool useTween) { return PutOnFloor(*item, floors, useTween, item->Position().XY()); });
   });
   FinishAllMovements(place);
-  for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
+  for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place accepts it");
   return loose;
 }
 

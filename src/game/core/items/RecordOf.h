@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 /// Returns the record as a `Record`. Throws if it has another class; the message then contains `what`, such as "a hat".
 template <class Record> std::shared_ptr<Record> RecordOf(const char* what, const Component& item, const std::shared_ptr<SaveData>& data) {
   if (auto record = std::dynamic_pointer_cast<Record>(data)) return record;
-  throw std::runtime_error(item.Path() + ": record " + (data ? data->UniqueId : "") + " is not that of " + what);
+  throw std::runtime_error(item.Path() + ": the record " + (data ? data->UniqueId : "") + " doesn't belong to " + what);
 }
 
 /// Returns a `Record` with the data of `base`, so that the caller can add the fields of a derived class.

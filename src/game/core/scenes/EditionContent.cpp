@@ -14,7 +14,7 @@ void EditionContent::Describe(Description& d) {
 void EditionContent::Awake() {
   const Games edition = VeskGameName::GameName();
   if (const auto found = templates.find(edition); found != templates.end() && found->second) Copy(*found->second, &Owner());
-  else Log::Error(Path() + ": nothing here for the edition " + NameOf(edition));
+  else Log::Error(Path() + ": there is no template for the edition " + NameOf(edition));
 }
 
 }  // namespace QX::Vesk::Core

@@ -29,7 +29,7 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   const auto icon = Resources::Load<Picture>(VeskGameName::IconOf(*game));
   Platform::Current().SwitchEdition(LowerCase(edition), VeskGameName::GetTitleText(QXBaseLanguageChecker::GetLanguage()), icon.get());
   const auto& order = Scenes::BuildOrder();
-  if (scene.empty() && order.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
+  if (scene.empty() && order.empty()) Log::Error("there is no first scene, as assets/scenes/order.json lists none");
   if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
   if (onBegin) onBegin();
   QXBase::TryAutoInitializeModules();

@@ -28,7 +28,7 @@ void RemoteValues::Fetch(const UserAttributes&, const AppAttributes&) {
     std::string error;
     auto read = Json::ReadFile(file, &error);
     if (read && read->IsObject()) values = std::move(read);
-    else Log::Warning(file + ": " + (error.empty() ? "this is no object" : error));
+    else Log::Warning(file + ": " + (error.empty() ? "the file contains no JSON object" : error));
   }
   OnUpdated();
 }

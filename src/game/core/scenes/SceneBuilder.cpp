@@ -52,7 +52,7 @@ void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
   try {
     object.ApplySaveData(record);
   } catch (const std::exception& e) {
-    Log::Error("SceneBuilder: the saved state of " + object.Path() + " doesn't fit it: " + e.what());
+    Log::Error("SceneBuilder: the saved state of " + object.Path() + " doesn't fit this object: " + e.what());
   }
 }
 
@@ -83,7 +83,7 @@ ItemDraggable* MakeItem(const std::shared_ptr<ItemSaveData>& record) {
       item->ApplySaveData(asSaved ? FittingRecord(*item, record) : PlainRecord(*item, *record));
       return item;
     } catch (const std::exception& e) {
-      Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be restored" + (asSaved ? ", it starts anew: " : ": ") + e.what());
+      Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be restored" + (asSaved ? ", so it appears without its saved state: " : ": ") + e.what());
     }
     pool.ReturnItem(item);
   }
@@ -231,7 +231,7 @@ void SceneBuilder::SetUpWhatIsIn(SaveableObject& holder, const HierarchyData& no
 void SceneBuilder::SetUpPiece(const HierarchyData& node, const SaveRecords& records) {
   const auto known = pieces.find(node.dataId);
   if (known == pieces.end()) {
-    Log::Info("SceneBuilder: the piece " + node.dataId + " is gone");
+    Log::Info("SceneBuilder: the furniture " + node.dataId + " no longer exists");
     for (auto& child : node.ChildNodes()) {
       if (SaveDataHelper::IsStaticID(child.node->dataId)) SetUpPiece(*child.node, records);
       else PostponeItem(*localSceneManager, *child.node, records);
@@ -248,7 +248,7 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
   if (!record) return nullptr;
   bool isMade = false;
   auto* item = MakeAndPut(record, [&](auto& made) { return isMade = true, PutBack(area, &made, TargetPoint(parent, *record)); });
-  if (!item) Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + (isMade ? " isn't taken by " + area.Path() + " any more" : " can't be found"));
+  if (!item) Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + (isMade ? " isn't accepted by " + area.Path() + " any more" : " can't be found"));
   return item;
 }
 

@@ -17,7 +17,7 @@ void PullHandle::Describe(Description& d) {
 void PullHandle::Start() {
   Update();
   auto* receiver = Get<QXRaycastReceiver>();
-  if (!receiver) return Log::Error("PullHandle: " + Path() + " needs a QXRaycastReceiver beside it");
+  if (!receiver) return Log::Error("PullHandle: " + Path() + " needs a QXRaycastReceiver on the same object");
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
 }
 

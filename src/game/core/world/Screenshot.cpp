@@ -39,7 +39,7 @@ Screenshot::Bytes Screenshot::CaptureScreen(int width, int height, Camera& camer
 
 std::string Screenshot::StoreToDisk(const Bytes& imageData, const std::string& savePath, const std::string& imageName) {
   if (!IsPlainName(imageName)) {
-    Log::Error("Screenshot: \"" + imageName + "\" is no name for a picture");
+    Log::Error("Screenshot: \"" + imageName + "\" can't be used as the name of a picture");
     return "";
   }
   const std::string file = savePath + imageName + ".png";

@@ -60,7 +60,7 @@ TEST(WorkersTest, ReportsComeInOrderAndNameCrashedJobs) {
       if (std::filesystem::is_empty(folder)) Files::Write(folder + "own", "x");
       return i % 10 ? std::vector<std::string>{} : std::vector<std::string>{std::to_string(i), "two\nlines"};
     }});
-  EXPECT_EQ(Workers::Run(jobs), (std::vector<std::string>{"0", "two\nlines", "7: broke down", "8: no luck", "10", "two\nlines", "20", "two\nlines",
+  EXPECT_EQ(Workers::Run(jobs), (std::vector<std::string>{"0", "two\nlines", "7: the process for this job has crashed, or couldn't write its results", "8: no luck", "10", "two\nlines", "20", "two\nlines",
                                                           "30", "two\nlines"}));
 }
 

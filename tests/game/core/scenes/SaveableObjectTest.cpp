@@ -54,7 +54,7 @@ TEST_F(SaveableObjectTest, PartsBelongToTheNearestFurnitureAboveThem) {
 
   piece = cupboard(R"("ownedAreas": ["Top"])");
   EXPECT_EQ(names(piece->ownedAreas), "Top ") << "a list in the scene file must be used unchanged";
-  EXPECT_EQ(LeftOutOfLists(piece->Owner()), std::vector<std::string>{"/Cupboard: its ownedAreas leave out /Cupboard/Door/Shelf#ActionAreaAttach"});
+  EXPECT_EQ(LeftOutOfLists(piece->Owner()), std::vector<std::string>{"/Cupboard: the list ownedAreas must be empty or complete, but lacks /Cupboard/Door/Shelf#ActionAreaAttach"});
 }
 
 TEST_F(SaveableObjectTest, IdsStayTheSameInEveryRun) {

@@ -29,7 +29,8 @@ void QuorraFloor2ToiletBowl::Initialize() {
   checkArea = dynamic_cast<ActionAreaAttach*>(area(0));
   animalSlot = dynamic_cast<ActionAreaAttachSlot*>(area(1));
   itemSlot = dynamic_cast<ActionAreaAttachSlot*>(area(2));
-  if (!checkArea || !animalSlot || !itemSlot) Log::Error(Path() + ": its owned areas must be one to watch, a seat and a slot for things");
+  if (!checkArea || !animalSlot || !itemSlot)
+    Log::Error(Path() + ": ownedAreas must contain three areas in this order: one that notices things, a slot to sit on, and a slot for things");
   if (toiletClapDoor) cachedToiletDoorLayer = toiletClapDoor->sortingOrder;
 }
 

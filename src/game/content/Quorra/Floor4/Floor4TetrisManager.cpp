@@ -81,7 +81,7 @@ void Floor4TetrisManager::MoveBlockTo(const Block& block, TetrisCell targetPos) 
     if (!squareMap.empty()) return StartGame(true);
     // Even the empty wall has no room for a new block.
     mBlockBuilder.DestoryBlock(std::exchange(nowBlock, nullptr));
-    return Log::Error(Path() + ": blocks enter outside the wall");
+    return Log::Error(Path() + ": squareRoot is at a position where new blocks have no room on the wall");
   }
   ShowAt(block, targetPos, nowBlockCoordIndex);
   playSound = true;

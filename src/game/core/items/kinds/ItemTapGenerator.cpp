@@ -15,7 +15,7 @@ void ItemTapGenerator::DoInitialize() {
   auto* receiver = Get<QXRaycastReceiver>();  // unlike GetBelow, this works while the object is inactive
   if (!receiver) receiver = Owner().GetBelow<QXRaycastReceiver>();
   if (receiver) receiver->OnTouch.AddOnce(this, &ItemTapGenerator::HandleOnTouch);
-  else Log::Error(Path() + ": nothing here can be touched to generate a thing");
+  else Log::Error(Path() + ": there is no QXRaycastReceiver, so a tap can't generate a thing");
 }
 
 void ItemTapGenerator::HandleOnTouch(QXRaycastHit touch) {

@@ -23,7 +23,7 @@ SceneUidContainer* SceneUidHelper::GetUidContainer(int sceneId) {
 
 SceneUidContainer* SceneUidHelper::GetContainerOrLogError(int sceneId) {
   SceneUidContainer* container = GetUidContainer(sceneId);
-  if (!container) Log::Error("SceneUidHelper: there are no ids of the place " + std::to_string(sceneId));
+  if (!container) Log::Error("SceneUidHelper: there is no list of ids for the place " + std::to_string(sceneId));
   return container;
 }
 

@@ -93,7 +93,7 @@ void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {
     const auto [at, isNew] = kinds.try_emplace(item->ItemId());
     if (isNew) at->second.looks = KnownLooks(place, item->ItemId());
     if (const int own = OwnNumber(*item); own && !at->second.taken.insert(own).second)
-      Log::Error(item->Path() + ": there is another number " + std::to_string(own));
+      Log::Error(item->Path() + ": another thing of this kind also has the tag Number " + std::to_string(own));
   }
   for (auto& item : manager.ActiveItems()) {
     const int own = OwnNumber(*item);

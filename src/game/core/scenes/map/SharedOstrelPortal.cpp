@@ -13,7 +13,7 @@ void SharedOstrelPortal::Describe(Description& d) {
 void SharedOstrelPortal::Initialize(std::function<void(const PortalInfo&)> tapCallback) {
   OnTapCallback = std::move(tapCallback);
   if (auto* taps = Owner().GetBelow<QXTapChecker>()) taps->OnTap.AddOnce(this, &SharedOstrelPortal::OnTap);
-  else Log::Error(Path() + ": nothing here can be tapped");
+  else Log::Error(Path() + ": there is no QXTapChecker, so taps have no effect");
   if (visual && !isLabelReady) PrepareLabel();
 }
 

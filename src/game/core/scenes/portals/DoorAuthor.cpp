@@ -49,8 +49,8 @@ std::string DoorAuthor::MakeDoors() {
       places += (places.empty() ? "" : ",\n        ") + doors;
     }
   }
-  return "// Made from the doors in the scenes by the game itself: the id of each door, and where it leads to (plus its\n"
-         "// sceneIDSuffix). Who comes from there steps out of it.\n"
+  return "// The game generates this list from the doors in the scenes. It contains each door's name and id, and the id of the place to\n"
+         "// which the door leads, plus the door's sceneIDSuffix. Friends who come from that place step out of this door.\n"
          "{\n    \"SceneUidHelper\": {\"uidContainers\": [" + names + "]},\n    \"children\": [\n        " + places + "\n    ]\n}\n";
 }
 

@@ -11,7 +11,7 @@ void VeskTriggerEvents::Describe(Description& d) {
 
 void VeskTriggerEvents::OnEnable() {
   if (auto* trigger = Get<VeskTrigger>()) trigger->SetHolder(this);
-  else Log::Warning(Path() + " has no VeskTrigger to own");
+  else Log::Warning(Path() + " has no VeskTrigger, so its events never happen");
 }
 
 }  // namespace QX::Vesk::Core

@@ -19,7 +19,7 @@ void Trace(const DataMap::Path& path, const HierarchyData& node, DataMap& map) {
 }  // namespace
 
 void DataMap::Add(const std::string& itemId, Path path) {
-  if (!dataMap.emplace(itemId, std::move(path)).second) throw std::invalid_argument("two ways to the item " + itemId);
+  if (!dataMap.emplace(itemId, std::move(path)).second) throw std::invalid_argument("the tree of saved things contains an id twice: " + itemId);
 }
 
 const DataMap::Path* DataMap::Get(const std::string& itemId) const {

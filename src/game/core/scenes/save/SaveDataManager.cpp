@@ -66,7 +66,7 @@ std::shared_ptr<SaveDatabase> ReadLastGood() {
 /// newer. Null if there is none.
 std::shared_ptr<SaveDatabase> ReadBest() {
   auto text = SaveFile::Read();
-  if (SaveFile::IsUnreadable()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " is there but can't be read.");
+  if (SaveFile::IsUnreadable()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " exists, but can't be read.");
   else if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
   bool damaged = false;
   if (auto database = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr) {
@@ -268,7 +268,7 @@ Games SaveDataManager::LoadDataModifier() {
   Log::Info("Reading savedata modifier...");
   modifierstring = Files::Read(GetModifierSavePath()).value_or("");
   if (modifierstring.empty()) {
-    Log::Info("Failed to load savedata modifier: there is none");
+    Log::Info("Failed to load savedata modifier: the file is missing or empty");
     return VeskGameName::GameName();
   }
   if (const auto game = ParseEnum<Games>(modifierstring.substr(0, modifierstring.find('_')), true)) return *game;

@@ -79,7 +79,7 @@ int SaveDataParseManager::GetDataVersion(const std::string& source) {
   if (at != source.npos && std::from_chars(source.data() + at, source.data() + source.size(), version).ec == std::errc() &&
       version >= 0)
     return version;
-  Log::Error("Problem reading savedata version : no number behind " + std::string(versionDataTag));
+  Log::Error("Problem reading savedata version : there is no number after " + std::string(versionDataTag));
   return 0;
 }
 

@@ -186,7 +186,7 @@ void SaveDatabase::KeepEachFriendOnce() {
     const AnimalType type = AsAnimal(record)->animalType;
     const auto& known = AnimalData.try_emplace(type, record->UniqueId, scene).first->second;
     if (known.UniqueDataID == record->UniqueId && known.CurrentSceneID == scene) continue;
-    Log::Warning("The save has " + NameOf(type) + " twice, the one in " + PlaceName(scene) + " goes.");
+    Log::Warning("The save contains " + NameOf(type) + " twice. One copy is removed from " + PlaceName(scene) + ".");
     HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(scene), record->UniqueId, ItemData[scene], false);
     ItemData[scene].erase(record->UniqueId);
   }

@@ -91,7 +91,7 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
       AnimalData[type] = home;
       continue;
     }
-    Log::Info(NameOf(type) + " stays in " + std::to_string(known->second.CurrentSceneID) + ".");
+    Log::Info(NameOf(type) + " stays in the place " + std::to_string(known->second.CurrentSceneID) + ".");
     SaveRecords leftOut;
     TakeOut(scene, id, leftOut);
     // The things that the friend holds here in a new game aren't lost: they appear without him.

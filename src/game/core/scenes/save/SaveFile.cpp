@@ -28,7 +28,7 @@ SaveFile::Lock::Lock() : file(open((engine::Platform::Current().SharedFolder() +
   using namespace std::chrono_literals;
   for (int i = 0; file >= 0 && flock(file, LOCK_EX | LOCK_NB) != 0; ++i) {
     if (i == 300) {
-      Log::Warning("Another edition has been saving for 3 seconds, going on without it.");
+      Log::Warning("Another edition has been saving for 3 seconds. This edition no longer waits for it.");
       break;
     }
     std::this_thread::sleep_for(10ms);
@@ -72,7 +72,7 @@ bool SaveFile::SetAside(const std::string& path) {
   std::string name = Beside("unread");
   for (int number = 2; Files::Exists(name); ++number) name = Beside(("unread" + std::to_string(number)).c_str());
   if (rename(path.c_str(), name.c_str()) == 0) return true;
-  Log::Error(path + " can't be read, nor set aside: " + std::strerror(errno));
+  Log::Error(path + " can't be read, and can't be renamed either: " + std::strerror(errno));
   return false;
 }
 

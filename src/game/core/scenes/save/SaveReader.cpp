@@ -163,7 +163,7 @@ void SaveReader::Enum(int& v, const EnumInfo& info) {
   if (number.GetKind() == Json::Kind::Int) v = number.Int();
   else if (value->GetKind() == Json::Kind::Int) v = value->Int();
   else if (!text.empty() && owner && path.size() == owned + 1 && owner->CanDoWithout(path.back())) v = NewerNames::Keep(text);
-  else Fail(std::string(info.name) + " has no \"" + text + "\"");
+  else Fail(std::string(info.name) + " has no value \"" + text + "\"");
 }
 
 void SaveReader::List(ListSlot slot) {
@@ -244,14 +244,14 @@ std::shared_ptr<Described> SaveReader::ReadObject(const Json& json, const ClassI
   const Json* full = &json;
   if (const Json* ref = json.Find("$ref")) {
     const auto at = file->ids.find(ref->Text());
-    if (at == file->ids.end()) Abort("there is no object " + ref->Text());
+    if (at == file->ids.end()) Abort("\"$ref\" names an object that doesn't exist: " + ref->Text());
     full = at->second;
   } else if (!json.Has("$id")) {
     return Make(json, declared);
   }
   const auto [at, first] = file->made.try_emplace(full);
   if (!first) {
-    if (!at->second) Abort("it holds itself");
+    if (!at->second) Abort("the object contains itself");
     return at->second;
   }
   try {
@@ -270,8 +270,8 @@ std::shared_ptr<Described> SaveReader::Make(const Json& json, const ClassInfo& d
     if (!info || info->name != type->Text()) Abort("this edition has no class \"" + type->Text() + "\"");
   }
   if (!info->create || !info->IsKindOf(declared))
-    Abort(std::string(info->name) + " is no kind of " + std::string(declared.name));
-  if (depth >= MaxDepth) Abort("too many things within each other");
+    Abort(std::string(info->name) + " isn't a class that can be used as " + std::string(declared.name));
+  if (depth >= MaxDepth) Abort("too many objects are nested in each other");
 
   std::shared_ptr<Described> object(info->create());
   if (auto* stored = dynamic_cast<StoredObject*>(object.get())) stored->PrepareForReading();
@@ -298,7 +298,7 @@ void SaveReader::Record(RecordSlot slot) {
   const Place place = Here();
   boundaries += canFailAlone;
   try {
-    if (!slot.set(slot.pointer, ReadObject(*value, *slot.declared))) Abort("another class than before");
+    if (!slot.set(slot.pointer, ReadObject(*value, *slot.declared))) Abort("the object is used in two fields that need different classes");
     boundaries = place.boundaries;
   } catch (const Unreadable& e) {
     BackTo(place);

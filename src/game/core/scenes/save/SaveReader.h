@@ -40,14 +40,14 @@ class SaveReader : public Description {
   void Value(Vec3& v) override { Floats("xyz", {&v.x, &v.y, &v.z}); }
   void Value(Quaternion& v) override { Floats("xyzw", {&v.x, &v.y, &v.z, &v.w}); }
   void Value(Color& v) override { Floats("rgba", {&v.r, &v.g, &v.b, &v.a}); }
-  void Value(LayerMask&) override { Fail("can't be in a save"); }
+  void Value(LayerMask&) override { Fail("fields of this type can't be saved"); }
   void Enum(int& v, const EnumInfo& info) override;
-  void Reference(ReferenceSlot) override { Fail("can't be in a save"); }
-  void AssetReference(AssetSlot) override { Fail("can't be in a save"); }
+  void Reference(ReferenceSlot) override { Fail("fields of this type can't be saved"); }
+  void AssetReference(AssetSlot) override { Fail("fields of this type can't be saved"); }
   void Record(RecordSlot slot) override;
   void List(ListSlot slot) override;
   void Dictionary(DictionarySlot slot) override;
-  void Wired(WiredCalls&) override { Fail("can't be in a save"); }
+  void Wired(WiredCalls&) override { Fail("fields of this type can't be saved"); }
   void BeginStruct() override;
   void EndStruct() override;
   bool HasValue(bool) override { return !value->IsNull(); }

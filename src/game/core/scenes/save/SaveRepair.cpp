@@ -61,7 +61,7 @@ void SaveRepair::PlaceNumbers(Json& save) {
       // Single records may be damaged, too, so the most frequent number is the right one.
       const auto most = std::ranges::max_element(named, {}, [](auto& n) { return n.second; });
       if (most == named.end() || most->first <= 0 || !known.insert(most->first).second) continue;
-      Log::Warning("The save's place " + std::to_string(place["Key"].Long()) + " is " + std::to_string(most->first) + ".");
+      Log::Warning("The save contains a place with the wrong id " + std::to_string(place["Key"].Long()) + ". The right id is " + std::to_string(most->first) + ".");
       place.Set("Key", Json(most->first));
     }
   }
@@ -146,7 +146,7 @@ void SaveRepair::Twins() {
       surplus.emplace_back(id, better ? std::exchange(first->second, scene) : scene);
     }
   for (auto& [id, scene] : surplus) {
-    Log::Warning("The save has " + id + " twice, the one in " + std::to_string(scene) + " goes.");
+    Log::Warning("The save contains " + id + " twice. One copy is removed from the place " + std::to_string(scene) + ".");
     HierarchyHelper::RemoveItemFromHierarchy(database.GetSceneHierarchyData(scene), id, database.ItemData[scene], false);
     database.ItemData[scene].erase(id);
   }
@@ -177,7 +177,7 @@ void SaveRepair::ReplaceBrokenNativeThings() {
 
   for (auto& record : broken) {
     const std::string& id = record->UniqueId;
-    Log::Warning("The save's record of " + id + " is broken, it starts anew.");
+    Log::Warning("The save's record of " + id + " is damaged, and is replaced by the default record.");
     lost |= !IsEmpty(record);
     const auto where = database.FindRecord(id);
     if (SaveDataHelper::IsNormalID(id)) {

@@ -34,7 +34,7 @@ std::string SaveWriter::Write(Described& object) {
   return text;
 }
 
-void SaveWriter::Refuse() const { throw std::logic_error(std::string("a save can't hold the field ") + field); }
+void SaveWriter::Refuse() const { throw std::logic_error(std::string("a save can't contain a field of this type: ") + field); }
 
 // --- Punctuation
 
@@ -93,7 +93,7 @@ void SaveWriter::UnknownMembers() {
 template <class T> void SaveWriter::Number(T v) {
   BeforeValue();
   if (!std::isfinite(v)) {  // JSON has no infinity or NaN, so the whole file would be unreadable
-    Log::Warning(std::string("save: ") + field + " is no number, writing 0");
+    Log::Warning(std::string("save: ") + field + " is infinite or NaN, so 0 is saved instead");
     v = 0;
   }
   char digits[40];

@@ -7,8 +7,8 @@ namespace QX::Vesk::Core {
 
 int SavedIndex(int saved, size_t count, const engine::Component& object, int usual) {
   if (saved >= 0 && static_cast<size_t>(saved) < count) return saved;
-  engine::Log::Warning(object.Path() + ": the save says number " + std::to_string(saved) + " of " + std::to_string(count) +
-                       ", it gets number " + std::to_string(usual));
+  engine::Log::Warning(object.Path() + ": the save contains the index " + std::to_string(saved) + " for a list of " + std::to_string(count) +
+                       " elements. Instead, the object gets the index " + std::to_string(usual));
   return usual;
 }
 

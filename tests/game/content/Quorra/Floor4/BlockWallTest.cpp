@@ -66,7 +66,7 @@ TEST_F(BlockWallTest, FastBlocksStayWithinTheWall) {
 TEST_F(BlockWallTest, AnEntryOutsideTheWallIsReported) {
   Build(R"("rowCount": 3)", "[7, 0]");
   stage.Run(3);
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"/BlockWall: blocks enter outside the wall"});
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"/BlockWall: squareRoot is at a position where new blocks have no room on the wall"});
 }
 
 }  // namespace
