@@ -39,7 +39,7 @@ void RegisterCommon() {
   Registry::Add<ExampleScene, ExampleThing, ExamplePinch, ExampleSoundCard>();
   Loop::HookReset(&Loader::ResetStatics);
   Loop::HookReset(&QXLogger::ResetStatics);
-  Loop::HookReset(&SoundPlayer::ResetChannels);
+  Loop::HookReset(&SoundPlayer::ResetStatics);
 }
 
 }  // namespace QXCommon

@@ -122,7 +122,7 @@ void CheckScene(const std::string& name, Mistakes& mistakes) {
 }
 
 /// Reports friends who live in two places of an edition, as saves identify friends only by their type.
-void CheckHomes(Mistakes& mistakes) {
+void CheckFriendsHaveOneHome(Mistakes& mistakes) {
   std::map<std::pair<std::string, AnimalType>, std::string> homes;
   for (int place : GameCheck::BuiltPlaces()) {
     const std::string name = ItemTypeHelper::GetSceneName(place) + "Items";
@@ -214,7 +214,7 @@ std::vector<std::string> GameCheck::Things() {
     if (entry.path().extension() == ".json") names.insert(entry.path().lexically_relative(folder).replace_extension().generic_string());
   for (auto& name : names) CheckThing(name, mistakes);
   Append(mistakes, complaints.Take());
-  CheckHomes(mistakes);
+  CheckFriendsHaveOneHome(mistakes);
   Append(mistakes, LooksLostToSaves());
   Loop::Reset();
   return mistakes;

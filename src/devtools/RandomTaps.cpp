@@ -40,7 +40,7 @@ const Collider2D* Handle(const ItemDraggable& thing) {
 }
 
 /// Returns for how many seconds animations will still move the thing within its holder.
-double TimeLeft(const SceneObject& thing, const SceneObject& holder) {
+double MovementTimeLeft(const SceneObject& thing, const SceneObject& holder) {
   double left = 0;
   for (auto* at = &thing; at && at != &holder; at = at->Parent())
     for (auto& tween : TweenEngine::Running()) {
@@ -135,7 +135,7 @@ std::optional<RandomRounds::Way> RandomTaps::TapTraveller() {
   vehicle = traveller->HoldingArea();
   const auto* handle = Handle(*traveller);
   travellerAt.reset();
-  if (vehicle && handle && TimeLeft(traveller->Component::Owner(), vehicle->Transform()) > LongEnough)
+  if (vehicle && handle && MovementTimeLeft(traveller->Component::Owner(), vehicle->Transform()) > LongEnough)
     if (auto way = TapOn(*traveller, handle->WorldBounds().Center().XY())) return Way{.from = way->from, .to = way->to, .steps = 1, .rest = 1};
   traveller = nullptr;
   return {};

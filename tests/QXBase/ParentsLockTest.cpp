@@ -93,7 +93,7 @@ TEST_F(ParentsLockTest, AGrownUpsYearOfBirthOpensTheGate) {
     EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(year, 2026), isGrownUp) << year;
   for (auto& [year, isGrownUp] : std::map<int, bool>{{1985, true}, {1960, true}, {2019, false}, {2030, false}, {1900, false}})
     EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(year, 1970), isGrownUp) << year << ", with a clock that lost the time";
-  const int today = QXParentsLockYearOfBirthNumInput::BuildYear();
+  const int today = QXParentsLockYearOfBirthNumInput::CompilationYear();
   for (auto& [age, isGrownUp] : std::map<int, bool>{{3, false}, {8, false}, {20, true}, {40, true}, {75, true}})
     EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(today - age, 2099), isGrownUp) << age << ", with a clock that is far ahead";
   Ask("Shop");

@@ -45,7 +45,7 @@ void MixpanelClient::Flush() {
   sinceFlush = 0;
   if (waiting.Count() == 0) return;
   const std::string& address = MakerSettings::Get().mixpanelUrl;
-  if (MayCarryTokens(address)) posts.Send(QXWebRequest::PostRequestConfiguration(address, {}, waiting.Write(-1), "application/json"));
+  if (IsSafeForTokens(address)) posts.Send(QXWebRequest::PostRequestConfiguration(address, {}, waiting.Write(-1), "application/json"));
   waiting = Json::List();
 }
 

@@ -31,7 +31,7 @@ bool OptOutHandler::IsAccepted(const QXWebRequestResponseData& response) const {
 std::optional<QXWebRequest::Configuration> OptOutHandler::Post(const char* path, const Json& body) const {
   const std::string base = QXBaseUIS::GetRegionBasedUrl().value_or("");
   if (base.empty()) return std::nullopt;  // the backend has sent no address for this region
-  if (!MayCarryTokens(base)) {
+  if (!IsSafeForTokens(base)) {
     QXAnalyticsLogger::LogError(className, "The request isn't sent, as the service's address doesn't begin with https.");
     return std::nullopt;
   }

@@ -13,7 +13,7 @@ namespace QX::Base {
 using Input4 = QXParentsLockYearOfBirthNumInput;
 using Lock = QXParentsLockYearOfBirthParentsLock;
 
-int Input4::BuildYear() { return std::atoi(__DATE__ + std::size("Mmm dd")); }
+int Input4::CompilationYear() { return std::atoi(__DATE__ + std::size("Mmm dd")); }
 
 void Input4::Describe(Description& d) {
   Component::Describe(d);
@@ -39,7 +39,7 @@ bool Input4::IsGrownUp(int yearOfBirth, int yearByClock) {
   // The device's clock may be wrong: at 1970, most parents would fail, and at 2099, children would pass. So the current year counts
   // as at least 2025, and at most five years after the program was compiled.
   constexpr int earliest = 2025;
-  static const int latest = std::max(BuildYear(), earliest) + 5;
+  static const int latest = std::max(CompilationYear(), earliest) + 5;
   const int age = std::clamp(yearByClock, earliest, latest) - yearOfBirth;
   return age >= MIN_PARENT_AGE && age <= MAX_PARENT_AGE;
 }

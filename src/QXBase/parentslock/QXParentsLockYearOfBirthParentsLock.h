@@ -21,7 +21,7 @@ class QXParentsLockYearOfBirthNumInput : public Component {
   void Clear();
   bool CheckResult() const;
   static bool IsGrownUp(int yearOfBirth, int yearByClock);
-  static int BuildYear();  ///< the year in which this program was compiled
+  static int CompilationYear();  ///< the year in which this program was compiled
 
  private:
   int digitCount = 0;

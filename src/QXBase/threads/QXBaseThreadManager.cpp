@@ -79,11 +79,11 @@ void QXBaseThreadManager::Update() {
 }
 
 void QXBaseThreadManager::RunAsync(Action action) {
-  if (auto* manager = Current()) manager->StartRoutine(HandOver(std::move(action)));
+  if (auto* manager = Current()) manager->StartRoutine(RunWhenThreadIsFree(std::move(action)));
   else Log::Error("QXBaseThreadManager: this component is switched off, so a task for another thread isn't run");
 }
 
-Routine QXBaseThreadManager::HandOver(Action action) {
+Routine QXBaseThreadManager::RunWhenThreadIsFree(Action action) {
   while (numThreads >= maxThreads) co_await NextFrame();
   ++numThreads;
   if (!pool) pool = std::make_unique<QXBaseThreadPool>(maxThreads);

@@ -28,7 +28,7 @@ class QXBaseThreadManager : public Component {
   static void ResetStatics();  ///< waits for work that is running
 
  private:
-  static Routine HandOver(std::function<void()> action);
+  static Routine RunWhenThreadIsFree(std::function<void()> action);
   static inline Ref<QXBaseThreadManager> current;
   static inline bool initialized = false;
 };

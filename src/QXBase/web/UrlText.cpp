@@ -42,7 +42,7 @@ std::string FormDecoded(std::string_view text) {
   return decoded;
 }
 
-bool MayCarryTokens(std::string_view address) {
+bool IsSafeForTokens(std::string_view address) {
   constexpr std::string_view plain = "http://";
   if (!address.starts_with(plain)) return address.starts_with("https://");
   address.remove_prefix(plain.size());

@@ -16,6 +16,6 @@ std::string FormEncoded(std::string_view text);
 std::string FormDecoded(std::string_view text);
 
 /// True if secret tokens may be sent to this address: over https, or to this machine.
-bool MayCarryTokens(std::string_view address);
+bool IsSafeForTokens(std::string_view address);
 
 }  // namespace QX::Base

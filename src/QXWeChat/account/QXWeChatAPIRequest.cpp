@@ -45,7 +45,7 @@ std::string BodyOf(const QXWebRequestResponseData& response, bool isAnswer) {
 }
 
 bool IsSafe(const std::string& url) {
-  if (MayCarryTokens(url)) return true;
+  if (IsSafeForTokens(url)) return true;
   QXWeChatLogger::LogError(QXWeChatAPIRequest::ClassName, "The request isn't sent, as the service's address doesn't begin with https.");
   return false;
 }

@@ -218,7 +218,7 @@ void SoundPlayer::ToggleSoundsMute(bool mute) {
   sSoundMute = mute;
   onSoundsMute.Raise(mute);
 }
-void SoundPlayer::ResetChannels() {
+void SoundPlayer::ResetStatics() {
   onTuneAlone.Clear();
   sMusicdMute = sSoundMute = false;
   relativeVolume = 1;

@@ -74,7 +74,7 @@ class SoundPlayer : public Component {
   /// A factor for all volumes. A change only affects volumes that are set afterwards.
   static float RelativeVolume() { return relativeVolume; }
   static void SetRelativeVolume(float to) { relativeVolume = Clamp01(to); }
-  static void ResetChannels();
+  static void ResetStatics();
 
   void Awake() override;
   void Update() override;

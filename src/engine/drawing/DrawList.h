@@ -89,7 +89,7 @@ class DrawList {
   /// Adds a rectangle whose edges fade over one pixel, for turned pictures.
   void SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   void WithoutCorners(const Raster& raster, const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
-  void SoftOutline(std::span<const Vec2> outline, std::uint32_t color);
+  void SoftPolygon(std::span<const Vec2> outline, std::uint32_t color);
   float pixelsPerUnit;
   Affine view;
   bool hasView = false;

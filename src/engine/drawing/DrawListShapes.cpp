@@ -26,7 +26,7 @@ std::uint32_t DrawList::UseWhite(Vec2& uv) {
   return static_cast<std::uint32_t>(vertices.size());
 }
 
-void DrawList::SoftOutline(std::span<const Vec2> outline, std::uint32_t color) {
+void DrawList::SoftPolygon(std::span<const Vec2> outline, std::uint32_t color) {
   const size_t n = outline.size();
   float area = 0;
   for (size_t i = 0; i < n; ++i) area += Cross(outline[i], outline[(i + 1) % n]);
@@ -75,7 +75,7 @@ void DrawList::AddRect(const Rect& area, const Affine& at, const Color& tint, fl
       outline.push_back(place.origin + place.x * p.x + place.y * p.y);
     }
   }
-  SoftOutline(outline, color);
+  SoftPolygon(outline, color);
 }
 
 void DrawList::AddShade(const Rect& area, const Affine& place, const Color& glass) {

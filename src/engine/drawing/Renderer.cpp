@@ -17,7 +17,7 @@ struct LayerList {
   EnumInfo info{"SortingLayer", {}};
 };
 
-const LayerList& LayersInUse() {
+const LayerList& LayersFromFile() {
   static LayerList list;
   const std::string file = Resources::Folder() + "data/layers.json";
   if (file == list.file) return list;
@@ -36,15 +36,15 @@ const LayerList& LayersInUse() {
 
 }  // namespace
 
-int SortingLayers::Find(std::string_view name) { return LayersInUse().info.ValueOf(name).value_or(-1); }
+int SortingLayers::Find(std::string_view name) { return LayersFromFile().info.ValueOf(name).value_or(-1); }
 const std::string& SortingLayers::NameOf(int layer) {
   static const std::string none;
-  auto& names = LayersInUse().names;
+  auto& names = LayersFromFile().names;
   return layer >= 0 && layer < static_cast<int>(names.size()) ? names[layer] : none;
 }
-int SortingLayers::Count() { return static_cast<int>(LayersInUse().names.size()); }
+int SortingLayers::Count() { return static_cast<int>(LayersFromFile().names.size()); }
 
-template <> void Description::Visit(SortingLayer& layer) { Enum(layer.value, LayersInUse().info); }
+template <> void Description::Visit(SortingLayer& layer) { Enum(layer.value, LayersFromFile().info); }
 
 void Renderer::Describe(Description& d) {
   Component::Describe(d);

@@ -151,7 +151,7 @@ bool DropAim::IsOutOfPlay(const ActionArea& area) const {
 
 bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
-  if (ground) return !IsSeenOver(area);
+  if (ground) return !IsDrawnAtFeet(area);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
   // A thing that the pet doesn't take must come to rest in front of it, not behind.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
@@ -215,7 +215,7 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 // Furniture and things
 
 /// True if the item is dropped into the area's owner, such as a basket, or right onto it, such as a plate.
-bool DropAim::IsIn(const ActionArea* area) const {
+bool DropAim::IsDroppedInto(const ActionArea* area) const {
   const auto* opening = dynamic_cast<const IHasOpening*>(area);
   return opening && dynamic_cast<ItemDraggable*>(area->Owner()) && opening->IsOpenAt(foot);
 }
@@ -227,7 +227,7 @@ ActionArea* DropAim::Opening() const {
   ActionArea* foremost = nullptr;
   for (auto& picture : glance.FrontToBack())
     for (auto* area : areas) {
-      if (area->Owner() != picture.owner || !IsIn(area) || glance.IsCovered(picture.owner, foot) || IsHidden(*area)) continue;
+      if (area->Owner() != picture.owner || !IsDroppedInto(area) || glance.IsCovered(picture.owner, foot) || IsHidden(*area)) continue;
       if (FallTo(*area) < RightOver) return area;
       if (!foremost) foremost = area;
     }

@@ -55,7 +55,7 @@ class DropAim {
 
   // Drops on furniture and things.
   ActionArea* Opening() const;
-  bool IsIn(const ActionArea* area) const;
+  bool IsDroppedInto(const ActionArea* area) const;
   ActionArea* PotBehindIt() const;
   void AddPieceUnderFoot();
   void AddNearest(const std::vector<Target>& found);
@@ -70,7 +70,7 @@ class DropAim {
   bool IsPutBack() const;
   void AddMouthHeadOrBody();
   void AddPartBelow();
-  bool IsForThingBefore(const ActionArea& mouth) const;
+  bool IsItemForThingBefore(const ActionArea& mouth) const;
   void AddHand();
   ActionArea* ClothesOf(const Animal& animal) const;
   ActionArea* HandOf(const Animal& animal) const;
@@ -83,7 +83,7 @@ class DropAim {
   void AddSeats(Animal& guest);
   void AddSlidesAndBoats(const Animal& guest);
   void AddFloorAboveFeet();
-  bool IsSeenOver(const ActionArea& area) const;
+  bool IsDrawnAtFeet(const ActionArea& area) const;
   bool IsBetweenItsWheels(const SaveableObject* piece) const;
   ActionArea* PartAt(Vec2 spot) const;
 

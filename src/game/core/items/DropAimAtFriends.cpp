@@ -55,8 +55,8 @@ bool DropAim::IsPutBack() const {
 }
 
 /// True if food near a mouth is meant for a thing in front of it, as ice cream for a cone.
-bool DropAim::IsForThingBefore(const ActionArea& mouth) const {
-  if (!IsIn(underFoot)) return false;
+bool DropAim::IsItemForThingBefore(const ActionArea& mouth) const {
+  if (!IsDroppedInto(underFoot)) return false;
   if (!underFoot->IsSlot()) return mouth.AreaCollider() && mouth.AreaCollider()->WorldBounds().min.y > foot.y;
   return Distance(ActionArea::GetClampPositionInArea(underFoot->AreaCollider(), foot), foot) < Distance(mouth.Position().XY(), foot);
 }
@@ -72,7 +72,7 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
-    if (!part->IsMadeFor(item) || (part->ReachesOrOpens() && IsForThingBefore(*part))) continue;
+    if (!part->IsMadeFor(item) || (part->ReachesOrOpens() && IsItemForThingBefore(*part))) continue;
     // A meal on a counter isn't for the seller, unless it covers her mouth. A hat on a shelf isn't for a head beside it.
     if (isPutDown && (part->ReachesOrOpens() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
@@ -98,7 +98,7 @@ void DropAim::AddPartBelow() {
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
   if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
     for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
-      if (part->ReachesOrOpens() && part->IsMadeFor(item) && part->Owner() == eater && !IsForThingBefore(*part)) return Add(part);
+      if (part->ReachesOrOpens() && part->IsMadeFor(item) && part->Owner() == eater && !IsItemForThingBefore(*part)) return Add(part);
   const float lowest = dynamic_cast<const IAdornsHead*>(&item) ? -Neck : 0;
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
@@ -115,7 +115,7 @@ void DropAim::AddHand() {
     if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }
-  if (IsIn(underFoot)) return;  // the thing goes onto another one, such as a cube onto a tower beside a friend
+  if (IsDroppedInto(underFoot)) return;  // the thing goes onto another one, such as a cube onto a tower beside a friend
   auto hands = TakersIn(middle, {2 * Reach, 2 * Reach + 2 * std::abs(middle.y - foot.y)});
   std::ranges::stable_sort(hands, std::greater(), DepthOf);
   for (auto* area : hands) {
@@ -159,7 +159,7 @@ bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
 
 /// True if the area's furniture is drawn at the friend's feet or just below them. A scooter's thin board may also be a little
 /// higher.
-bool DropAim::IsSeenOver(const ActionArea& area) const {
+bool DropAim::IsDrawnAtFeet(const ActionArea& area) const {
   const float above = area.AnimalPose() == AnimalPose::LockedNormal ? 2 : 0;
   for (float way = -1; way <= above; way += 0.5f)
     if (glance.IsDrawn(area.Owner(), foot + way * Soles)) return true;

@@ -185,7 +185,7 @@ void ItemDraggable::NotifyAreasOfDrop() {
   TriggerHooverAreas();
 }
 
-bool ItemDraggable::UpdateIsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.UpdateIsMeant(one); }
+bool ItemDraggable::CheckIfMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.CheckIfMeant(one); }
 
 bool ItemDraggable::IsCarriedAlong() const {
   const auto* camera = PlaceCamera();

@@ -139,8 +139,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// True if the child means `one`: the finger rests on it, strokes over it or drops the thing there. A drop near the spot where
   /// the thing was taken doesn't count. False while only the view moves. Scissors and other tools must ask this in each step before
   /// they change `one` permanently.
-  bool UpdateIsMeantFor(const Component& one);
-  /// Returns how often the finger has reversed its direction on `one`. Only counted while UpdateIsMeantFor is called in each step.
+  bool CheckIfMeantFor(const Component& one);
+  /// Returns how often the finger has reversed its direction on `one`. Only counted while CheckIfMeantFor is called in each step.
   int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
   /// True if the finger rests, and only the scrolling view has moved the thing.
   bool IsCarriedAlong() const;

@@ -166,10 +166,10 @@ class Surroundings {
     }
     const auto hiddenFace = std::ranges::count_if(face, [&](Vec2 point) { return isBehind(at + point, true); });
     const float own = std::max({float(underButtons) / UnderButtons, float(hidden) / overlap, float(outOfTouch) / OutOfTouch, float(hiddenFace) / Overlap});
-    return std::max(own / float(points.size()), Covers(at));
+    return std::max(own / float(points.size()), HidesOthersBy(at));
   }
 
-  bool HidesFoot(Vec2 at, bool byThings) const {
+  bool IsFootHidden(Vec2 at, bool byThings) const {
     return std::ranges::any_of(Before(at), [&](auto* piece) { return piece->picture && (byThings || !piece->neighbour) && piece->Covers(at); });
   }
 
@@ -212,7 +212,7 @@ class Surroundings {
   /// Returns how much the thing would hide others at that spot. Up to 1 is good enough.
   /// A child may lay one thing on another if both can still be seen. A thing that no finger put there hides hardly anything.
   /// Friends who arrive through a door or on a slide stand in front of things and beside each other.
-  float Covers(Vec2 at) const {
+  float HidesOthersBy(Vec2 at) const {
     Bounds own = BoxAt(at);
     if (newcomer) own.max.y += TallHat;
     const Depth mine = DepthAt(at);
@@ -354,7 +354,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const auto* surface = dynamic_cast<const ActionAreaAttachRedirect*>(&area);
   const bool isDeep = surface && surface->IsDeep();
   for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed; at.y += Step / 2)
-    if (surroundings.HidesFoot(at, isDeep) && surroundings.Hide(at) <= 1) return at;
+    if (surroundings.IsFootHidden(at, isDeep) && surroundings.Hide(at) <= 1) return at;
   return best;
 }
 

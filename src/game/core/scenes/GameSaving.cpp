@@ -21,9 +21,9 @@ void Save(LocalSceneManager& place) {
   }
 }
 
-/// True if another game has saved changes that the open place doesn't show yet. IsBehind() notices them even if this game has
+/// True if another game has saved changes that the open place doesn't show yet. IsMemoryBehind() notices them even if this game has
 /// written the file since then.
-bool HasOtherGameSaved() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
+bool HasOtherGameSaved() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsMemoryBehind(); }
 
 }  // namespace
 

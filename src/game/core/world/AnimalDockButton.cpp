@@ -140,7 +140,7 @@ bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActive
   if (!dock->IsShut()) return isOn && dock->DockArea()->WouldTake(item);
   // The button must have grown before the friend is let go. Otherwise he is put down beside it.
   if (item->Drag()->IsLettingGo()) return isOn && awaited == item;
-  if (isOn && item->UpdateIsMeantFor(*this)) awaited = item;
+  if (isOn && item->CheckIfMeantFor(*this)) awaited = item;
   else if (awaited == item) awaited = nullptr;
   return awaited == item;
 }

@@ -52,8 +52,8 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   // Keeps the view still while the child looks at the find.
   if (Time::Now() < foundUntil) CameraControllerNavigationItem::KeepViewStill(*item);
   if (IsDug()) return;
-  if (!item->UpdateIsMeantFor(*area)) {
-    wiped = wayOfLayer;  // so that the first layer is removed as soon as UpdateIsMeantFor returns true
+  if (!item->CheckIfMeantFor(*area)) {
+    wiped = wayOfLayer;  // so that the first layer is removed as soon as CheckIfMeantFor returns true
     return;
   }
   CameraControllerNavigationItem::KeepViewStill(*item);

@@ -23,7 +23,7 @@ void GoldCupWell::NextColor() {
 
 void GoldCupWell::OnItemHovering(ItemDraggable* item) {
   auto* cup = dynamic_cast<ItemDrinkable*>(item);
-  if (cup && cup->IsCanFiilOther() && !cup->IsWrapped() && cup->UpdateIsMeantFor(*basin)) cup->Fill(colors[current], true);
+  if (cup && cup->IsCanFiilOther() && !cup->IsWrapped() && cup->CheckIfMeantFor(*basin)) cup->Fill(colors[current], true);
 }
 
 }  // namespace QX::Vesk::Belvane

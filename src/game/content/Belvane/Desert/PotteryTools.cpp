@@ -40,7 +40,7 @@ BelvaneDesertPotteryPot* BelvaneDesertPotteryPotItemHoveringCheckingArea::Parent
 void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttach::OnItemHovering(item);
   if (!parent) return;
-  const bool isMeant = item->UpdateIsMeantFor(*this);
+  const bool isMeant = item->CheckIfMeantFor(*this);
   if (auto* colour = dynamic_cast<BelvaneDesertPotteryColorPot*>(item); colour && !parent->IsInClayState()) {
     colour->Rotate();
     if (isMeant) parent->BrushPot(colour->ColorIndex());
@@ -185,7 +185,7 @@ void BelvaneDesertHammer::TriggerHooverAreas() {
   ItemDraggable::TriggerHooverAreas();
   // Small children hold the finger to the pot. The hammer's head is further left, so it would miss the pot.
   auto* below = PotAt(Position().XY());
-  potBelow = below && UpdateIsMeantFor(*below) ? below : nullptr;
+  potBelow = below && CheckIfMeantFor(*below) ? below : nullptr;
 }
 
 void BelvaneDesertHammer::OnHammerHit() {

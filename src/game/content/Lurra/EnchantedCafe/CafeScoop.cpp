@@ -38,7 +38,7 @@ void CafeScoop::OnItemHovering(ItemDraggable* item) {
   const bool hasItsBall = lastHeld >= 0 && Time::Now() - lastHeld < Gap;
   if (hasItsBall) lastHeld = Time::Now();
   auto* ball = NextBall();
-  if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || item->IsWrapped() || !item->UpdateIsMeantFor(*this)) return;
+  if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || item->IsWrapped() || !item->CheckIfMeantFor(*this)) return;
   auto* place = PlaceFor(*ball, *item);
   if (!place) return;
   if (auto* holder = ball->HoldingArea()) holder->InterruptAction(ball);

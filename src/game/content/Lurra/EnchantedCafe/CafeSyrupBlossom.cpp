@@ -28,12 +28,12 @@ void CafeSyrupBlossom::Start() {
 void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
   if (const auto* fruit = dynamic_cast<CafeIcecreamAddOnFruit*>(item)) {
     const bool isInside = fruit->Position().y > Position().y - Depth;  // a fruit that is held lower is for the ice cream
-    if (!isInside || !syrup || syrup->Owner().IsActive() || !item->UpdateIsMeantFor(*below)) return;
+    if (!isInside || !syrup || syrup->Owner().IsActive() || !item->CheckIfMeantFor(*below)) return;
     PlaceSounds::Play("Cafe_Syrup", Owner());
     return Pour();
   }
   auto* cup = dynamic_cast<ItemDrinkable*>(item);
-  if (!cup || !cup->IsEmpty() || !cup->UpdateIsMeantFor(*below)) return;
+  if (!cup || !cup->IsEmpty() || !cup->CheckIfMeantFor(*below)) return;
   PlaceSounds::Play("Cafe_Syrup", Owner());
   Pour();
   cup->Fill(color, true);

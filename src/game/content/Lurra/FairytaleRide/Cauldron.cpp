@@ -173,11 +173,11 @@ void FairytaleRideMagicPotionItem::Uncork() {
 
 void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
-  if (hasStopper && dynamic_cast<ActionAreaAnimalMouth*>(area) && UpdateIsMeantFor(*area)) Uncork();
+  if (hasStopper && dynamic_cast<ActionAreaAnimalMouth*>(area) && CheckIfMeantFor(*area)) Uncork();
   if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
   auto* beside = area->Transform().Parent();
   auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
-  if (cauldron && !hasStopper && !IsEmpty() && UpdateIsMeantFor(*area)) PourInto(*cauldron);
+  if (cauldron && !hasStopper && !IsEmpty() && CheckIfMeantFor(*area)) PourInto(*cauldron);
   Rotate();
 }
 

@@ -37,7 +37,7 @@ void FairytaleRideBeanstalk::ShowNotches() {
 void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area->Transform().Name() != "BeanStalkHover" || !dynamic_cast<FairytaleRideGiantAxeItem*>(item) || item->IsWrapped()) return;
-  if (!item->UpdateIsMeantFor(*area) || Time::Now() < nextCut) return;
+  if (!item->CheckIfMeantFor(*area) || Time::Now() < nextCut) return;
   nextCut = Time::Now() + CutTime;
   Cut();
 }
@@ -95,12 +95,12 @@ void FairytaleRideTrain::Ride() {
 
 void FairytaleRideTrain::Update() {
   if (!rides) return;
-  if (way->IsPlaying()) return FollowTrain();
+  if (way->IsPlaying()) return TakeTheViewAlong();
   rides = false;
   PlaceSounds::Stop(soundId);
 }
 
-void FairytaleRideTrain::FollowTrain() {
+void FairytaleRideTrain::TakeTheViewAlong() {
   auto* place = LocalSceneManager::Find();
   CameraController* view = place ? place->cameraController : nullptr;
   SceneObject* target = view ? view->GetCameraTarget() : nullptr;

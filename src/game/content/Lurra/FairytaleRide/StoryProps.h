@@ -41,7 +41,7 @@ class FairytaleRideTrain : public TapAnimation {
 
  private:
   bool HasRiders() const;
-  void FollowTrain();
+  void TakeTheViewAlong();
   Ref<ClipPlayer> way;
   Ref<SceneObject> middle;  ///< the point that the view follows
   Ref<SaveableObject> train;

@@ -210,7 +210,7 @@ void FirstAidCenterBandagePatchColorArea::OnItemHovering(ItemDraggable* item) {
   medicineBottle = dynamic_cast<FirstAidCenterMedicineBottle*>(item);
   if (!medicineBottle) return;
   medicineBottle->Rotate();
-  if (bandagePatch && item->UpdateIsMeantFor(*this)) bandagePatch->SetColor(medicineBottle->BandagePatchColor());
+  if (bandagePatch && item->CheckIfMeantFor(*this)) bandagePatch->SetColor(medicineBottle->BandagePatchColor());
 }
 
 // Scissors
@@ -230,13 +230,13 @@ void FirstAidCenterForfex::HandleOnDragStartSpecificActions() {
 void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   auto* below = IsWrapped() ? nullptr : RollBelow();
-  roll = below && UpdateIsMeantFor(*below) ? below : nullptr;
+  roll = below && CheckIfMeantFor(*below) ? below : nullptr;
   if (!roll) hasCut = false;
 }
 
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
   auto* below = IsWrapped() ? nullptr : RollBelow();
-  if (below && !hasCut && UpdateIsMeantFor(*below)) below->OnForfexOver();  // the child let go before the first snip ended
+  if (below && !hasCut && CheckIfMeantFor(*below)) below->OnForfexOver();  // the child let go before the first snip ended
   ItemDraggable::HandleOnDragEndSpecificActions();
   isCutting = false;  // the current snip is the last one
   roll = nullptr;

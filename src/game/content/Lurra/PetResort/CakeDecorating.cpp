@@ -143,7 +143,7 @@ void PetResortBigCakeHoverArea::Update() { intervalTime += Time::Delta(); }
 
 void PetResortBigCakeHoverArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (item->IsWrapped() || !bigCakeItem || !item->UpdateIsMeantFor(*this)) return;
+  if (item->IsWrapped() || !bigCakeItem || !item->CheckIfMeantFor(*this)) return;
   if (auto* bag = dynamic_cast<LurraResortCakePastryBag*>(item); bag && bigCakeItem->HaveNotDecoration())
     bigCakeItem->SetCakeDecoration(static_cast<int>(bag->CurrentPastryBagType()));
   if (!dynamic_cast<PetResortCakeCandyItem*>(item) || intervalTime <= CandyPause || candyCount >= PetResortBigCakeItem::MaxCandyCount) return;

@@ -102,7 +102,7 @@ bool Hotel::PutDown(Vec2 spot) {
 
 /// Moves all rooms as planned, in the same time. Otherwise, a room that keeps its spot would shake while its new holder moves.
 void Hotel::ApplyPlan() {
-  const auto movers = plan.Movers();
+  const auto movers = plan.BoxesToMove();
   for (const int i : movers)
     if (auto* area = bodies[i].room->HoldingArea()) area->InterruptAction(bodies[i].room);
   for (const int i : movers) {

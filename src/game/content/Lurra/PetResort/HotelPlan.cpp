@@ -190,7 +190,7 @@ int HotelPlan::SideOf(int index, int holder) const {
   return Nothing;
 }
 
-std::vector<int> HotelPlan::Movers() const {
+std::vector<int> HotelPlan::BoxesToMove() const {
   std::vector<int> movers;
   for (int i = 0; i < static_cast<int>(boxes.size()); ++i)
     if (!KeepsHolder(i) || boxes[i].holder != start[i].holder) movers.push_back(i);

@@ -43,7 +43,7 @@ class HotelPlan {
   bool Settle();
 
   /// Returns the boxes that must move. Holders come before the boxes that they hold.
-  std::vector<int> Movers() const;
+  std::vector<int> BoxesToMove() const;
   /// Returns the index of the holder's side to which the box is attached.
   int SideOf(int index) const;
   int LawnAt(Vec2 spot) const;  ///< returns Nothing if no lawn is there

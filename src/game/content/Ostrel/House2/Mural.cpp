@@ -65,10 +65,10 @@ Mural::Finger& Mural::FingerOf(const QXRaycastHit& hit) {
   return finger;
 }
 
-bool Mural::UpdateIsMeant(const QXRaycastHit& hit, const Component& one) {
+bool Mural::CheckIfMeant(const QXRaycastHit& hit, const Component& one) {
   auto& held = FingerOf(hit).heldTo;
   if (hit.touch->touchPhase == TouchPhase::Ended) held.LetGo();
-  return held.UpdateIsMeant(one);
+  return held.CheckIfMeant(one);
 }
 
 void Mural::FollowFingers() {
@@ -81,7 +81,7 @@ void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
   auto& finger = FingerOf(hit);
   // A finger that began on a tin or the brush doesn't paint while it only crosses the picture.
-  if (!finger.paints) finger.paints = !hit.touch->HasStayed() && UpdateIsMeant(hit, *this);
+  if (!finger.paints) finger.paints = !hit.touch->HasStayed() && CheckIfMeant(hit, *this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (!finger.paints || field < 0 || paints[field] == chosen) return;
   Paint(field);
@@ -97,9 +97,9 @@ void Mural::OnTinTouched(QXRaycastHit hit) {
 
 void Mural::OnFingerOverTin(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
-  // A finger that is lifted on a tin always chooses its paint. UpdateIsMeant would ignore tins near the start of the touch.
+  // A finger that is lifted on a tin always chooses its paint. CheckIfMeant would ignore tins near the start of the touch.
   const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;
-  if (isLifted || UpdateIsMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
+  if (isLifted || CheckIfMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
 }
 
 void Mural::Dip(Finger& finger, int tin) {

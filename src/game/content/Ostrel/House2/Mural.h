@@ -42,7 +42,7 @@ class Mural : public SaveableObjectStatic {
   Color ColourOf(int tin) const { return tins[tin]->color; }
   int PaintOf(int field) const { return paints[field]; }  ///< index of the tin with the field's paint; -1: not painted
   /// True if the child means `one` and doesn't just pass over it (see HeldTo). Call this in each step in which her finger is on it.
-  bool UpdateIsMeant(const QXRaycastHit& hit, const Component& one);
+  bool CheckIfMeant(const QXRaycastHit& hit, const Component& one);
 
  private:
   struct Finger {

@@ -40,7 +40,7 @@ void SchoolPaintArea::OnItemHovering(ItemDraggable* item) {
     return shape && shape->Contains(item->Position().XY());
   };
   while (field >= 0 && !isUnder(field)) --field;
-  if (field < 0 || !item->UpdateIsMeantFor(*fields[field]) || picture->PaintOf(field) == tin) return;
+  if (field < 0 || !item->CheckIfMeantFor(*fields[field]) || picture->PaintOf(field) == tin) return;
   if (picture->Chosen() != tin) picture->Choose(tin);
   picture->Paint(field);
 }

@@ -67,12 +67,12 @@ void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
   constexpr float Drops = 0.5f;  // units; paint also reaches figures this far below the pot
   for (const Vec2 at : {pot.Position().XY(), pot.Position().XY() - Vec2{0, Drops}})
     for (auto* shape : Physics2D::PointQueryAll(at))
-      if (auto* figure = shape->Get<SchoolPlaster>(); figure && pot.UpdateIsMeantFor(*figure)) return figure->TakePaint(tin);
+      if (auto* figure = shape->Get<SchoolPlaster>(); figure && pot.CheckIfMeantFor(*figure)) return figure->TakePaint(tin);
 }
 
 void SchoolPlaster::OnFingerOver(QXRaycastHit hit) {
   auto* picture = MuralOf(hit);
-  if (picture && picture->UpdateIsMeant(hit, *this)) TakePaint(*picture, picture->Chosen());
+  if (picture && picture->CheckIfMeant(hit, *this)) TakePaint(*picture, picture->Chosen());
 }
 
 void SchoolPlaster::TriggerHooverAreas() {
@@ -80,10 +80,10 @@ void SchoolPlaster::TriggerHooverAreas() {
   for (const Vec2 at : {Position().XY(), Seen::MiddleOf(*this), Seen::FingerOn(*this).value_or(Position().XY())})
     for (auto* shape : Physics2D::PointQueryAll(at)) {
       const auto* pot = shape->Get<SchoolPaint>();
-      if (pot && !pot->IsWrapped() && UpdateIsMeantFor(*shape)) return TakePaint(pot->tin);
+      if (pot && !pot->IsWrapped() && CheckIfMeantFor(*shape)) return TakePaint(pot->tin);
       const auto* picture = shape->Owner().GetAbove<Mural>();
       const int tin = picture ? picture->TinAt(shape->Owner()) : -1;
-      if (tin >= 0 && UpdateIsMeantFor(*shape)) return TakePaint(*picture, tin);
+      if (tin >= 0 && CheckIfMeantFor(*shape)) return TakePaint(*picture, tin);
     }
 }
 

@@ -65,7 +65,7 @@ void SchoolExamPaperArea::OnItemHovering(ItemDraggable* item) {
   const auto isReady = [](ItemDraggable* thing) {
     return thing && !thing->IsWrapped() && thing->CurrentState() == ObjectState::Active;
   };
-  if (isReady(mSchoolExamPaper) && isReady(dynamic_cast<SchoolPenItem*>(item)) && item->UpdateIsMeantFor(*this)) mSchoolExamPaper->WritePaperByPen();
+  if (isReady(mSchoolExamPaper) && isReady(dynamic_cast<SchoolPenItem*>(item)) && item->CheckIfMeantFor(*this)) mSchoolExamPaper->WritePaperByPen();
 }
 
 void SchoolPenItem::Describe(Description& d) {

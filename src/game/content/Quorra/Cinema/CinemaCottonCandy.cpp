@@ -105,7 +105,7 @@ void CinemaCottonCandyMachine::TurnOff() {
 }
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (IsStick(item) && item->UpdateIsMeantFor(*this)) {
+  if (IsStick(item) && item->CheckIfMeantFor(*this)) {
     if (area == createCandyArea) {
       SpinOnto(*item);
       CameraControllerNavigationItem::KeepViewStill(*item, CameraControllerNavigationItem::Rim);

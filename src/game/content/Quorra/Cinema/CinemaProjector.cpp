@@ -20,7 +20,7 @@ void CinemaProjector::Describe(Description& d) {
 
 void CinemaProjector::ForceSetFilm(int filmID) {
   currentFilm = filmID;
-  BringIntoView();
+  BringFilmIntoView();
   CallLater<CinemaProjector>(&CinemaProjector::ForceSetFilm, FilmDelay);
 }
 
@@ -47,11 +47,11 @@ void CinemaProjector::ForceSetFilm() {
 
 void CinemaProjector::CycleFilms() {
   currentFilm = currentFilm < static_cast<int>(films.size()) - 1 ? currentFilm + 1 : 0;
-  BringIntoView();
+  BringFilmIntoView();
   ForceSetFilm();
 }
 
-void CinemaProjector::BringIntoView() {
+void CinemaProjector::BringFilmIntoView() {
   if (currentFilm < static_cast<int>(films.size()) && films[currentFilm]) LocalSceneManager::Show(films[currentFilm]->Position().XY());
 }
 

@@ -26,7 +26,7 @@ class CinemaProjector : public Component {
   void OnDestroy() override;
 
  private:
-  void BringIntoView();
+  void BringFilmIntoView();
   Tween FadeDarkArea(float alpha);
   int currentSoundID = -1, currentFilm = 0;
   bool isQuitingScene = false;

@@ -137,12 +137,12 @@ bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
   if (balloonLevel != BalloonLevelEnum::Big) return ItemDraggable::CanAttachArea(area);
   if (IsWrapped()) return true;
   if (dynamic_cast<ActionAreaDiving*>(area) || dynamic_cast<Floor4BalloonTableArea*>(area)) return MayFloatIn(*area);
-  if (area && area->IsAnimalHand()) return IsPlaceOpening() || IsBeside(*area);
+  if (area && area->IsAnimalHand()) return IsPlaceOpening() || IsAtHeightOf(*area);
   return dynamic_cast<Floor4MagicHatArea*>(area) || dynamic_cast<Floor4PumpBalloonArea*>(area);
 }
 
 /// True if the hand is about as high as the balloon or its string.
-bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
+bool QuorraFloor4BalloonItem::IsAtHeightOf(const ActionArea& hand) const {
   const float up = hand.Position().y - Position().y;
   return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }

@@ -46,7 +46,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
   bool IsHeldToFriend(const AreaKinds& ignoredAreaTypes);
   /// Gives the balloon to a hand that touches its string. Returns false if none takes it.
   bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
-  bool IsBeside(const ActionArea& hand) const;
+  bool IsAtHeightOf(const ActionArea& hand) const;
   bool MayFloatIn(ActionArea& area);
   Vec2 PictureSize() const;
   void Straighten();

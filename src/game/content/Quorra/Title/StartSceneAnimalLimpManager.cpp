@@ -53,7 +53,7 @@ void StartSceneAnimalLimpManager::WaveHandGently(SceneObject* hand) {
   else Swing(hand, 190, 170, 0.3f);
 }
 
-void StartSceneAnimalLimpManager::PutOnSide(SceneObject* limp) {
+void StartSceneAnimalLimpManager::SpreadLimb(SceneObject* limp) {
   const float angle = limp == handLeft ? 332.0f : limp == handRight ? 208.0f : limp == legLeft ? 305.0f : 235.0f;
   Turn(limp, angle, 0.15f);
 }
@@ -84,9 +84,9 @@ void StartSceneAnimalLimpManager::AnimateWaving(bool toLeft) {
   Turn(body, toLeft ? -10 : 10, 0.2f);
   Turn(head, toLeft ? -8 : 8, 0.2f);
   WaveHand(toLeft ? handRight : handLeft);
-  PutOnSide(toLeft ? handLeft : handRight);
+  SpreadLimb(toLeft ? handLeft : handRight);
   TurnToDefault(toLeft ? legRight : legLeft, 0.15f);
-  PutOnSide(toLeft ? legLeft : legRight);
+  SpreadLimb(toLeft ? legLeft : legRight);
 }
 
 void StartSceneAnimalLimpManager::AnimateWavingBothHands() {
@@ -96,7 +96,7 @@ void StartSceneAnimalLimpManager::AnimateWavingBothHands() {
   WaveHandGently(handLeft);
   WaveHandGently(handRight);
   TurnToDefault(legLeft, 0.15f);
-  PutOnSide(legRight);
+  SpreadLimb(legRight);
 }
 
 void StartSceneAnimalLimpManager::AnimateJumping() {

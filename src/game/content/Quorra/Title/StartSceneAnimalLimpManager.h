@@ -40,7 +40,7 @@ class StartSceneAnimalLimpManager : public Component, public IInitializeable {
   void Swing(SceneObject* limp, float from, float to, float seconds);
   void WaveHand(SceneObject* hand);
   void WaveHandGently(SceneObject* hand);
-  void PutOnSide(SceneObject* limp);
+  void SpreadLimb(SceneObject* limp);
 
   std::map<const SceneObject*, Vec3> limpRotationLookUp;
   std::vector<Tween> limpTweeners;

@@ -5,7 +5,7 @@
 namespace QX::Vesk::Core {
 
 void OpensForHeld::HeldOver(ItemDraggable& item, const Component& area, float lingers) {
-  if (!OpensForPassingThings() && !item.UpdateIsMeantFor(area)) return;
+  if (!OpensForPassingThings() && !item.CheckIfMeantFor(area)) return;
   if (IsShut()) OpenForHeld();
   else if (!closeCountdown.Running()) return;
   InvokeHelper::CancelInvoke(closeCountdown);

@@ -24,7 +24,7 @@ void ActionAreaDipFood::Describe(Description& d) {
 void ActionAreaDipFood::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
   auto* coat = FirstHeld(stock.Get());
-  if (!coat || item->IsWrapped() || !item->UpdateIsMeantFor(*this)) return;
+  if (!coat || item->IsWrapped() || !item->CheckIfMeantFor(*this)) return;
   for (auto* area : item->GetSaveableAreas()) {
     if (!IsPlaceFor(*area, *coat, *item)) continue;
     stock->InterruptAction(coat);

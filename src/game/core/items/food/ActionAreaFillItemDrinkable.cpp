@@ -49,7 +49,7 @@ void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
   drinkableTarget = dynamic_cast<ItemDrinkable*>(item);
   if (rinses && !drinkableTarget) return Rinse(*item);
   if (!drinkableTarget) return;
-  const bool isCup = drinkableTarget->IsCanFiilOther(), isMeant = item->UpdateIsMeantFor(*this);
+  const bool isCup = drinkableTarget->IsCanFiilOther(), isMeant = item->CheckIfMeantFor(*this);
   if (!fillItself) {
     if (isCup && isMeant) drinkableTarget->Fill(liquid ? liquid->color : liquidColor, true);
   } else if (!isCup && !drinkableTarget->IsEmpty()) {

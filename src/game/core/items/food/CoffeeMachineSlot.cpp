@@ -65,7 +65,7 @@ void CoffeeMachineSlot::DettachParticleFromItem() {
 
 void CoffeeMachineSlot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemHovering(item);
-  if (isOpen && item->UpdateIsMeantFor(*this)) FillItem(item);
+  if (isOpen && item->CheckIfMeantFor(*this)) FillItem(item);
 }
 
 void CoffeeMachineSlot::OnActionTriggered(ItemDraggable* item) {

@@ -36,11 +36,11 @@ bool HungryMouth::Likes(ItemDraggable* item) const { return ActionAreaAnimalMout
 
 void HungryMouth::OnItemHovering(ItemDraggable* item) {
   ActionAreaAnimalMouth::OnItemHovering(item);
-  if (WouldTake(item)) LookOut();
+  if (WouldTake(item)) ComeOutOfHiding();
 }
 
 void HungryMouth::OnItemPositioned(ItemDraggable* item) {
-  LookOut();
+  ComeOutOfHiding();
   Chew();
   PlaceSounds::Play(voice, Transform());
   if (!Nibbles(item) || ContainsConsumables(item)) return ActionAreaAnimalMouth::OnItemPositioned(item);
@@ -48,7 +48,7 @@ void HungryMouth::OnItemPositioned(ItemDraggable* item) {
   meal.LetFall(item, [=, this] { return GetFallDownTween(item).PrependInterval(NibblingTime); });
 }
 
-void HungryMouth::LookOut() {
+void HungryMouth::ComeOutOfHiding() {
   if (hiding && !hiding->IsAtEnd()) hiding->ToggleDirection();
 }
 

@@ -17,7 +17,7 @@ class HungryMouth : public ActionAreaAnimalMouth {
  private:
   bool Likes(ItemDraggable* item) const override;
   bool Nibbles(ItemDraggable* item) const;
-  void LookOut();
+  void ComeOutOfHiding();
   void Chew();
   Routine Nod(OstrelSVGAnimator& face);
   Ref<VeskTapToggleAnimation> hiding;  ///< the animation in which the animal comes out of hiding; null if it doesn't hide

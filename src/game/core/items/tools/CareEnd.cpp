@@ -34,7 +34,7 @@ ItemDraggable* CareEnd::Find(const ItemDraggable& carried) const {
 void CareEnd::Work(ItemDraggable& carried) {
   auto* who = carried.IsCarriedAlong() ? nullptr : Find(carried);
   SetTouched(who);
-  if (who && carried.UpdateIsMeantFor(*who)) Treat(*who);
+  if (who && carried.CheckIfMeantFor(*who)) Treat(*who);
 }
 
 void CareEnd::SetTouched(ItemDraggable* who) {

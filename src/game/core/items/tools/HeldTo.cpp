@@ -51,7 +51,7 @@ int HeldTo::StrokesOn(const Component& one) const {
   return visit == visits.end() ? 0 : visit->strokes;
 }
 
-bool HeldTo::UpdateIsMeant(const Component& one) {
+bool HeldTo::CheckIfMeant(const Component& one) {
   const double time = Time::Now();
   std::erase_if(visits, [&](auto& visit) { return time - visit.last > StrokeGap; });
   auto visit = std::ranges::find(visits, &one, &Visit::one);

@@ -17,7 +17,7 @@ class HeldTo {
   void Move(Vec2 to);   ///< must be called in each step
   void LetGo() { isLetGo = true; }
   /// True if the child means `one` and doesn't only pass it. Must be called in each step in which the thing is on `one`.
-  bool UpdateIsMeant(const Component& one);
+  bool CheckIfMeant(const Component& one);
   int StrokesOn(const Component& one) const;  ///< how often the finger has turned back while on `one`
 
  private:

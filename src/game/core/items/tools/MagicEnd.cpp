@@ -54,7 +54,7 @@ void MagicEnd::Enchant(ItemDraggable& carried) {
     hasAnswered = false;
     if (item && item->EffectManager()) item->EffectManager()->ShowSparkleEffect();
   }
-  if (!thing || hasAnswered || isInFriendsHand || !carried.UpdateIsMeantFor(*thing)) return;
+  if (!thing || hasAnswered || isInFriendsHand || !carried.CheckIfMeantFor(*thing)) return;
   hasAnswered = true;
   PlaceSounds::Play("StarChime", Owner());
   auto* willing = item && !item->IsWrapped() ? dynamic_cast<IEnchantable*>(item) : nullptr;

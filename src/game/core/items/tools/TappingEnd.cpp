@@ -60,7 +60,7 @@ bool TappingEnd::ChangesForGood(Component& thing) {
 
 void TappingEnd::Work(ItemDraggable& carried) {
   auto here = ThingsHere(carried);
-  std::erase_if(here, [&](auto* thing) { return ChangesForGood(*thing) && !carried.UpdateIsMeantFor(*thing); });
+  std::erase_if(here, [&](auto* thing) { return ChangesForGood(*thing) && !carried.CheckIfMeantFor(*thing); });
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   workTime = here.empty() ? 0 : workTime + Time::Delta();

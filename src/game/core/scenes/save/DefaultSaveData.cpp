@@ -74,7 +74,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
 
 /// Returns the name of the file that lists which monsters hide where in a new game. The map needs it for all packs; reading all
 /// their default data would take too long.
-static std::string HideoutsOf(const std::string& game) { return "hideouts" + game; }
+static std::string HideoutsFileName(const std::string& game) { return "hideouts" + game; }
 
 static std::string HideoutsText(const SaveDatabase& defaultData) {
   Json places = Json::Object();
@@ -89,7 +89,7 @@ static std::string HideoutsText(const SaveDatabase& defaultData) {
 
 std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
   std::set<AnimalType> hidden;
-  const std::string name = HideoutsOf(ItemTypeHelper::GetGameName(place));
+  const std::string name = HideoutsFileName(ItemTypeHelper::GetGameName(place));
   if (!Resources::Exists(TextAsset::Info(), name)) return hidden;
   const auto places = Json::Parse(Resources::Load<TextAsset>(name)->text);
   if (places)
@@ -111,7 +111,7 @@ std::string SaveDataManager::DefaultDataFile() { return Resources::Folder() + "t
 
 bool SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
   Log::Info("Writing default savedata...");
-  const std::string hideouts = Resources::Folder() + "texts/" + HideoutsOf(CurrentGameName()) + ".json";
+  const std::string hideouts = Resources::Folder() + "texts/" + HideoutsFileName(CurrentGameName()) + ".json";
   if (!Files::Write(DefaultDataFile(), DefaultDataText(defaultData)) || !Files::Write(hideouts, HideoutsText(defaultData))) return false;
   cachedFrom.clear();
   Resources::Trim();

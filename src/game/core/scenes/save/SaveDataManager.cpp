@@ -199,7 +199,7 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
   return written;
 }
 
-bool SaveDataManager::IsBehind() {
+bool SaveDataManager::IsMemoryBehind() {
   FinishCopy();
   return SaveFile::ShouldBeReadAgain() && !SaveFile::IsUnreadable();
 }

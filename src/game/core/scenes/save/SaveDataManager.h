@@ -39,7 +39,7 @@ class SaveDataManager {
   static void FinishCopy();  ///< waits until the thread of SaveCopy ends
   static bool HasSaveFailed();   ///< true if the last finished save couldn't be written
   /// True if the file contains changes of another edition that are missing in memory.
-  static bool IsBehind();
+  static bool IsMemoryBehind();
   /// Reads the file again if another edition has written it. Call this only while no place is open.
   static void CatchUp();
   /// Returns the reason why the game can't be saved now, or None. If the last save couldn't be written but the disk works again,
