@@ -24,7 +24,7 @@ class CountedPosts {
 
  private:
   std::vector<std::weak_ptr<QXWebRequest>> sent;
-  // Stop replaces this object. Events that wait with a weak pointer to the old one are dropped.
+  // Events that wait for the user's consent keep a weak pointer to this int. Stop replaces the int, which drops these events.
   std::shared_ptr<int> round = std::make_shared<int>();
 };
 

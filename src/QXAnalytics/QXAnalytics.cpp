@@ -64,8 +64,7 @@ void QXAnalytics::Initialize() {
   QXAnalyticsLogger::Log(ClassName, Settings().version);
   privacyController = std::make_unique<QXAnalyticsPrivacyController>();
   const auto& on = Settings();
-  // Components learn of a pause in the order of their creation. `answers` must be the first, to notice a new refusal before the
-  // services send events.
+  // Creates `answers` first, so that its OnPause notices a new refusal before the services' OnPause sends events.
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
     SingleComponent(answers).OnChange.Add(this, &QXAnalytics::ApplyPrivacyAnswers);
   const auto country = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode;

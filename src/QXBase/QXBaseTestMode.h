@@ -18,7 +18,7 @@ class QXBaseTestMode : public Component {
   enum class PermissionStatus { Pending, Allowed, Disallowed };
   static constexpr float PermissionTimeLimit = 6;  ///< seconds within which the test server must answer
   static QXBaseTestMode& Instance();
-  Event<bool> OnTestModeToggled;  ///< raised with true if test mode is switched on, even without permission
+  Event<bool> OnTestModeToggled;  ///< true: test mode is switched on, though perhaps not permitted
   Event<> OnTestModeHidden;
   void Initialize();              ///< called by QXBase; raises OnTestModeToggled at the end
 

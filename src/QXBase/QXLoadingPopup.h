@@ -9,7 +9,7 @@ namespace QX::Base {
 /// it.
 class QXLoadingPopup {
  public:
-  /// `isBackgroundEnabled` only counts for the first caller.
+  /// `isBackgroundEnabled` is ignored if the popup is already open.
   static void ShowPopup(const std::string& accessPoint, bool isBackgroundEnabled = true);
   static void ClosePopup(const std::string& accessPoint);
   static bool IsShowing();

@@ -19,7 +19,7 @@ using namespace Tween;
 constexpr float Edge = 22, IconSize = 108;
 // Width of the other buttons at the upper right, in canvas units
 constexpr float OtherButtonsWidth = 245;
-// Shares of the screen's height: half the width of the game's name, the space above the name, and the space above the reset button
+// Multiples of the screen's height: half the width of the game's name, and how far the name and the reset button are from the top
 constexpr float HalfOfTheName = 0.42f, AboveTheName = 0.2f, AboveTheRestart = 0.77f;
 constexpr float UprightBelow = 1.25f;  // a screen counts as upright if its width is less than this many times its height
 

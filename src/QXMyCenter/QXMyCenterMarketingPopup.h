@@ -4,8 +4,8 @@
 
 namespace QX::MyCenter {
 
-/// Base class for a popup that opens with the parents' area. This game has none. To add one, list it in app/FrameworkClasses.cpp
-/// and set `marketingPopupEnabled`.
+/// Base class for popups that open with the parents' area. This game has no such popup. To add one, list it in
+/// app/FrameworkClasses.cpp and set `marketingPopupEnabled`.
 class QXMyCenterMarketingPopup {
  public:
   virtual ~QXMyCenterMarketingPopup() = default;

@@ -68,7 +68,7 @@ class ServiceObjectController : public Component {
   std::vector<ServiceObject> serviceObjects;
 };
 
-/// Holds service buttons. Creates the button itself if a service only supplies the content.
+/// Holds service buttons. Creates the button if a service only supplies what it shows.
 class SecondaryServiceObjectController : public ServiceObjectController {
   NAMED(SecondaryServiceObjectController, ServiceObjectController, "QX.MyCenter.SecondaryServiceObjectController")
  public:

@@ -31,7 +31,7 @@ struct QXUpdaterConstants {
   static constexpr const char *ApiVersion = "2", *EventSeen = "UpdatePopup_Seen", *EventTap = "UpdatePopup_Tap", *EventTapButtonParam = "Button";
 };
 
-/// An alert is valid if it contains the shop's address. Other missing texts are only logged.
+/// Checks that alerts about newer versions have an `appStoreUrl`. Other missing texts are only logged.
 struct QXUpdaterDataValidator {
   static bool ValidateCoreData(const QXUpdaterData& data);
   static bool ValidateGameCustomisableData(const QXUpdaterData& data);

@@ -23,7 +23,7 @@ struct QXWeChatCustomPopupConstStrings {
   static constexpr const char *WeChatNotInstalled = "您的设备未安装微信", *WeChatNotInstalledOKText = "知道了";
 };
 
-/// Raises its event when the game resumes after a pause.
+/// Raises HandleOnApplicationPause at the end of each pause.
 class QXWeChatRuntimeHelper : public Component {
   NAMED(QXWeChatRuntimeHelper, Component, "QX.WeChat.QXWeChatRuntimeHelper")
  public:
@@ -37,7 +37,8 @@ class QXWeChat : public IQXBaseModuleProxy {
  public:
   static constexpr const char *ClassName = "QXWeChat", *ModuleKey = "QXWeChat";
   static inline Event<> OnWeChatPopupShown;
-  /// Called with true if the user follows the makers, and with the backend's `gameParameters`.
+  /// Called with true if the user has subscribed to the makers' channel in the messaging app, and with the backend's
+  /// `gameParameters`.
   static inline Event<bool, std::string> OnUserAndGameDataUpdated;
   static inline Event<bool, std::string> OnUserDataUpdatedWithNoGameRewards;
   static QXWeChat& Instance() { return ModuleInstance<QXWeChat>::Get(); }

@@ -33,7 +33,7 @@ constexpr std::pair<QXBaseLanguage, const char*> Languages[]{
 std::string Quoted(const std::string& word) {
   std::string quoted = "\"";
   for (char c : word) {
-    // escaped twice: for the file, and for the command in it
+    // The command needs a backslash before these characters. In the file, each backslash is doubled.
     if (c == '"' || c == '`' || c == '$' || c == '\\') quoted += c == '\\' ? "\\\\\\" : "\\\\";
     quoted += c;
     if (c == '%') quoted += c;

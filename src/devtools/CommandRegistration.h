@@ -7,7 +7,7 @@ namespace QXCommon {
 class CommandRegistration {
  public:
   static void RegisterCommandsOnConsoleStartup();
-  static void UnRegisterCommandsOnConsoleExit();  ///< keeps LogObjects, which the next start replaces
+  static void UnRegisterCommandsOnConsoleExit();  ///< removes these commands, except LogObjects
 };
 
 }  // namespace QXCommon

@@ -48,7 +48,8 @@ using Mistakes = std::vector<std::string>;
 
 void Append(Mistakes& to, Mistakes more) { to.insert(to.end(), more.begin(), more.end()); }
 
-/// Reports an area's lists of accepted things if their filter is off, and unknown classes in these lists.
+/// Reports an area's lists of accepted things if their filter is switched off, so that they have no effect. Also reports unknown
+/// classes in the lists.
 void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes) {
   const Json fields = ToJson(area);
   const auto lists = [&](const char* field) {

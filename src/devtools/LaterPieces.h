@@ -4,13 +4,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Lists furniture that is newer than AreaNumbers.json. `vesk check` reports if such a piece was renamed or removed.
+/// Lists furniture that is newer than the list in AreaNumbers.json. `vesk check` reports if such a piece was renamed or removed.
 class LaterPieces {
  public:
   static constexpr const char* location = "LaterPieces";
-  using Pieces = std::map<std::string, std::string>;  ///< the pieces' paths below their place, by id
+  using Pieces = std::map<std::string, std::string>;  ///< by id: each piece's path in the object tree of its place
   static Pieces In(const std::string& place);
-  /// Adds new furniture, except in places where a known piece is missing: the new one may be the same piece with another name.
+  /// Adds new furniture to this list, except in places where a listed piece is missing: the new piece may be that one with another
+  /// name.
   static void Note();
 };
 

@@ -43,8 +43,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Samples = 5;  // things are tested at Samples x Samples points
-constexpr int AllowedCover = 1;  // number of a friend's points that a button may cover, such as the tip of an ear
+constexpr int Samples = 5;  // each thing is tested at Samples x Samples points for buttons and objects in front
+constexpr int AllowedCover = 1;  // how many of a friend's points a button may cover, such as an ear's tip
 constexpr int AllowedCoverOfThings = Samples * Samples / 2;  // number of a thing's points that a button may cover
 
 /// Returns points to which the middle of the view can move, on all storeys.
@@ -73,14 +73,14 @@ const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& move
   return top == hits.end() ? nullptr : &top->collider->Owner();
 }
 
-/// True if nothing keeps a finger from the thing at this point. Other things, doors, drawers and curtains can be moved out of the
-/// way, but not a bag that contains the thing.
+/// True if a finger can touch the thing at this point, perhaps after something in front was moved away. A bag that contains the
+/// thing can't be moved away.
 bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder) {
   const SceneObject* top = TopmostAt(point, mask, movesWithView, holder);
   if (!top) return false;
   const SceneObject& object = *top;
   const auto* mover = object.GetAbove<ItemDraggable>();
-  // True if `object` is a bag with the thing in it. The bag's lid doesn't count, as it can be opened.
+  // True if `object` is a bag that contains the thing, but not if it is only the bag's lid.
   const bool takesItAlong = mover && mover != &thing && &object == &mover->Component::Owner() && thing.Component::Owner().IsBelow(&object);
   const bool givesWay = object.GetAbove<DoorMechanism>() || object.GetAbove<ClothesShopDelayCurtain>();
   return (mover && !takesItAlong) || givesWay || object.IsBelow(&thing.Component::Owner());
@@ -174,7 +174,7 @@ class Reach {
   explicit Reach(const LocalSceneManager& place)
       : buttons(ViewButton::All(*place.CameraController()->MainCamera)), views(Views(*place.CameraController())),
         size(place.CameraController()->MainCamera->View().Size()) {}
-  /// True if some position of the view shows at least half of the points with no button on them. Small hands need that much.
+  /// True if the view can move so that at least half of the points are visible without buttons in front.
   bool Includes(const std::vector<Vec2>& points) const {
     return std::ranges::any_of(views, [&](Vec2 middle) {
       return 2 * std::ranges::count_if(points, [&](Vec2 point) { return IsFree(point - middle); }) >= std::ssize(points);
@@ -243,7 +243,7 @@ std::vector<std::string> PlaceInspector::HiddenFurniture() {
     const auto* shape = receiver->Get<Collider2D>();
     const SceneObject& object = receiver->Owner();
     const bool isFurniture = !object.IsBelow(&movesWithView) && !object.GetAbove<ItemDraggable>() &&
-                             !object.GetAbove<DayNightController>();  // the sun and the moon may have set
+                             !object.GetAbove<DayNightController>();  // leaves out the sun and the moon, which may have set
     if (isFurniture && receiver->IsActive() && shape && shape->IsActive() && !reach.Includes(PointsOn(*shape)))
       faults.push_back(receiver->Path() + " is out of reach: no position of the view shows half of it without buttons in front");
   }
@@ -394,7 +394,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     return stuck;
   });
   for (auto* thing : things) {
-    // An earlier drop may have made this thing impossible to move, for example if its box was shut.
+    // Skips things that earlier rounds of this loop have blocked, for example by shutting their box.
     if (IsPutAway(place, *thing) || WaitsForRider(*thing)) continue;
     const Vec3 from = thing->Position();
     const std::string found = Where(*thing);

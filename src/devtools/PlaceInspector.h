@@ -17,12 +17,12 @@ class PlaceInspector {
   static std::vector<std::string> LostThings();
   /// Reports furniture that reacts to touches, but that no finger can reach.
   static std::vector<std::string> HiddenFurniture();
-  /// Reports friends under a button right after the place has opened. On an upright screen, also reports things behind the dock's
-  /// button.
+  /// Reports friends behind buttons when the place opens, and on an upright screen also things behind the button that opens the
+  /// friends' dock.
   static std::vector<std::string> CoveredThings();
   /// Reports friends who hide the spot where others come out of a door.
   static std::vector<std::string> CoveredArrivals();
-  /// Reports if something covers the sun right after the place has opened. A tap on the sun makes it night.
+  /// Reports if something covers the sun when the place opens. A tap on the sun makes it night.
   static std::vector<std::string> CoveredSun();
   /// Saves the place. Reports things and friends that are missing in the save, or that are in it twice.
   static std::vector<std::string> FaultsInSave();

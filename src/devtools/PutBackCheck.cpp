@@ -43,7 +43,7 @@ PutBackCheck::PutBackCheck(bool isHasty) : isHasty(isHasty) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
     auto* holder = thing && thing->Drag() ? thing->HoldingArea() : nullptr;
     if (!holder || holder->IsTriggeringPose() || !PlaceInspector::IsToBeHad(*thing)) continue;
-    if (!holder->AreaCollider()) continue;  // the hidden stock of a machine
+    if (!holder->AreaCollider()) continue;  // without a collider, it is a machine's hidden stock
     for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, holder, way, false});
   }
   for (const bool isChild : {true, false}) AddSeatTries(Guests::Somebody(isChild));

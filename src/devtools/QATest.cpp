@@ -25,8 +25,8 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int MaximumAttempts = 50, StepsOfATap = 5;
-// In seconds: `Pause` between two drags of a finger, `ChainDistance` between the first drags of two fingers, `DockPause` until the
-// dock is used, `DockOpens` until it is open.
+// Seconds between two drags of a finger (Pause), between the first drags of two fingers (ChainDistance), before each use of the
+// dock (DockPause), and until the dock is open (DockOpens).
 constexpr float Pause = 1, ChainDistance = 0.5f, DockPause = 5, DockOpens = 1;
 constexpr float PressHeight = 0.5f;  // units above a thing's position where it is touched
 constexpr float Arrived = 5;         // pixels from the goal at which a drag ends
@@ -222,7 +222,7 @@ void QATest::StartDrag(ItemDraggable* item, ActionArea* area, bool fromDock) {
   if (!fromDock && involveTaps && Random::Range(0, 100) < 50) tap = StepsOfATap;
   Log::Info(tap > 0 ? "Tap " + item->Name() : "Drag " + item->Name() + " to area : " + area->Name());
   currentDrags.push_back({item, target, touch, fromDock ? distance : distance / dragSpeed, 0, tap, fromDock});
-  QXInput::Instance().HandleFakeTouch(touch.get());  // a listener may stop the test here
+  QXInput::Instance().HandleFakeTouch(touch.get());  // a listener may stop the test, which clears `currentDrags`
 }
 
 Vec2 QATest::TargetOnScreen(const FakeDragData& drag) {
@@ -275,7 +275,7 @@ void QATest::Release(FakeDragData& drag) {
     CancelCall(&QATest::TryTakeAnimalFromDock);  // so that only one finger at a time uses the dock
     CallLater(&QATest::TryTakeAnimalFromDock, DockPause);
   }
-  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // a drag from the dock uses an extra finger, which stops here
+  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // the extra finger for the dock only makes a single drag
 }
 
 }  // namespace QX::Vesk::Core

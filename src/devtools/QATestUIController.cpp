@@ -90,7 +90,7 @@ void QATestUIController::ToggleMenu(QAUIState state) {
   Write(toggleMenuText, state == QAUIState::Main ? "Toggle QA Menu" : "Back");
 }
 
-// Settings of the random player
+// The following functions control QATest, which plays at random.
 
 void QATestUIController::ShowStatus() {
   const bool running = qaTest && qaTest->IsRunning();

@@ -18,8 +18,8 @@ class ActionAreaAttach;
 class ItemDraggable;
 class QATest;
 
-/// The testers' menu. It controls the random player, drops things of all kinds, and opens any place. It stays when the scene
-/// changes.
+/// The testers' menu. It controls the test that plays at random, drops things of all kinds, and opens any place. It stays when the
+/// scene changes.
 class QATestUIController : public Component {
   DESCRIBED(QATestUIController, Component, "QX.Vesk.Core.QATestUIController")
  public:
@@ -42,7 +42,7 @@ class QATestUIController : public Component {
   void ToggleMenu(QAUIState state);
 
   void ToggleQATest();
-  void Refresh();  ///< restarts the random player, so that changed settings take effect
+  void Refresh();  ///< restarts the test, so that changed settings take effect
   void SetMultiTouch();
   void SetDragSpeed();
   void ToggleInScreenItems();
@@ -72,7 +72,7 @@ class QATestUIController : public Component {
  private:
   using Types = std::vector<const ClassInfo*>;
   static void ListTypes(Dropdown& menu, const char* title, Types& types, const ClassInfo& base);
-  /// Marks the selected entry, or removes its mark. Returns false if the title is selected.
+  /// Marks the selected entry, or removes its mark. Returns false for the first entry, which is only a title.
   static bool MarkSelected(Dropdown& menu);
   static Types MarkedTypes(const Dropdown& menu, const Types& types);
   void ListPlaces();

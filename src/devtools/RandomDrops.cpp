@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float NeededPart = 0.4f;  // share of a thing's points that must be visible
+constexpr float NeededPart = 0.4f;  // smallest share of a dropped thing that must be visible
 constexpr float LeastWay = 0.05f;   // shortest drag, as a share of the screen's width
 
 const Camera* View() {
@@ -62,7 +62,7 @@ const char* RandomDrops::Fault() {
   if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return nullptr;
   const auto& controller = *LocalSceneManager::Find()->CameraController();
   if (controller.CurrentFloorLevel() != storey) return nullptr;       // the view has followed a friend to another storey
-  // The thing is still moving, as on a ride.
+  // There is no fault yet if the thing still moves, as on a ride.
   if (thing->CurrentState() != ObjectState::Active || IsTweened(thing->Component::Owner())) return nullptr;
   if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // a friend or basket holds it, and can be found instead
   return WhatHides(*thing);

@@ -25,8 +25,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// The final check waits for RestSeconds, as a claw machine needs 7 seconds to give out a prize. The player leaves a scene that
-// isn't a place after LostSeconds.
+// The place is checked RestSeconds after the last touch, as a claw machine needs 7 seconds for a prize. If the test comes to the
+// map or a similar scene, it goes back after LostSeconds.
 constexpr int StepsASecond = 60, RestSeconds = 8, LostSeconds = 3;
 constexpr int StepsBetweenTaps = 40, StepsOfATap = 5, TapFinger = -99;
 
@@ -65,7 +65,7 @@ void RandomPlay::KeepPlaying() {
   }
   if (VeskLoader::IsLoading()) return LiftTap();
   if (player->IsRunning()) return TapFurniture();
-  player->StartTest();  // restarts the player, which stops when the place is saved or changes
+  player->StartTest();  // needed again after each save and change of place, which stop the test
   if (player->IsRunning()) stepsLost = 0;
   else ReturnHome();
 }

@@ -13,7 +13,8 @@ namespace QX::Vesk::Core {
 
 class QATest;
 
-/// Runs the random player, which may also go through doors. At the end, waits until everything rests, and checks the open place.
+/// Lets the simulated fingers of QATest play at random, even if they open other places. At the end, waits until everything rests,
+/// and checks the open place.
 class RandomPlay {
  public:
   struct Options {
@@ -34,7 +35,7 @@ class RandomPlay {
 
  private:
   void KeepPlaying();
-  void TapFurniture();  ///< taps random furniture, as QATest only touches things
+  void TapFurniture();  ///< taps random furniture, as QATest only taps things and friends
   void LiftTap();
   void ReturnHome();  ///< after 3 seconds in a scene that isn't a place, loads the first scene again
   Options options;

@@ -26,7 +26,7 @@ class RandomRounds {
   /// Returns a line for each fault, and each error in the log.
   const std::vector<std::string>& Faults() const { return faults; }
 
-  /// Adds a command with this name to play scripts, as in "swipes 60 seed 3".
+  /// Lets play scripts run this test under the given name, as in "swipes 60 seed 3".
   template <class Rounds> static void AddToScripts(std::string name) {
     Script::AddCommand(std::move(name), [](ScriptWords& words) -> ScriptDeed {
       return [options = ReadOptions(words), play = std::shared_ptr<RandomRounds>()]() mutable {

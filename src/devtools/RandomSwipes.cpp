@@ -32,7 +32,7 @@ void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
     const std::string name = object.Path() + "#" + std::string(component->GetClass().ShortName()) + ".";
     const Json fields = ToJson(*component);
     for (auto& [field, value] : fields.Members())
-      // "chosen" is the paint on a mural's brush. It changes if the swipe begins on a tin of paint.
+      // Leaves out "chosen", the paint on a mural's brush: it rightly changes if the swipe begins on a tin of paint.
       if (IsBoolOrInt(value) && field != "chosen") to[name + field] = value.Write(-1);
   }
   for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
@@ -93,7 +93,7 @@ bool RandomSwipes::WatchPiece() {
 /// Called when the finger goes down, after QXRaycaster has stored in `touch` which object is there.
 void RandomSwipes::NoteTouch(QXTouch* touch) {
   touched = touch->raycastReceiver;
-  // Also true if nothing listens for taps, so that End() reports no fault.
+  // A tap also counts as heard if nothing listens for it, so that End() reports no fault.
   isHeard = !touched || touched->OnTouchAndRelease.Empty();
   if (touched) touchedAt = Camera::Main()->WorldToScreen(touched->Position());
   if (!isHeard) touched->OnTouchAndRelease.Add(this, &RandomSwipes::NoteTap);

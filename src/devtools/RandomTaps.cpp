@@ -24,14 +24,14 @@ constexpr float SlipPixels = 12;
 constexpr float GrownPart = 0.01f, TurnedBy = 1;
 constexpr int LongPress = 60, StepsToWatch = 20;
 constexpr int QuickTaps = 10;
-// If a dropped thing goes on a ride, it is tapped within MostStepsToTravel steps. The next test begins StepsToSettle steps later, as
-// slides may still move the thing.
+// A thing that was dropped onto a ride is tapped within MostStepsToTravel steps. The next test begins StepsToSettle steps after
+// that.
 constexpr int MostStepsToTravel = 45, StepsToSettle = 150;
-constexpr double LongEnough = 1;    // seconds that a ride must still last, or it might end during the tap
+constexpr double LongEnough = 1;    // a thing is only tapped if its ride lasts this many seconds longer
 
 std::string Where(const ActionAreaAttach* area) { return area ? area->Path() : "nowhere"; }
 
-/// Returns the touch box by which a finger takes the thing. Null if it can't be taken, as in a closed box.
+/// Returns the collider by which a finger takes the thing. Null if the thing can't be taken, as behind a closed door.
 const Collider2D* Handle(const ItemDraggable& thing) {
   const auto* drag = thing.Drag();
   if (!drag || drag->settings.raycastReceivers.empty() || !drag->settings.raycastReceivers.front()) return nullptr;
@@ -113,7 +113,7 @@ std::optional<RandomRounds::Way> RandomTaps::TapOn(ItemDraggable& thing, Vec2 po
   return Way{.from = at, .to = at, .rest = 90};
 }
 
-// Tapping things that move
+// The following functions put things onto rides and test taps there.
 
 void RandomTaps::CarryToRandomArea(ItemDraggable& thing) {
   std::vector<ActionAreaAttach*> areas;

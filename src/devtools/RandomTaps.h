@@ -28,12 +28,11 @@ class RandomTaps : public RandomRounds {
     bool wrapped;
   };
   static std::vector<Lying> ThingsAtRest();
-  /// Called in each step. Removes from `before` what moves without a touch, such as pets. Returns true after 20 steps if anything
-  /// is left.
+  /// Fills `before` with the things that lie still for 20 steps. Call this in each step until it returns true.
   bool WatchThings();
   std::optional<Way> TapOn(ItemDraggable& thing, Vec2 point);
   std::optional<Way> TapTraveller();
-  /// Drags the thing or friend to a random area, as many areas then start a ride.
+  /// Drags the thing or friend to a random area. Many areas then start a ride.
   void CarryToRandomArea(ItemDraggable& thing);
   bool HasTravelledOn();
   void CheckNothingMoved();

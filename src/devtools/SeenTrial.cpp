@@ -19,7 +19,7 @@ namespace {
 
 constexpr size_t MostTries = 48;
 constexpr float NeededPart = 0.4f, BackHome = 0.1f;
-constexpr float Aside = 4;  // units between a drop and the middle of the view, as the dock's button is in the middle
+constexpr float Aside = 4;  // drops happen this many units beside the view's middle, where the dock's button is
 // A dropped thing is checked as soon as it rests, after at least ShortestFall and at most LongestFall steps.
 constexpr int ShortestFall = 45, LongestFall = 240;
 

@@ -18,7 +18,7 @@ class Trial {
   virtual std::vector<std::string> Report() const = 0;
 
  protected:
-  /// True while the finger still rests at its goal. It drops the thing after a moment.
+  /// Lets `finger` rest for a moment and then drop its thing. Returns false afterwards.
   bool UpdateFingerRests() {
     if (finger && !finger->Rests()) finger.reset();
     return finger.has_value();

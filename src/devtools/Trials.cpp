@@ -17,7 +17,7 @@ namespace {
 using Begin = std::function<std::unique_ptr<Trial>()>;
 template <class T> std::unique_ptr<Trial> MakeTrial() { return std::make_unique<T>(); }
 
-/// The order matters, as each trial leaves more disorder in the place.
+/// Tests that leave more disorder in the place come later.
 const std::vector<Begin> All = {MakeTrial<TakenTrial>, MakeTrial<GiftTrial>, MakeTrial<PutBackCheck>, MakeTrial<SeenTrial>, MakeTrial<StoreyTrial>};
 
 }  // namespace

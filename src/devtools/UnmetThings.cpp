@@ -98,13 +98,13 @@ const Json& ListIn(const Json& asset, std::string_view path) {
   return slash == path.npos ? asset[path] : ListIn(asset[path.substr(0, slash)], path.substr(slash + 1));
 }
 
-/// Adds the hair colours of all friends who occur.
+/// Adds the hair colours of all friends who are in any place.
 void AddHair(Met& met, const Json& friends) {
   for (auto& one : friends["animalSVGs"].Items())
     if (met.Has("animalType", one["animalType"].Text())) met.fields["color"].insert(one["defaultHairColor"].Text());
 }
 
-/// Adds all dishes that can be made from food that occurs.
+/// Adds all dishes that can be made from food that is in any place.
 void AddDishes(Met& met, const Json& food) {
   for (size_t known = 0; known != met.fields["foodType"].size();) {
     known = met.fields["foodType"].size();

@@ -54,8 +54,8 @@ std::filesystem::path pagesFolder;  // contains the game's own pages; other file
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
 bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
-/// What the browser loads. The game is only told about a `Page`. A page stays `Failed` or `Cancelled` until the browser reports its
-/// end. After a failure, the browser then loads an error page, `Words`.
+/// What the browser loads. The game is only told about a `Page`. After a failure, the browser reports the page's end (`Failed`),
+/// and loads an error page (`Words`). After `Cancelled`, it only reports the end.
 enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
 std::string failedUrl;
 
@@ -122,7 +122,7 @@ int StatusCode() {
 void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
   const std::string url = Text(webkit_web_view_get_uri(view));
   const bool isEnd = event == WEBKIT_LOAD_FINISHED;
-  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // another page loads instead of the error page
+  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // a new page, not the error page
   if (loading != Loading::Page) {
     if (isEnd) loading = loading == Loading::Failed ? Loading::Words : Loading::Page;
   } else if (event == WEBKIT_LOAD_STARTED) {

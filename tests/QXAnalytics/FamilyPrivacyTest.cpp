@@ -62,7 +62,7 @@ struct FamilyPrivacyTest : testing::Test {
     module = std::make_unique<QXAnalytics>();
     module->Initialize();
   }
-  /// Logs an event with both services, and returns the paths to which it was sent.
+  /// Logs an event with both services. Waits for requests to the paths `expected`, and returns the real ones.
   std::string Count(const std::string& expected) {
     module->EngineAnalytics.LogEvent("Door");
     module->Mixpanel.LogEvent("Door");

@@ -163,7 +163,7 @@ TEST_F(BackendTest, ARegionWithoutAnAddressIsntAsked) {
   const auto onlyGlobal = std::make_shared<QXBaseDataFetcherSettings>();
   onlyGlobal->global.production = global.server.Url("/?");
   QXBaseDataFetcherSettings::Use(onlyGlobal);
-  // The last version still had an address for China, and got its data there.
+  // As if an older version had got its data from an address for China.
   QXBaseDataFetcherUrlManager::CacheFirstSucceedRequestUrl("CN");
   Launch();
   ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));

@@ -27,7 +27,7 @@ struct CacherTest : testing::Test {
     EXPECT_TRUE(RunUntilHeard(stage, [&] { return done; }));
     return read;
   }
-  /// Ends the program, with or without a pause before.
+  /// Restarts the game, with or without a pause before.
   void Restart(bool withPause = true) {
     if (withPause) {
       Loop::SetPaused(true);

@@ -6,8 +6,8 @@
 #include "engine/play/Stage.h"
 #include "engine/ui/UIRect.h"
 
-/// Answers the parents' gate with a grown-up's year of birth. If `asGrownUp` is false, closes the gate instead. The gate must be
-/// open, with its question for families outside China.
+/// Enters a grown-up's year of birth into the parents' gate, or closes its window if `asGrownUp` is false. The window must be open,
+/// with its question for families outside China.
 inline void AnswerGate(engine::Stage& stage, bool asGrownUp) {
   ASSERT_TRUE(QX::Base::QXParentsLockManager::IsActiveAndVisible());
   stage.Run(0.5f);

@@ -18,7 +18,7 @@ class MakersServices {
     std::lock_guard lock(mutex);
     answers[path] = LoopbackServer::Reply(status, body);
   }
-  /// Answers with a PNG of 16 KB, as pictures are larger than other answers.
+  /// Sets the answer for the path to a picture: a PNG of 16 KB.
   void Show(const std::string& path) {
     engine::Pixels noise{64, 64, std::vector<std::uint8_t>(64 * 64 * 4)};
     unsigned chance = 1;

@@ -169,7 +169,7 @@ TEST_F(ServicesTest, ChangeOrientationTurnsTheScreen) {
   EXPECT_EQ(done, "a");
   controller.ChangeOrientation(ScreenOrientation::Portrait, note('b'), {{1, 0}});
   stage.Run(0.5f);
-  // The delays also count if the screen has the right orientation already.
+  // Waits for 0.2 + 0.3 seconds even if the screen needn't turn.
   controller.ChangeOrientation(QXBaseOrientationType::Landscape, note('c'), {{0.2f, 0.3f}});
   stage.Run(0.4f);
   EXPECT_EQ(done, "a");
@@ -246,7 +246,7 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
   std::string heard;
   Hearer a(heard, 'a'), b(heard, 'b');
   for (auto* h : {&a, &b, &a}) QXConsole::RegisterListener(h);
-  QXBaseTestModeDataManager stored(true);  // the testers' mode is on from an earlier run
+  QXBaseTestModeDataManager stored(true);  // switches the testers' mode on for the next start
   QXBase::Instance();
   stage.Step();
   EXPECT_FALSE(QXConsole::IsVisible());

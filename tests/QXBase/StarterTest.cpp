@@ -60,7 +60,7 @@ TEST_F(StarterTest, TheTitleFollowsTheFilm) {
   Destroy(second);
   stage.Step();
   ASSERT_EQ(QXStarter::Instance(), starter);
-  stage.RunUntil([&] { return starter->IsReleasePending(); }, 1);  // the title itself has called Release
+  stage.RunUntil([&] { return starter->IsReleasePending(); }, 1);  // the title screen calls Release; a second call changes nothing
   starter->Release();
   stage.Run(1.5f);
   EXPECT_EQ(notes, "intro release ");

@@ -133,7 +133,7 @@ struct TestModeStripTest : TestModeTest {
     stage.Run(2);
   }
   UIRect& Strip() { return *Scenes::FindAny<QXBaseTestModeControls>()->contentTransform; }
-  /// Returns the strip's edge: "top", "left" or "right". Adds "cut off" if a part of the strip is outside the screen.
+  /// Returns the screen edge with the strip: "top", "left" or "right". Adds "cut off" if a part of the strip is outside the screen.
   std::string Edge() {
     const Rect at = Strip().ScreenRect();
     const bool isWhole = at.Min().x > -60 && at.Max().x < 1340 && at.Min().y >= -1 && at.Max().y < 780;

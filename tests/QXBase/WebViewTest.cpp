@@ -89,7 +89,7 @@ TEST_F(WebViewTest, PagesThatCannotBeShownOpenInTheBrowser) {
   unsetenv("WAYLAND_DISPLAY");
   for (auto* url : {"https://a", "file:///etc/passwd", "javascript:1", "page:../../x"}) EXPECT_FALSE(View::OpenWebView(url));
   EXPECT_THAT(stage.Device().openedUrls, ElementsAre("https://a", "about:blank"));
-  WebPageHost::Use([]() -> std::unique_ptr<WebPageHost> { return nullptr; });  // the program exists, but doesn't start
+  WebPageHost::Use([]() -> std::unique_ptr<WebPageHost> { return nullptr; });  // the program for web pages doesn't start
   notes.clear();
   EXPECT_FALSE(View::OpenWebView("https://b"));
   EXPECT_THAT(TakeNotes(), ElementsAre("browser https://b"));

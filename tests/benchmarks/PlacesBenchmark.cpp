@@ -53,7 +53,7 @@ void LongestTrip(benchmark::State& state, const char* edition) {
   };
   std::vector<int> places = GameCheck::BuiltPlaces();
   std::erase_if(places, [](int id) { return ItemTypeHelper::GetGame(id) != VeskGameName::GameName(); });
-  std::map<std::pair<int, int>, double> trips;  // the best time of each way, as other programs may disturb some
+  std::map<std::pair<int, int>, double> trips;  // shortest time of each trip, as other programs may disturb some measurements
   for (auto _ : state)
     for (int from : places)
       for (int to : places) {

@@ -19,7 +19,7 @@ using namespace QX::Vesk::Core;
 namespace {
 
 constexpr int House1 = 10100;
-// Frames that are measured together, as the whole frame is painted again every 90 frames.
+// Frames of a measurement. One of them paints everything anew: the game does that every 90 frames.
 constexpr int Frames = 90;
 
 /// Returns the processor time of all threads, in milliseconds. Other programs hardly change it.
@@ -57,8 +57,8 @@ struct Resting {
   }
 };
 
-/// Measures a step and a frame in a place that nobody touches. A `share` of 1 is the time for House1 with everything painted: 1.2
-/// processor cores at 60 frames a second.
+/// Measures a step and a frame in a place that nobody touches. `share` compares it with House1 when everything is painted, which
+/// takes 1.2 processor cores at 60 frames a second.
 void PlaceAtRest(benchmark::State& state, int place) {
   static const double whole = Resting(House1).Frame(5, true);
   Resting resting(place);

@@ -16,7 +16,7 @@ void TwoHundredSoundsInASecond(benchmark::State& state) {
   SoundEngine::SetSilent(true);
   auto clip = std::make_shared<SoundClip>();
   clip->samples.resize(24000);
-  // Only the asset loader gives names to sounds. This one is therefore played by an empty name.
+  // `info` is played by an empty name, as only the asset loader gives names to sounds.
   auto info = std::make_shared<SoundInfo>();
   info->audioClips = {clip};
 

@@ -29,7 +29,7 @@ using namespace QX::Base;
 
 namespace {
 
-/// Damages texts in up to five random places, from a flipped bit to whole parts that are repeated elsewhere.
+/// Damages texts in up to five random places: flips a bit, or deletes, repeats or replaces a part.
 class Spoiler {
  public:
   explicit Spoiler(unsigned seed) : random(seed) {}

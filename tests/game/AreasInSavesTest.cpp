@@ -19,10 +19,10 @@ TEST(AreaNumbersTest, MovedAreasAreFoundByTheirOldPath) {
   const AreaNumbers::Names drawers{"Top", "Drawer1/Inside", "Drawer2/Inside"};
   const struct { AreaNumbers::Names now; std::string saved; int found; } cases[]{
       {drawers, "Drawer2/Inside", 2},
-      {drawers, "Inside", -1},                                             // two areas are equally similar
+      {drawers, "Inside", -1},                                             // two areas match equally well
       {drawers, "Drawer3/Inside", -1},
       {drawers, "Door", -1},
-      {drawers, "", -1},                                                   // the area was removed for good
+      {drawers, "", -1},                                                   // the path of a removed area
       {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Drawer2/Inside", 2},
       {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Top", 0},
       {{"Lid/Top", "Top"}, "Top", 1}};
@@ -91,7 +91,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
     if (templates.empty())
       for (auto& [name, areas] : AreaNumbers::Load()->things) {
-        if (name.ends_with("HatchableEgg")) continue;  // an egg looks for its pet in its first area
+        if (name.ends_with("HatchableEgg")) continue;  // an egg's pet must be in its first area, and Change() adds a new one
         templates.push_back(Resources::Load<Template>("GameItems/" + name));
         Change(*templates.back()->Get<SaveableObject>());
       }
@@ -126,14 +126,14 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   OpenChanged();
   ExpectSame(before, " in the next version");
 
-  // A thing is put onto a new shelf. The version after that has another new shelf, and lacks an area with things in it.
+  // In this version, a thing is put onto a new shelf. The next has another new shelf, and lacks an area with things in it.
   ActionAreaAttach* shelf = nullptr;
   ActionAreaAttach* lacking = nullptr;
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<SaveableObjectStatic>())
     for (auto* area : piece->GetSaveableAreas()) {
       if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
       const auto things = area->PossessedObjects();
-      const SavedAreas saved(*piece);  // only older areas, which saves store by number, are reported as missing
+      const SavedAreas saved(*piece);  // the last check only reports missing areas that have a number
       const bool isMissed = !saved.Numbered().empty() && saved.NameOf(*area).name.empty();
       if (isMissed && !area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
             auto* thing = dynamic_cast<ItemDraggable*>(one);

@@ -14,7 +14,7 @@ namespace {
 struct DropPromiseTest : HomeTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
   void LookAt(Vec2 spot) {
-    TestFinger::LookAt(spot + Vec2{4, 0});  // the dock's house covers the middle of the view
+    TestFinger::LookAt(spot + Vec2{4, 0});  // the dock's button covers the middle of the view
     stage.Run(0.1f);
   }
   void RestAndLift(TestFinger& finger) {
@@ -110,7 +110,7 @@ TEST_F(DropPromiseTest, FriendsHeldOverABedOrBathGoIn) {
   }
 }
 
-/// The hippo's face is held over a boat and a slide. He must land there, unless he is held just above the sand.
+/// The hippo must land on the boat or slide over which his face is held. Just above the sand, he lands there.
 TEST_F(DropPromiseTest, FriendsHeldOverBoatsAndSlidesGoOntoThem) {
   Restart("Belvane");
   Go(Beach);
@@ -125,7 +125,7 @@ TEST_F(DropPromiseTest, FriendsHeldOverBoatsAndSlidesGoOntoThem) {
     finger.CarryTo(face + hippo->Position().XY() - hippo->FacePosition());
     while (finger.Rests()) stage.Step();
     EXPECT_EQ(hippo->HoldingArea(), taker) << face.x << ", " << face.y;
-    stage.Run(4);  // enough time to slide down
+    stage.Run(4);  // until the hippo has slid down
   }
 }
 

@@ -22,7 +22,7 @@ struct FingerTest : HomeTest {
   }
   void LookAt(Vec2 spot) {
     auto& view = *LocalSceneManager::Find()->CameraController();
-    for (const float beside : {4.0f, -4.0f}) {  // the dock's house covers the middle of the view
+    for (const float beside : {4.0f, -4.0f}) {  // the dock's button covers the middle of the view
       view.SetCameraPosition(spot + Vec2{beside, 0});
       view.AlignCameraImmediately();
       stage.Run(0.1f);
@@ -35,7 +35,7 @@ struct FingerTest : HomeTest {
     const int steps = static_cast<int>(seconds * 60);
     for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, float(i) / float(steps)));
   }
-  /// Touches the spot `from`, moves the finger up a little, and then moves the view to `to`.
+  /// Picks up what is at `from`, and shows the spot `to` while the finger holds it.
   void Lift(Vec2 from, Vec2 to) {
     finger = from;
     stage.Press(stage.ScreenPoint(Vec3(finger)));
@@ -43,7 +43,7 @@ struct FingerTest : HomeTest {
     stage.Run(0.4f);
     LookAt(to);
   }
-  /// Picks up a thing at a spot where it can be seen, and moves the view to `to`.
+  /// Picks up a thing at a spot where it can be seen, and shows the spot `to`.
   void Take(ItemDraggable& thing, Vec2 to) {
     const auto spot = SpotOf(thing);
     ASSERT_TRUE(spot) << thing.Path();
@@ -54,10 +54,10 @@ struct FingerTest : HomeTest {
     ASSERT_NO_FATAL_FAILURE(Take(tool, to));
     auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
     const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
-    MoveFinger(to + Vec2{0, 2});  // a target counts only if the finger moves to it, not if the view does
+    MoveFinger(to + Vec2{0, 2});  // Take has moved the view; the tool only works once the finger has moved, too
     MoveFinger(to - reach);
     stage.Run(rest / 2);
-    MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // brings the end exactly to `to`
+    MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // moves the working end exactly to `to`
     stage.Run(rest / 2);
   }
   /// Picks up a friend by the head, carries the head to `at`, and drops the friend.

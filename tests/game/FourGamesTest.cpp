@@ -122,7 +122,7 @@ TEST_F(FourGamesTest, NothingIsLostInAnyOrderOfGames) {
   }
 }
 
-/// Checks wide and upright screens. The screen is also turned before the child has moved the view.
+/// Checks wide and upright screens. A friend must also be in view after the screen was turned.
 TEST_F(FourGamesTest, EveryPlaceOpensWithAFriendInView) {
   for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
     Manager::DeleteSaveData();
@@ -167,7 +167,7 @@ TEST_F(FourGamesTest, UnmovedFriendsAreInEachOfTheirHomes) {
   }
 }
 
-/// The child moves eight friends into one house, and then visits their homes. The map must still show the same hiding monsters.
+/// The child moves eight friends into one house, and then visits other places. Also checks the map's signs for hidden monsters.
 TEST_F(FourGamesTest, MovedFriendsStayWhereTheChildPutThem) {
   constexpr int House = 10100;
   Begin("Ostrel");
@@ -198,7 +198,7 @@ TEST_F(FourGamesTest, ReturningFriendsDontReplaceOthersOnTheirSeat) {
   const AnimalType who = guest->AnimalVisual()->GetAnimalType();
   Drop(granny, {8, 1});
   ASSERT_TRUE(seat->TriggerAction(guest, false));
-  granny->SetCurrentUsage(0);  // so she counts as never moved, and is also on the beach, her other home
+  granny->SetCurrentUsage(0);  // 0: never moved by the child, so she goes to the beach, her other home
   const std::string place = seat->Path();
   Travel(Beach);
   ASSERT_TRUE(Here().contains(AnimalType::Human06));

@@ -126,7 +126,7 @@ TEST_F(FriendsRoomTest, FriendsInTheDockTakeThingsHeldToThem) {
   EXPECT_GE(takers, 6);
 }
 
-/// The balloon's string hangs down in front of another friend in the dock.
+/// The balloon must not go to the friend in the dock who is behind its string.
 TEST_F(FriendsRoomTest, BalloonsGoToTheFriendTheyAreHeldTo) {
   VeskGameName::SelectEdition("Lurra");
   Go(AmusementPark);
@@ -158,7 +158,7 @@ TEST_F(FriendsRoomTest, FriendsDroppedOnTheDocksHouseEnterTheDock) {
   }
 }
 
-/// A friend in the dock stands below the dock's house, and his ears reach up behind it.
+/// The house is the dock's button. The friend whose ears are behind it must not get the things.
 TEST_F(FriendsRoomTest, ThingsDroppedOnTheDocksHouseLandOnTheFloor) {
   Go(House1);
   for (const char* name : {"Hat5", "TeaGlass"}) {

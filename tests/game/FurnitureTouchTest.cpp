@@ -9,7 +9,7 @@ namespace {
 struct FurnitureTouchTest : HomeTest {
   void LookAt(Vec2 spot) {
     auto& view = *LocalSceneManager::Find()->CameraController();
-    view.SetCameraPosition(spot + Vec2{4, 0});  // the dock's house covers the middle of the view
+    view.SetCameraPosition(spot + Vec2{4, 0});  // the dock's button in the middle must not cover `spot`
     view.AlignCameraImmediately();
     stage.Run(0.1f);
   }

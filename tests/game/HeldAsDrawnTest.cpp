@@ -115,7 +115,7 @@ TEST_F(HeldAsDrawnTest, ThingsFromTheSeaOnlyDripAboveTheWater) {
   EXPECT_FALSE(stage.RunUntil([&] { return drops->visible; }, 8)) << "the swimming ring drips while it floats";
 }
 
-/// The car is dropped near the wall at the end of the room, where a hat lies.
+/// The car is dropped near the house's outer wall.
 TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   Visit(10100);
   auto* car = Thing("/House1/Upstairs/Car");

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 struct HeldThingsTest : FingerTest {
-  /// `one` is the path of the object to change, and `spot` a point on it, relative to its position.
+  /// `thing` paints or sprinkles the object whose path is `one`. `spot` is a point on it, relative to its position.
   struct Case { int place; const char *thing, *one; Vec2 spot; };
   static std::vector<Case> Cases() {
     return {{School, "Cuvette4", "/School/Floor/Butterfly", {2.6f, 3.4f}},

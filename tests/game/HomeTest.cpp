@@ -37,8 +37,8 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
 }
 
-/// A finger picks up something at `touched` and drops it at `letGo`. It holds things by the lower end, and friends by the touched
-/// spot.
+/// A finger picks up something at `touched` and drops it at `letGo`. A thing moves its lower end to the finger, but a friend stays
+/// held by the touched spot.
 struct CarryingTest : HomeTest {
   struct Case {
     const char* what;
@@ -177,7 +177,7 @@ TEST_F(HomeTest, ThingsHeldAtTheEdgeReachThePlacesEnd) {
   camera.SetCameraPosition({1000, height});
   stage.Run(0.5f);
   const float end = Camera::Main()->Position().x;
-  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // so that the dock's house doesn't cover the ball
+  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // so that the dock's button doesn't cover the ball
   stage.Run(0.5f);
   ASSERT_GT(end, Camera::Main()->Position().x + 5);
   stage.Press(stage.ScreenPoint(Thing("Ball1")->Position() + Vec3{0, 0.3f}));

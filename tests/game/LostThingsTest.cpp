@@ -86,7 +86,7 @@ TEST_F(LostThingsTest, UnknownThingsOfFriendsInTheDockAreKept) {
     record->LocationId = record->DefaultLocationId = 10100;
     records[id] = record;
   }
-  Go(10700);  // its dock shows the friend with the toy
+  Go(10700);  // the friend is in this place's dock
   Go(10200);
   for (auto* id : {"10000NEWTOY", "10000INSIDE"}) {
     EXPECT_FALSE(Database().FindRecord(id)) << id;
@@ -120,7 +120,7 @@ TEST_F(LostThingsTest, ThingsBinnedDuringASaveAreSavedOnce) {
   cup->LeaveParent();
   cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
   place.NotifyOrphanItem(cup, false);
-  place.NotifyCancelledOrphanItem(brush);  // only the cup counts as used up, as if the brush had been put into it later
+  place.NotifyCancelledOrphanItem(brush);  // the brush isn't in the bin yet: it falls out of the cup during the save
   place.SaveSceneData();
   stage.Run(3);
   place.SaveSceneData();
@@ -205,7 +205,7 @@ TEST_P(EditionDamageTest, ThingsWithDamagedRecordsAreKept) {
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
-    // Keeps the open place from being saved, as that would repair the friends in its dock.
+    // Prevents Go from saving the open place: its dock's friends would overwrite the records that are damaged below.
     LocalSceneManager::Instance()->CleanDynamicItems();
     for (auto& [id, record] : *Database().GetSceneItemData(place)) {
       auto json = *Json::Parse(SaveWriter().Write(*record));
@@ -237,7 +237,7 @@ TEST_F(LostThingsTest, ThingsThatCantBeRestoredStartAsNew) {
   object->Add<QXDrag2D>();
   auto* stubborn = object->Add<Stubborn>();
   stubborn->SetItemId(Thing("ToothBrushCup")->ItemId());
-  ItemDraggablePoolManager::Instance().ReturnItem(stubborn);  // the pool uses this object for the cup from now on
+  ItemDraggablePoolManager::Instance().ReturnItem(stubborn);  // the pool gives out this object as the next cup
   Stubborn::refusals = 1;
   Go(10200);
   Go(10100);
@@ -286,7 +286,7 @@ TEST_F(LostThingsTest, ReturningMealsLieOnTheirMovedPlate) {
   EXPECT_LT(Distance(meal->Position() - plate->Position(), before), 0.01f);
 }
 
-/// The plate is out of view when the meal returns.
+/// Eaten food reappears when the place opens again. By then, a tomato lies on its plate.
 TEST_F(LostThingsTest, ReturningMealsHideNothingOnTheirPlate) {
   Go(House2);
   const std::string path = "/House2/Downstairs/KitchenTable/Top/TeaPlate";

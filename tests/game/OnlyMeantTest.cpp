@@ -101,7 +101,7 @@ TEST_F(OnlyMeantTest, CarriedFriendsUseTheToolInTheirHand) {
   LetGo();
 }
 
-/// The friend holds the sponge herself. If a finger only takes it and puts it back, it washes nobody.
+/// A sponge from a friend's hand washes her if held to her face, but not if just put back.
 TEST_F(OnlyMeantTest, ToolsWorkOnTheFriendWhoHeldThem) {
   Visit(Spa);
   auto* who = Scenes::FindObject("/Spa/Floor/Stool/Seat/Animal")->Get<Animal>();
@@ -132,7 +132,7 @@ TEST_F(OnlyMeantTest, ToolsIgnoreFriendsThatTheViewScrollsPast) {
     ASSERT_TRUE(spot) << name;
     stage.Press(stage.ScreenPoint(Vec3(*spot)));
     stage.Run(0.2f);
-    LookAt({23, 5});  // nobody is at the left edge of the view yet
+    LookAt({23, 5});  // no friend is at this view's left edge, where the tool is held first
     const Vec2 edge{200, stage.ScreenPoint(Vec3{0, 4.5f, 0}).y};
     for (int i = 0; i < 20; ++i) stage.MoveTo(edge + Vec2{0, float(i % 2)});
     const float before = Camera::Main()->Position().x;

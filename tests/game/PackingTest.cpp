@@ -30,7 +30,7 @@ struct PackingTest : HomeTest {
     stage.Run(1.2f);
   }
   void LetGo(ItemDraggable& thing, Vec2 foot) {
-    TestFinger::LookAt(foot + Vec2{4, 0});  // the dock's house covers the middle of the view
+    TestFinger::LookAt(foot + Vec2{4, 0});  // the dock's button in the middle must not cover `foot`
     stage.Run(0.1f);
     TestFinger finger(thing);
     finger.CarryTo(foot + Vec2{0, 1});
@@ -81,7 +81,7 @@ TEST_F(PackingTest, SmallThingsInBasketsAreInFrontOfTallOnes) {
   }
 }
 
-/// The touch areas of small fruit reach above the basket's handle.
+/// Small fruit must not get the touch, though its touch area reaches above the handle.
 TEST_F(PackingTest, FullBasketsCanBePickedUpByTheHandle) {
   Go(House1);
   auto* basket = Thing("Basket");
@@ -132,7 +132,7 @@ TEST_F(PackingTest, FriendsOnlyEatFromABasketAtTheirMouth) {
   EXPECT_TRUE(ThingsOn(*basket).empty());
 }
 
-/// No two goods may lie at the same spot.
+/// Also checks that no two goods lie at the same spot.
 TEST_F(PackingTest, GoodsInATrolleySinkWhenTheLowestIsTaken) {
   Go(Supermarket);
   auto* trolley = Thing("ShoppingCart");
@@ -164,13 +164,13 @@ TEST_F(PackingTest, GoodsInATrolleySinkWhenTheLowestIsTaken) {
   EXPECT_NEAR(heights(), after, 0.01f) << "the goods lie at other heights after a return";
 }
 
-/// Three foods are held to a mouth. From a basket, only one is eaten. From a trolley, none is.
+/// A basket with three foods is held to a mouth, which eats only one. From a trolley, it eats none.
 TEST_F(PackingTest, MouthsTakeOnlyOneFoodFromABasket) {
   const struct { const char *holder, *eater; Vec2 feet; size_t left; } cases[] = {
       {"ShoppingCart", "characters/Sheep", {27.6f, 0.7f}, 3},
       {"ShoppingBasket", "characters/Sheep", {27.6f, 0.7f}, 2},
       {"ShoppingBasket", "GameItems/Quorra/PetStore/Pet", {24, 0.7f}, 2},
-      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // there is a hungry mouse beside the sheep
+      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // the mouse beside the sheep must not eat, too
   };
   for (auto& c : cases) {
     Restart();
@@ -195,7 +195,7 @@ TEST_F(PackingTest, MouthsTakeOnlyOneFoodFromABasket) {
   }
 }
 
-/// Elsewhere, food that is laid on other food becomes a dish.
+/// Food that is laid on other food usually becomes a dish.
 TEST_F(PackingTest, FoodsInShopsAndFridgesDontBecomeDishes) {
   const struct { int place; const char *shelf, *plate, *first, *second; } cases[] = {
       {Supermarket, "/Supermarket/Floor/Melon/Shelf2", nullptr, "Lettuce", "Tomato"},

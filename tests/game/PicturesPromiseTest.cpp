@@ -34,7 +34,7 @@ namespace {
 constexpr int Food = 300, Glass = 10106, Key = 10134, Sponge = 10123, Broom = 10126, SpaSponge = 30204;
 
 struct PicturesPromiseTest : HomeTest {
-  /// Moves the view so that the point is beside the dock's house, which covers the middle.
+  /// Moves the view so that the point is beside the dock's button, which covers the middle.
   static void Look(Vec2 at) {
     for (const float beside : {4.0f, -4.0f}) {
       TestFinger::LookAt(at + Vec2{beside, 0});

@@ -87,7 +87,7 @@ TEST_P(PlacesTest, PlacesHaveNoFaultsOnAnyScreen) {
     SaveDataManager::DeleteSaveData();  // the last check has saved another position of the view
     EXPECT_EQ(GameCheck::Place(GetParam()), Faults{}) << screen.x << " x " << screen.y;
   }
-  // GameCheck::Place leaves the place open.
+  // The checked place is still loaded.
   for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>()) door->Owner().SetActive(false);
   MainUI::Instance().Hide();
   for (Vec2 part : {Vec2(0.5f, 0.5f), Vec2(0.2f, 0.8f), Vec2(0.8f, 0.2f)}) TapAllFurniture(stage, part);

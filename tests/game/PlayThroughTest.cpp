@@ -1,4 +1,4 @@
-// Runs all play scripts that contain `expect`, without drawing. Ignores warnings about old classes, which some test rooms use.
+// Runs all play scripts that check something with the command `expect`, without drawing. Accepts warnings about outdated classes.
 #include <gtest/gtest.h>
 
 #include <sstream>

@@ -24,7 +24,7 @@ struct PropsRoomTest : testing::Test {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
   }
-  /// Only two old components may log a warning.
+  /// Expects the warnings of two outdated components.
   void TearDown() override {
     EXPECT_EQ(stage.TakeLog(), (std::vector<std::string>{"Penguin is using DEPRICATED script ObjectTapHelper!",
                                                          "WARNING : DEPRICATED SCRIPT 'LastAddInFrontArea'"}));

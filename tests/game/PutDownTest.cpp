@@ -1,4 +1,4 @@
-// Tests drops that once went to the wrong area.
+// Tests dropping things and friends that once went to the wrong area.
 #include <algorithm>
 
 #include "FingerTest.h"
@@ -53,7 +53,7 @@ TEST_F(PutDownTest, AFriendFliesTheKiteThatIsHeldToHim) {
   }
 }
 
-/// The balloon's string hangs down to the floor, but the balloon must not land there.
+/// The friend must get the balloon though its string hangs down to the floor.
 TEST_F(PutDownTest, AFriendGetsTheBalloonThatIsHeldToHim) {
   Visit(ShoppingCentre);
   auto* hippo = At<Animal>("/ShoppingQuorra/Floor4/Floor/Animal:2");
@@ -97,7 +97,7 @@ TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {
   }
 }
 
-/// Friends who are lifted to the door, or held in front of it until it opens, go in.
+/// They only enter if lifted to the door, or held in front of it until it opens.
 TEST_F(PutDownTest, FriendsLedAlongTheGroundDontEnterDoors) {
   struct { const char* how; float height, rest; bool goes; } cases[] = {{"led past the door", 0, 0.3f, false}, {"held in front of the door", 0, 1.2f, true}, {"lifted to the door", 1, 0.6f, true}};
   for (auto& [how, height, rest, goes] : cases) {
@@ -129,7 +129,7 @@ TEST_F(PutDownTest, FriendsHeldAtADoorsThresholdStayInside) {
   EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "the lady should be on the rug in front of the door";
 }
 
-/// The dock's house is at the lower edge of the view, in front of the friends' feet.
+/// The dock's button is at the lower edge of the view, in front of the friends' feet.
 TEST_F(PutDownTest, TheDocksHouseOnlyTakesFriendsHeldOnIt) {
   Visit(House1);
   auto* who = At<Animal>("/House1/Downstairs/Animal");

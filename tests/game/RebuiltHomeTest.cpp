@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Returns what is saved in House2 or waits to return home: things by id, friends by type.
+/// Returns what is saved in House2, or kept aside until its place opens: things by id, friends by type.
 std::multiset<std::string> Saved() {
   std::multiset<std::string> found;
   const auto add = [&](const std::shared_ptr<SaveData>& record) {

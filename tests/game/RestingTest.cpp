@@ -32,7 +32,7 @@ struct RestingTest : HomeTest {
   }
   void LookAt(Vec2 spot) {
     auto& camera = *LocalSceneManager::Instance()->CameraController();
-    camera.SetCameraPosition(spot + Vec2{4, 0});  // the dock's house covers the middle of the view
+    camera.SetCameraPosition(spot + Vec2{4, 0});  // the dock's button in the middle must not cover `spot`
     camera.AlignCameraImmediately();
     stage.Run(0.1f);
   }
@@ -120,7 +120,7 @@ TEST_F(RestingTest, SlotsPredictWhereThingsComeToRest) {
   }
 }
 
-/// Mum's hands are full. They only take a thing that is dropped exactly on them, instead of the one that they hold.
+/// Mum holds a thing in each hand. Only a thing that is dropped exactly on a hand replaces the one there.
 TEST_F(RestingTest, FullHandsOnlyTakeThingsDroppedOnThem) {
   Go(10100);
   auto* mum = Any<Animal>([](auto& a) { return a.HoldingArea() && a.HoldingArea()->IsFloorArea() && !a.IsChildAnimal(); })->AsAnimal();
@@ -179,7 +179,7 @@ TEST_F(RestingTest, ThingsBehindOthersStayPartlyVisible) {
   Go(SwimmingPool);
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Bar\ntap Orange\nwait 6", &failure)) << failure;
-  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // a third cup already hides the handle of `other`
+  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // `shake` must not hide `other`, whose handle is behind a third cup
   const Vec2 mixer = Scenes::FindObject("/SwimmingPool/Deck/Bar/Jar")->Position().XY();
   LookAt(mixer);
   TestFinger finger(*shake);
@@ -313,7 +313,7 @@ TEST_F(RestingTest, ToysDroppedOnLargeFurnitureStayVisible) {
   }
 }
 
-/// The back of a chair is behind the thing, but the child means the table.
+/// They must not land on a chair whose back is behind them.
 TEST_F(RestingTest, ThingsDroppedOverATableLandOnIt) {
   Go(10100);
   for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {

@@ -38,7 +38,7 @@ struct ReturnTest : HomeTest {
   }
 };
 
-/// Runs in places with things that can look different, such as food, clay and boxes.
+/// Runs in places with things that can change their look, such as food, clay and boxes.
 struct EveryReturnTest : ReturnTest, testing::WithParamInterface<int> {
   /// Returns the states of the thing's areas and of everything in them, by path.
   static std::map<std::string, ObjectState> States(const ItemDraggable& thing) {
@@ -74,7 +74,7 @@ TEST_P(EveryReturnTest, ThingsLookTheSameAfterAReturn) {
     thing->ToggleObject(ObjectState::Active, true);
     for (auto& [what, state] : States(*thing)) EXPECT_EQ(state, before.at(what)) << what;
   }
-  // Combines foods into dishes, as these can look different.
+  // Combines foods into dishes, so that these are tested, too.
   for (auto* area : Scenes::FindAll<ActionAreaCombineFood>())
     for (auto* other : Things()) {
       const bool isFree = !area->IsSlotTaken() && other != area->Owner() && ThingsOn(*other).empty();
@@ -106,7 +106,7 @@ INSTANTIATE_TEST_SUITE_P(Built, EveryReturnTest, testing::Values(10100, 10600, 1
 TEST_F(ReturnTest, ThingsInBagsCanBeTakenByTheirTop) {
   Go(10100);
   auto& pool = ItemDraggablePoolManager::Instance();
-  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // unlike the ball, the vase can hold things itself
+  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // an example of a thing that can hold others itself
   vase->Owner().SetActive(true);
   vase->Initialize();
   const Vec2 free = Camera::Main()->Position().XY() + Vec2{3.5f, -1};
@@ -139,7 +139,7 @@ TEST_F(ReturnTest, ThingsInBagsCanBeTakenByTheirTop) {
   EXPECT_GT(bags, 30);
 }
 
-/// In a chest, a small thing is raised until its top shows.
+/// A small thing in the chest is raised until its top shows, also after a return.
 TEST_F(ReturnTest, ThingsInChestsKeepTheirHeightAfterAReturn) {
   constexpr int Desert = 30800;
   Restart("Belvane");
@@ -163,7 +163,7 @@ TEST_F(ReturnTest, ThingsInChestsKeepTheirHeightAfterAReturn) {
   EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
-/// The star is raised above the parcels that would hide it.
+/// The dropped star is raised until the parcels don't hide it, also after a return.
 TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   Go(10500);
   Drop(Thing("Star"), {42.1f, 5});
@@ -173,7 +173,7 @@ TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   EXPECT_LT(Distance(Thing("Star")->Position(), before), 0.01f);
 }
 
-/// Things in a bag must not hover. In a new game, the flowers already lie where a drop would put them.
+/// Also checks that in a new game, the flowers in a basket lie where a drop would put them.
 TEST_F(ReturnTest, ThingsInBagsKeepTheirHeightAfterAReturn) {
   Go(10100);
   auto *bag = Thing("SchoolBag01"), *hat = Thing("Hat5");

@@ -32,7 +32,7 @@ TEST_F(SeatsTest, FriendsSitWhereTheFingerPoints) {
   }
 }
 
-/// The finger stays above the dock's house. Only the sleeper's legs hang in front of it, as he is held by the middle.
+/// The house is the dock's button. The sleeper's legs are in front of it, but the finger that holds him is above it.
 TEST_F(SeatsTest, SleepersDroppedAboveTheDocksHouseStayOut) {
   Visit(Forest);
   auto* who = InReach<Animal>().front();

@@ -91,7 +91,7 @@ TEST_F(ToolsTest, ToolsWorkOnTheirTargetsLikeATap) {
   }
 }
 
-/// Some flowers grow in the ground, and others can be picked up.
+/// Also checks that after a return, only flowers that can be picked up keep their size.
 TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   struct Case {
     int place;
@@ -120,8 +120,8 @@ TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   }
 }
 
-/// Earlier versions saved a flower's growth in another part of its record, as the changed save does here. The last flower was
-/// thrown into the bin, so its record waits to return home.
+/// Earlier versions saved a flower's growth in another part of its record, so the test changes the save. The last flower was
+/// thrown into the bin, and reappears when its place opens.
 TEST_F(ToolsTest, FlowersKeepTheirSizeFromEarlierVersions) {
   struct Case {
     int place;
@@ -157,7 +157,7 @@ TEST_F(ToolsTest, FlowersKeepTheirSizeFromEarlierVersions) {
   }
 }
 
-/// The head of the drumstick is above the finger and beside it. The drum under the finger counts.
+/// The drumstick's head isn't where the finger is. The finger decides which drum sounds.
 TEST_F(ToolsTest, DrumsticksPlayTheDrumUnderTheFinger) {
   Visit(PlayGround);
   const auto stick = SpotOf(*Thing("Drumstick"));
@@ -251,7 +251,7 @@ TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
   LetGo();
 }
 
-/// A held sponge is above the finger. The pan is so flat that only the finger is on it.
+/// A held sponge is above the finger, but must wash the flat pan under the finger.
 TEST_F(ToolsTest, PansAreWashedByASpongeOrRunningWater) {
   Visit(Restaurant);
   auto* pan = Thing("CookingPan");
@@ -293,7 +293,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
   }
 }
 
-/// Short strokes stay on the sheet, and long ones go far beyond it.
+/// Strokes of any length must write, even if they go far beyond the sheet.
 TEST_F(ToolsTest, PensWriteWithStrokesButNotWhilePassing) {
   using Ostrel::SchoolExamPaper;
   for (const float width : {0.4f, 0.9f, 1.6f}) {

@@ -10,7 +10,7 @@ struct WaysTest : FingerTest {};
 TEST_F(WaysTest, DroppedFriendsUseSlidesPoolsAndBeds) {
   struct Case {
     int place;
-    Vec2 face;           ///< where the finger drops the friend's face
+    Vec2 face;           ///< its position when the friend is dropped
     const char* holder;  ///< end of the path of the area where the friend arrives
   };
   for (auto& c : std::initializer_list<Case>{
@@ -35,11 +35,11 @@ TEST_F(WaysTest, DroppedFriendsUseSlidesPoolsAndBeds) {
   }
 }
 
-/// A finger carries the friend past one end of the ladder, and drops her on any part of it. She must go on to the other storey.
+/// A friend from one storey is dropped on the upper or lower part of the ladder. She must arrive on the other storey.
 TEST_F(WaysTest, ALadderLeadsOnlyToTheOtherStorey) {
   struct Case {
     const char *who, *holder;
-    float face;  ///< height on the ladder at which the friend's face is dropped
+    float face;  ///< its height when the friend is dropped
   };
   for (auto& c : std::initializer_list<Case>{{"/ClothesStore/Upstairs/Armchair/Seat/Animal", "/ClothesStore/Downstairs", 7.6f},
                                              {"/ClothesStore/Upstairs/Armchair/Seat/Animal", "/ClothesStore/Downstairs", 5},

@@ -12,7 +12,7 @@ class EngineAnalyticsOptOutHelper : public Component {
  public:
   Event<> OnAppReturnedToForeground;
   void OnPause(bool paused) override { if (!paused) OnAppReturnedToForeground(); }
-  void OnFocus(bool focused) override { OnPause(!focused); }  // a PC doesn't pause the game when another window covers it
+  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, the browser may take the focus without pausing the game
 };
 
 /// Sends events to the engine's own analytics service. Users opt out on the service's web page, and then the service is asked for

@@ -26,7 +26,7 @@ class EngineAnalyticsService {
   /// Asks the service whether this user has opted out. If that fails, `done` gets false.
   void FetchOptOutStatus(std::function<void(bool optedOut)> done);
   void DisableAll();
-  static bool HasAddress();             ///< false: no events are sent
+  static bool HasAddress();             ///< true if the settings name a server for events
   static bool PlayerOptedOut();         ///< true once the service has confirmed the opt-out
   static std::string PlayerQuery();     ///< the part of a web address that names the game and the user
 

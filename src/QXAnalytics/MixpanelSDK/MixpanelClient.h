@@ -27,7 +27,7 @@ class MixpanelClient : public Component {
   void Register(const std::string& name, Json value) { superProperties.Set(name, std::move(value)); }
   void RegisterOnce(const std::string& name, Json value) { if (!superProperties.Has(name)) Register(name, std::move(value)); }
   void Unregister(const std::string& name) { superProperties.Remove(name); }
-  void Stop();            ///< drops all events that haven't arrived yet
+  void Stop();            ///< drops all events that haven't reached the server yet
   void OptOutTracking();  ///< stops for good: later events are ignored, too
   void Flush();
 

@@ -68,10 +68,9 @@ bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsA
 void Controller::RemoveOptedOut() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
 void Controller::StartOptingOut() {
-  RemoveOptedOut();  // the user may have opted out in another edition of the game
+  RemoveOptedOut();  // skips services that the user has already opted out of
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
-  // The user has opted out of every service.
   if (sdksToOptOut.empty()) return HandleOptingOutComplete();
   for (auto* service : std::vector(sdksToOptOut)) service->OptOut();
 }

@@ -13,8 +13,8 @@ class QXWebRequest;
 struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
-/// Fetches the configuration from the backend in China or the global one. Asks both, but after a successful fetch only the one that
-/// answered. The first complete answer counts, even if it reports an error. Failed fetches aren't repeated.
+/// Asks the Chinese and the global backend for the configuration. The first answer counts, even if it reports an error. After a
+/// success, later fetches only ask the backend that answered. Failed fetches aren't repeated.
 class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:
@@ -43,7 +43,7 @@ class QXBaseDataFetcher : public Component {
   QXBaseDataFetcherState state = QXBaseDataFetcherState::None;
   int fetchNumber = 0;  // number of the current fetch; answers to the requests of earlier fetches are ignored
   std::vector<std::shared_ptr<QXWebRequest>> requests;
-  std::vector<std::string> pendingRequests;  // the regions that haven't answered yet
+  std::vector<std::string> pendingRequests;  // regions whose backends haven't answered yet
   static inline Ref<QXBaseDataFetcher> instance;
 };
 

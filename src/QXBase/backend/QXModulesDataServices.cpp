@@ -61,7 +61,7 @@ template <class EventClass> void SendToModule(const char* name, const Json& docu
   QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });
 }
 
-/// Stores the data about the game on the main thread, before any module gets its section.
+/// Stores the backend's data about the game, before the modules receive their own data.
 void SendGameData(std::optional<GameInformationData> game, const Json& customGameData, std::string readable) {
   std::string custom = customGameData.IsNull() ? "" : customGameData.Write(-1);
   QXBaseThreadManager::QueueOnMainThread([game = std::move(game), custom = std::move(custom), readable = std::move(readable)] {

@@ -20,7 +20,7 @@ struct IConnectionInterface {
   Event<std::string> OnConnectionErrorOccurred;
   Event<IConnectionInterface*, const TryAgainConnectionPopupConfig&> OnTryAgainPopupRequested;
   Event<IConnectionInterface*, std::string> OnFailedToConnectOnline;           ///< raised with the reason
-  /// Raised with the name of an analytics event. The framework then sends this event, with the seconds since the backend's answer.
+  /// Requests an analytics event with this name. The event will contain the seconds since the backend's configuration arrived.
   Event<std::string> OnConnectionDurationAfterBackendDataEventRequested;
   virtual std::string TargetModuleKey() const = 0;
 };

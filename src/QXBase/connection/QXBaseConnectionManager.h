@@ -58,7 +58,7 @@ class QXBaseConnectionManager {
 
   QXBaseConnectionState state = QXBaseConnectionState::Pending;
   bool isInitialized = false, canGamePlayOffline = false, hasBackendData = false;
-  bool isDecided = false;  // true if new reports no longer count; `state` may still be Pending until a popup is closed
+  bool isDecided = false;  // true: the outcome is clear, and later reports are ignored; `state` may still wait for a popup
   QXBaseConnectionTime time;
   QXBaseConnectionPopupHandler popups;
   QXBaseConnectionLoadingOverlay overlay{time};

@@ -3,8 +3,8 @@
 
 namespace QX::Base {
 
-/// Reports whether the backend's configuration could be fetched. After a failure, it asks grown-ups whether to try again. If the
-/// build has no connection screen, it tries six more times instead.
+/// Reports whether the backend's configuration could be fetched. After a failure, a message asks whether to try again. Builds
+/// without a connection screen try again up to six times instead.
 class QXBaseDataFetchingConnectionInterface : public IConnectionInterface {
  public:
   static constexpr int MaxDataFetchingAttempts = 6;

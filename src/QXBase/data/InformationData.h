@@ -13,8 +13,7 @@ struct DataFetchingArgument {
   void Describe(Description& d);
 };
 
-/// Settings for requesting one section of the backend's configuration. `cmsDataVersion` is the version of the section that the
-/// backend has sent.
+/// Settings for requesting one section of the backend's configuration. `cmsDataVersion` is the version of the received section.
 struct InformationData {
   std::string apiVersion, cmsDataVersion;
   std::vector<DataFetchingArgument> dataFetchingArguments;

@@ -83,7 +83,7 @@ struct PushNotificationsInformationData : ModuleInformationData {
   void Describe(Description& d) override;
 };
 
-// Sections that don't belong to a module. Every build requests them from the backend.
+// Sections of the backend's configuration that belong to no module. Every build requests them.
 struct ParentsLockInformationData : InformationData {};
 struct CustomGameDataInformationData : InformationData {};
 

@@ -23,7 +23,7 @@ void Read(const std::string& text, QXBaseRuntimeCoreData& to) {
 void CompleteIdentity(BuildInformationData& build) {
   if (build.bundleIdentifier.empty()) build.bundleIdentifier = Platform::Current().AppId();
   if (build.bundleVersion.empty()) build.bundleVersion = Platform::Current().AppVersion();
-  if (build.platform.empty()) build.platform = "Unknown";  // names the shop; on a PC, there is none
+  if (build.platform.empty()) build.platform = "Unknown";  // the app store of this build; a PC has none
 }
 
 }  // namespace

@@ -12,7 +12,7 @@ class QXBaseData {
   std::string jsonData;
   QXBaseRuntimeCoreData coreData;
 
-  /// Reads the file anew at each call. Fields that aren't in the file get their defaults.
+  /// Reads the settings file at each call. Missing fields get their defaults.
   const QXBaseRuntimeCoreData& GetRuntimeCoreData();
   /// To be called on devices that have an advertising identifier.
   void OnRequestAdvertisingIdentifierComplete(const std::string& advertisingId, bool trackingEnabled,

@@ -5,7 +5,7 @@
 
 namespace QX::Base {
 
-/// Looks for a new link when the focus changes, unless a module's screen is open.
+/// Looks for a new link into the game when the window's focus changes, unless a module's screen is open.
 class QXDeepLinkerListener : public Component {
   NAMED(QXDeepLinkerListener, Component, "QX.Base.QXDeepLinkerListener")
  public:

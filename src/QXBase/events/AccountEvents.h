@@ -8,7 +8,7 @@
 // Events for binding the player's account to a social app. The first value of each event is the app's key.
 namespace QX::Base {
 
-// Requests to the social app's module. The second value, if any, is the account's token.
+// Requests to the social app's module. The second value, if there is one, is the token of the player's account.
 struct OnAccountBindingRequested : QXBaseEventBase<std::string, std::string> {};
 struct OnAccountBindingStatusRequested : QXBaseEventBase<std::string, std::string> {};
 struct OnAccountBindingQRCodeDataRequested : QXBaseEventBase<std::string, std::string> {};

@@ -9,7 +9,7 @@ namespace QX::Base {
 struct OnDataFetchStartedEvent : QXBaseEventBase<> {};
 struct OnDataFetchNotAllowedEvent : QXBaseEventBase<> {};   ///< no fetch: the build has no backend or mustn't send anything
 struct OnDataFetchFailureEvent : QXBaseEventBase<int> {};   ///< the backend's error code, or -1 if no valid answer came
-struct OnDataReFetchRequestedEvent : QXBaseEventBase<> {};  ///< requests a new fetch; works once all modules are initialised
+struct OnDataReFetchRequestedEvent : QXBaseEventBase<> {};  ///< requests a new fetch; ignored until all modules are initialised
 struct OnDataFetchedEvent : QXBaseEventBase<> {};           ///< a valid answer has arrived; its sections follow
 struct OnAllDataReceivedEvent : QXBaseEventBase<> {};
 

@@ -32,7 +32,7 @@ class QXBaseEventBase {
       if (*at == action) { subscriptions.erase(at); return; }
   }
 
-  /// Calls all handlers, the newest first. A handler that is added meanwhile normally waits for the next event.
+  /// Calls all handlers, the newest first.
   void Publish(Payload... payload) const {
     for (size_t i = subscriptions.size(); i-- > 0;) {
       if (i >= subscriptions.size()) continue;  // handlers have been removed meanwhile

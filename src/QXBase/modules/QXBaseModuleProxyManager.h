@@ -54,7 +54,7 @@ class QXBaseModuleProxyManager {
 
   std::shared_ptr<QXBaseModuleAutoInitializationConfig> moduleAutoInitializationConfig;
   std::vector<std::unique_ptr<IQXBaseModuleProxy>> moduleProxies;
-  std::vector<IQXBaseModuleProxy*> moduleProxiesInBackground;  // hidden for another module's screen, the latest last
+  std::vector<IQXBaseModuleProxy*> moduleProxiesInBackground;  // modules that were hidden to make room for another, in this order
   std::vector<std::string> pendingModulesKeys;                 // the modules that are still being initialised or launched
   ModuleProxyManagerState state = ModuleProxyManagerState::PendingModuleInitialization;
   bool isLaunchModulesPending = false;

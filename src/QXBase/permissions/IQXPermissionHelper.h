@@ -6,7 +6,7 @@
 
 namespace QX::Base {
 
-/// Asks one kind of operating system for permissions. One of the two events brings the answer, with the permission's type.
+/// Asks the operating system for permissions. OnAuthorized or OnDenied brings the answer, with the permission's type.
 struct IQXPermissionHelper {
   virtual ~IQXPermissionHelper() = default;
   Event<std::string> OnAuthorized, OnDenied;

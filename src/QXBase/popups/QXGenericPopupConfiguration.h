@@ -24,7 +24,7 @@ class QXGenericPopupBaseConfiguration {
   bool IsLeftPreferred = false;
   std::string WatermarkText;    ///< small code for the maker's support, such as an error number
   bool IsScalable = false;      ///< true: the message is as high as its text; false: it has a fixed size
-  bool IsTransparent = false;   ///< true: the screen behind the message can be seen better
+  bool IsTransparent = false;   ///< true: the cover behind the message is more transparent
 
   virtual ~QXGenericPopupBaseConfiguration() = default;
   virtual PopupConfigurationType ConfigurationType() const = 0;
@@ -59,7 +59,7 @@ class QXGenericPopupConfiguration : public QXGenericPopupBaseConfiguration {
 /// A message with its own header instead of a mascot.
 class QXGenericPopupCustomConfiguration : public QXGenericPopupBaseConfiguration {
  public:
-  std::string CustomHeaderIconResourcesPath;  ///< name of the header's template
+  std::string CustomHeaderIconResourcesPath;  ///< name of the template that is shown as the header
   QXGenericPopupCustomConfiguration(std::string message, std::string right, std::string icon, std::string watermark, bool scalable,
                                     bool transparent)
       : QXGenericPopupCustomConfiguration(std::move(message), std::move(right), "", std::move(icon), std::move(watermark), scalable, transparent) {}

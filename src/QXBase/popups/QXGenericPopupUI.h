@@ -36,7 +36,7 @@ class QXGenericPopupUI : public Component, public BackKey::Handler {
   Color defaultColor, transparentColor;
   std::vector<HeaderIconConfig> headerIconConfigs;
 
-  Event<bool> OnPopupButtonOneTapped;   ///< true: the right button; false: the left one or the back key
+  Event<bool> OnPopupButtonOneTapped;   ///< raised for both buttons: true for the right one, false for the left one and the back key
   Event<std::string> OnHrefTextTapped;
 
   void SetupPopupAndShow(const QXGenericPopupBaseConfiguration& configuration);

@@ -8,7 +8,7 @@
 
 namespace QX::Base {
 
-/// Covers the screen while the game is busy, but not the intro and messages. Blocks touches and the back key for everything behind.
+/// Covers the screen while the game is busy. Messages and the intro stay in front. Also blocks touches and the back key.
 class QXLoadingPopupController : public Component, public BackKey::Handler {
   DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
  public:

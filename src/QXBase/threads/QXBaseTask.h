@@ -14,7 +14,7 @@ class QXBaseTaskState : public std::enable_shared_from_this<QXBaseTaskState> {
  public:
   explicit QXBaseTaskState(Routine routine);
   ~QXBaseTaskState();
-  Event<bool> Finished;  ///< called with true if the task was stopped
+  Event<bool> Finished;  ///< called when the task ends; true: it was stopped
   bool Running() const { return running; }
   bool Paused() const { return paused; }
   void Start();
@@ -27,7 +27,7 @@ class QXBaseTaskState : public std::enable_shared_from_this<QXBaseTaskState> {
   static Routine RunTask(std::shared_ptr<QXBaseTaskState> self);
   bool TakeStep();  ///< runs the routine up to its next wait; returns false if it has ended
   Routine routine;
-  std::unique_ptr<RoutineState> steps;  // the running routine; null before its first step
+  std::unique_ptr<RoutineState> steps;  // takes over `routine` at the first step; null before
   RoutineHandle runningTask;
   bool running = false, paused = false, stopped = false;
 };
@@ -48,7 +48,7 @@ class QXBaseTask {
   std::shared_ptr<QXBaseTaskState> state;
 
  public:
-  Event<bool>& Finished;  ///< called with true if the task was stopped
+  Event<bool>& Finished;  ///< called when the task ends; true: it was stopped
 };
 
 }  // namespace QX::Base

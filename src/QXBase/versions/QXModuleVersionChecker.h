@@ -16,7 +16,7 @@ struct IModuleVersionInformation {
   virtual ~IModuleVersionInformation() = default;
 };
 
-/// One class for each module.
+/// The changelogs of all modules:
 struct QXBaseModuleVersionInformation : IModuleVersionInformation {
   QXBaseModuleVersionInformation() : IModuleVersionInformation(typeid(BaseInformationData), "Assets/QXBase/changelog.txt") {}
 };

@@ -42,7 +42,7 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
     std::string CustomData;
     bool AutoStart = true;
     std::string RequestBody, ContentType;     ///< for "POST" only
-    std::vector<HttpRequest::Part> FormData;  ///< sent instead of RequestBody if it isn't empty
+    std::vector<HttpRequest::Part> FormData;  ///< unless empty, sent instead of RequestBody
     size_t MostBytes = 8 << 10;               ///< largest size of the unpacked response, in bytes; a larger one is an error
     bool MayChangeServer = false;                     ///< allows redirects to another server
   };

@@ -53,8 +53,7 @@ struct QXBaseWebViewSupportChecker {
   static bool ShouldIgnoreRotationOnDevice();
 };
 
-/// Opens a web page or one of the game's own pages in the system's browser. Web pages can request this, so other addresses are only
-/// logged.
+/// Opens an address in the system's browser if it is a web address or one of the game's own pages.
 void OpenInBrowser(const std::string& url);
 
 }  // namespace QX::Base

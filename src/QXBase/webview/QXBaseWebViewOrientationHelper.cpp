@@ -76,7 +76,7 @@ void Helper::Close(Done done) {
   const auto now = Platform::Current().Orientation();
   const bool isBack = (IsLandscape(defaultScreenOrientation) && IsLandscape(now)) || (IsPortrait(defaultScreenOrientation) && IsPortrait(now));
   if (QXBaseWebViewSupportChecker::ShouldIgnoreRotationOnDevice()) return done();
-  // The screen may still be about to turn for the page. ChangeOrientation cancels that, so it is always called.
+  // Even if `isBack` is true, the screen may be about to turn for the web page. This call cancels the turn.
   QXBaseOrientationController::Instance().ChangeOrientation(isBack ? now : defaultScreenOrientation, std::move(done), RotationChangeExtraConfig);
 }
 

@@ -138,7 +138,7 @@ void Overlay::ShowPage() {
   webView->SetUserAgent(cachedUserAgent);
   QXLogger::Log(ClassName, "Added \"/brollo-" + device.AppId() + "\" to the webview user agent " + cachedUserAgent);
   webView->ShowPage(true);
-  device.ShowKeyboard(device.System() == OperatingSystem::Desktop);  // on a PC, the game forwards typed text to the page
+  device.ShowKeyboard(device.System() == OperatingSystem::Desktop);  // on a PC, starts text input for the page
   webView->Load(initialUrl);
 }
 

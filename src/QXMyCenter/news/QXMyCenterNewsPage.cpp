@@ -68,7 +68,7 @@ void UI::PutAway() {
   const bool isWanted = isShowing || isWaitingToShow;
   TryHideNewsPageUI(true);
   hasIcon = false;
-  isWaitingToShow = isWanted;  // if news arrives later, the button appears again
+  isWaitingToShow = isWanted;  // shows the button again when news arrives
 }
 void UI::SendToBackground() {
   isInBackground = true;

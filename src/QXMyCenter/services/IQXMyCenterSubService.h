@@ -2,7 +2,7 @@
 
 namespace QX::MyCenter {
 
-/// A service of the parents' area that doesn't come from another module.
+/// A service that is part of the parents' area itself, such as "About us".
 struct IQXMyCenterSubService {
   virtual ~IQXMyCenterSubService() = default;
   virtual bool IsShowing() const = 0;  ///< true while the service's own page is open

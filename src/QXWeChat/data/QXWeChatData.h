@@ -59,7 +59,7 @@ class QXWeChatDataRequestProcessor {
  public:
   static constexpr const char *ClassName = "QXWeChatDataRequestProcessor", *moduleKey = "QXWeChat";
   static constexpr const char* SendOpenIDAndURLToBackendURLParameters = "/subscribe/oneTimeMessage";
-  using TextDone = std::function<void(std::string answer)>;  ///< empty if the request has failed
+  using TextDone = std::function<void(std::string answer)>;  ///< `answer` is empty after a failure
   Event<SharedBytes> OnPopupImageRequestComplete;
   void RequestPopupImage(const std::string& url);
   void RequestWeChatUserData(const std::string& userBackendURL, const std::string& openID, TextDone callback);

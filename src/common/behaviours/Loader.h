@@ -34,7 +34,7 @@ class Loader : public Component {
   static const std::string& GetLoadingScene() { return nextScene; }
   static void ResetStatics();
 
-  // Called by the curtain's clip.
+  // The animation that covers the screen calls the next two functions.
   void OnAnimatedIn();
   void OnAnimatedOut();
   void Start() override;

@@ -11,7 +11,7 @@ class ScreenAlign : public Component {
   DESCRIBED(ScreenAlign, Component, "QXCommon.ScreenAlign")
  public:
   enum class Mode {
-    RelativeToScreenSizeBased,  ///< at the same share of the width as on a screen of oldScreenWidth x oldScreenHeight
+    RelativeToScreenSizeBased,  ///< scales the position from a screen of oldScreenWidth x oldScreenHeight to the current one
     DistanceToEdgeBased,
   };
   friend const EnumInfo& EnumOf(Mode);

@@ -20,12 +20,12 @@ class QXDrag : public Component {
   using DragHandler = Event<QXDrag*>;
 
   DragHandler OnDragStart;
-  DragHandler OnDragging;  ///< raised in each step of a drag, except in idle mode
+  DragHandler OnDragging;  ///< raised in each step of a drag, except with QXDragModeType::Idle
   DragHandler OnDragEnd;
 
   QXDragSettings settings;
-  /// Pixels from the newest finger to the object that are kept during a drag, or zero: see `settings.keepInitialTouchScreenOffset`.
-  /// Still valid in OnDragEnd.
+  /// Pixels from the newest finger to the object, which stay the same during a drag. Zero without
+  /// `settings.keepInitialTouchScreenOffset`. Still valid in OnDragEnd.
   Vec2 initialOffset;
 
   /// While true, the object doesn't follow the finger, but all events are raised. For a thing that is touched, but not taken yet.

@@ -5,8 +5,7 @@
 
 namespace QXCommon {
 
-/// Lets an object be dragged over 3D colliders. If the finger leaves them, the object stays on the side of a collider that faces
-/// the finger. That needs a fallback plane.
+/// Lets an object be dragged over 3D colliders. With a `fallbackPlane`, the object stays at their edge when the finger leaves them.
 class QXDragAreaController3D : public QXDragAreaController {
  public:
   std::vector<Ref<Collider3D>> colliders;  ///< the first ones have priority if `preferClosest` is false

@@ -52,7 +52,7 @@ class QXDragModePhysics : public QXDragMode {
  private:
   static constexpr float maxAngularVelocity = 100;  // limit for 3D bodies, in radians a second
   void GiveGravityBack();
-  Ref<Body2D> rigidbody2D;  // the object's body, in 2D or in 3D
+  Ref<Body2D> rigidbody2D;  // null if the object has a 3D body
   Ref<Body3D> rigidbody;
   std::optional<float> gravityScaleBeforeDrag;
   std::optional<bool> gravityActivatedBeforeDrag;

@@ -4,8 +4,8 @@
 
 namespace QXCommon {
 
-/// A rectangle around its object's position, at right angles to the object's forward axis. Things are dragged over it where there
-/// are no colliders for them.
+/// A rectangle around its object's position, at right angles to the object's forward axis. Things are dragged along it where there
+/// are no colliders.
 class QXPlane : public Component {
   DESCRIBED(QXPlane, Component, "QXCommon.QXPlane")
  public:

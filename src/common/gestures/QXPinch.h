@@ -25,7 +25,7 @@ class QXPinch : public QXGesture {
  private:
   float minScaleDistance;
   float deltaScale = 0;
-  float initialDistance = 0;   // centimetres between the fingers when the pinch began
+  float initialDistance = 0;   // centimetres between the fingers when the pinch was recognised
   float firstDistance = 0;     // the same distance when the second finger came down
   float previousDistance = 0;
   QXPinchResult pinchResult;

@@ -7,7 +7,7 @@ namespace QXCommon {
 class QXTap : public QXGesture {
  public:
   QXTap(int requiredNumberOfTaps, float maxDurationOfTap, float maxDistanceOfTouch);
-  Event<int> OnTap;  ///< passes the required number of taps
+  Event<int> OnTap;  ///< called with the required number of taps
 
   void TouchDown(QXTouch* touch) override;
   void Touching(QXTouch* touch) override;

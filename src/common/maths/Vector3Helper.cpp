@@ -20,7 +20,7 @@ float Vector3Helper::GetAngleInYZPlane(Vec3 from, Vec3 to) {
 }
 
 float Vector3Helper::GetAngleInXZPlane(Vec3 from, Vec3 to) {
-  // z comes before x, as the axes follow each other in a circle: x, y, z, x.
+  // With z before x, the angle has the same sign as in the other planes.
   return Vector3Extensions::GetCWAngleInPlane({from.z, from.x}, {to.z, to.x});
 }
 

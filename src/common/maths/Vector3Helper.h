@@ -9,7 +9,7 @@ class Vector3Helper {
  public:
   /// Positive if the turn is clockwise for a viewer at whom `normal` points. 90 if one of the vectors is zero.
   static float GetAngleInPlane(Vec3 from, Vec3 to, Vec3 normal);
-  // Angles in the plane of two axes. Turns from x to y, from y to z and from z to x are negative.
+  // Angles in the plane of two axes, in degrees: -90 from the x to the y axis, from y to z, and from z to x.
   static float GetAngleInXYPlane(Vec3 from, Vec3 to);
   static float GetAngleInYZPlane(Vec3 from, Vec3 to);
   static float GetAngleInXZPlane(Vec3 from, Vec3 to);

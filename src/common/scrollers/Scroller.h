@@ -6,12 +6,12 @@
 
 namespace QXCommon {
 
-/// Calculates how scrolled content moves. The content follows a finger, slides on when it is let go, and springs back if it has
-/// left an edge of the view uncovered.
+/// Calculates how scrolled content moves. The content follows a finger, slides on when it is let go, and springs back if it was
+/// pulled beyond its end.
 class Scroller {
  public:
-  static constexpr float EndZoneRollBackEase = 4;          ///< speed of springing back, as a multiple of the distance
-  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's speed while an edge of the view is uncovered
+  static constexpr float EndZoneRollBackEase = 4;          ///< springs back at this many times the remaining distance a second
+  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's speed for content that was pulled beyond its end
   static constexpr int SpeedSampleLenght = 5;
   static constexpr float EquivalentToZero = 0.01f;         ///< squared speed below which the content stops
   enum class ScrollerState { Idle, Scrolling, Decelerating };

@@ -32,7 +32,7 @@ void UIScrollView::OnBeginDrag(const PointerData& pointer) {
   if (finger || !viewport || !container) return;
   finger = pointer.finger;
   lastX = pointer.position.x;
-  // Measured at each drag, as the row may have grown, or the window may have another size.
+  // Measures both rectangles for each drag, as the row or the window may have changed.
   scroller.emplace(ConvertRectToBound(*viewport), ConvertRectToBound(*container), 2000, 300);
   scroller->DoTouch({lastX, 0});
 }

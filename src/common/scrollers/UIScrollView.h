@@ -23,7 +23,7 @@ class UIScrollView : public Component, public IDragHandler {
 
  private:
   static Bounds ConvertRectToBound(const UIRect& rect);
-  float UnitsPerPixel() const;  // canvas units for a pixel; 0 without a Canvas whose `match` is 0 or 1
+  float UnitsPerPixel() const;  // canvas units per pixel; 0 if the Canvas is missing or unsuitable
 
   std::optional<Scroller> scroller;  // empty until the first drag
   std::optional<int> finger;

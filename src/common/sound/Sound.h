@@ -6,7 +6,7 @@
 
 namespace QXCommon {
 
-/// A sound that shall be played, and the source that was lent for it.
+/// A sound to play, and the source that plays it, which belongs to `audioSourcePool`.
 struct Sound {
   std::shared_ptr<SoundInfo> soundInfo;
   Ref<SoundSource> audioSource;

@@ -9,10 +9,10 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-// A loop has full volume for InFront seconds, and then fades to Soft. If it still plays Forgotten seconds later, it fades to Faint.
-// The fades take Settling and Fading seconds.
+// In seconds: a loop has full volume at first (InFront), and then fades to Soft (Settling). Some time after this fade began
+// (Forgotten), it fades to Faint (Fading).
 constexpr float InFront = 5, Settling = 5, Forgotten = 25, Fading = 15;
-constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;  // shares of a sound's own volume
+constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;  // shares of a sound's own volume; Unasked: if no finger has caused it
 constexpr float HeardWithin = 1;  // how far outside the view sounds can be heard, in widths or heights of the view
 
 /// Returns 1 for a point in view. Outside, the value falls with the distance, down to 0.

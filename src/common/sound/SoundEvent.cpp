@@ -16,10 +16,10 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds within which sounds count as simultaneous
-// A sound from SoundInfo::among is first played after FirstFrom to RarelyTo seconds, and then every RarelyFrom to RarelyTo seconds.
+// Seconds between the single sounds that are mixed into a longer one, at random. The first may come earlier, after FirstFrom.
 constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
-constexpr float Unheard = 0.03f;    // share of its volume below which a distant sound counts as unheard
-constexpr float Farthest = 0.55f;   // sounds from SoundInfo::among get a random share of their volume, from this to 1
+constexpr float Unheard = 0.03f;    // a distant sound counts as unheard below this share of its volume
+constexpr float Farthest = 0.55f;   // mixed-in sounds get a random share of their volume, at least this one
 
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;
@@ -182,7 +182,7 @@ float SoundEvent::GetNormalizedTime() const {
 void SoundEvent::Forget() {
   onComplete.Clear();
   fade.onFadeComplete.Clear();
-  fade = {};  // `fade` still refers to the source, which plays other sounds by now
+  fade = {};  // forgets the source, which other sounds will use
   attachPoint = nullptr;
   inFrontSince = nullptr;
   sound = {};

@@ -33,7 +33,7 @@ class SoundEvent {
   void Soften(float share);
   void JoinTune(const SoundEvent& other);  ///< both sounds count as one tune, and become softer together
   void CallOnComplete() { onComplete.Raise(this); }
-  /// Returns a sound from SoundInfo::among if its time has come, or null.
+  /// Returns a single sound that must be mixed into this one now, or null.
   std::shared_ptr<SoundInfo> TakeDueSound();
   /// Clears everything that could affect the next sound.
   void Forget();
@@ -58,10 +58,10 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  // The sound becomes soft some seconds after this real time. LongAgo: it is soft from the start. All sounds of a tune share this
-  // value.
+  // Real time when the sound came to the front. It becomes soft some seconds later. LongAgo: it is soft from the start. All sounds
+  // of a tune share this value.
   std::shared_ptr<double> inFrontSince;
-  bool wantsMusic = true;  // false while the place's music must stop for this tune
+  bool wantsMusic = true;  // true: the place's music may play during this sound
   double startTime = 0;
   std::vector<double> amongAt;  // real time at which each sound of SoundInfo::among is played next
   float targetVolume = 1;

@@ -27,30 +27,30 @@ class SoundInfo : public DataAsset {
   float volume = 1;
   bool randomPitch = false;
   float minPitch = 1, maxPitch = 1;
-  bool tuned = false;                                  ///< for tunes and notes, which must sound the same each time
+  bool tuned = false;                                  ///< no small changes of volume and pitch from play to play; for tunes and notes
   bool inTurn = false;                                 ///< plays the clips in their order, not at random
   bool alone = false;                                  ///< a tune for which the place's music stops
-  bool played = false;                                 ///< looping sound of a game or ride that doesn't become soft after a while
-  bool inKey = false;                                  ///< written in C, but played in the key of the place's music
+  bool played = false;                                 ///< a loop that doesn't become soft with time, as on a ride
+  bool inKey = false;                                  ///< transposed from C to the key of the place's music
   std::vector<float> entries;                          ///< seconds at which long music may begin, in ascending order
   /// Keys of the music, such as "G" or "F#": one for each entry, or one for all. A minor key is given as its relative major.
   std::vector<std::string> keys;
   std::vector<std::shared_ptr<SoundInfo>> among;       ///< single sounds that are heard now and then while this one plays
   std::shared_ptr<Template> audioSource;               ///< if set, the sound has a pool of sources, which are copies of this
-  int poolSize = 0;                                    ///< number of sources in its own pool
+  int poolSize = 0;                                    ///< number of sources in this pool
 
   std::string Name() const;                            ///< the file's name without folders
   std::shared_ptr<SoundClip> GetAudioClip();           ///< null if there are no clips
-  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< the same, but doesn't use the game's Random
+  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< the same for sounds that no finger has caused, without the game's Random
   float GetVolume() const { return customVolume ? volume : 1; }
   float GetRandomPitch() const;
   /// Returns small changes of volume and pitch, so that a single recording sounds a little different each time.
   SoundSource::Shade NextShade();
-  /// Returns true if the sound may be played though nobody asked for it. After quick repetitions it must pause, even if another
-  /// thing would make it.
+  /// Returns true if the sound may be played although no finger has caused it. After a few quick repetitions, it must pause for a
+  /// while.
   bool TryTakeTurn();
   void NoteAskedFor();
-  /// Returns the second at which the music shall begin: the first entry after the point where it last stopped.
+  /// Returns the second at which the music begins: the first of the points in `entries` after its last stop.
   float NextEntry() const;
   void StoppedAt(float seconds) { stoppedAt = seconds; }
   int KeyAt(float seconds) const;                      ///< the music's key: semitones above C, -6 to 5

@@ -18,11 +18,11 @@ class SoundList : public Component {
   int poolSize = -1;                               ///< -1: the size of the SoundPlayer's pool
   std::vector<std::shared_ptr<SoundInfo>> sounds;  ///< of several with the same name, the first is played
 
-  /// Call it again after a change of `sounds`. Sounds that are playing continue.
+  /// Creates the pools of sources that play `sounds`. Call this again after a change of the list.
   void Initialize(int standardPoolSize);
   void InitializeAudioSourcePools();
   std::shared_ptr<SoundInfo> GetSoundInfo(std::string_view soundName) const;
-  std::optional<Sound> GetSound(std::string_view soundName);  ///< lends a source for the sound
+  std::optional<Sound> GetSound(std::string_view soundName);  ///< takes a source for the sound from its pool; no value for an unknown name
 
  private:
   std::map<std::shared_ptr<SoundInfo>, std::shared_ptr<AudioSourcePool>> soundPoolDic;

@@ -101,7 +101,7 @@ void SoundPlayer::OnSoundEventComplete(SoundEvent* event) {
 }
 
 void SoundPlayer::CleanCompletedSoundEvents() {
-  // Listeners may stop other sounds. These are added to the list, and removed in the same loop.
+  // Listeners may stop other sounds, so this list can grow during the loop.
   for (size_t i = 0; i < soundEventsToStop.size(); ++i) {
     const int id = soundEventsToStop[i];
     auto at = std::ranges::find(curPlayingTraceableSounds, id, [](auto& event) { return event->EventID(); });

@@ -22,13 +22,13 @@ class SoundPlayer : public Component {
   using SoundPlayerHandler = Event<bool>;
   using SoundEvent = SoundInternal::SoundEvent;
 
-  bool playMusic = false;                  ///< if true, the player is muted with the music, otherwise with the sounds
+  bool playMusic = false;                  ///< true: silent while music is switched off; false: silent while sounds are switched off
   std::vector<Ref<SoundList>> soundLists;  ///< searched in this order
   int soundEventPoolSize = 10;
   bool autoInitialize = true;              ///< if false, call Initialize yourself
   Event<int> OnSoundComplete;              ///< passes the id, which is no longer valid
 
-  /// Creates the pools, and copies lists of other objects into this one. Later calls do nothing.
+  /// Prepares `soundLists`. Lists that belong to other objects are copied. Later calls do nothing.
   virtual void Initialize();
   bool Initialized() const { return initialized; }
 
@@ -54,7 +54,7 @@ class SoundPlayer : public Component {
   bool IsFadingIn(int soundEventID) const;          ///< true if the last fade was a fade-in, even if it is over
   bool IsFadingOut(int soundEventID) const;
 
-  // These affect all sounds with a name, or all sounds of this player.
+  // These affect all sounds with the given name, or, without a name, all sounds of this player.
   void Stop(const std::string& name, float fadeout = -1);
   void Mute(const std::string& name, float fadeout = -1);
   void UnMute(const std::string& name, float fadein = -1);
@@ -68,8 +68,7 @@ class SoundPlayer : public Component {
   static void ToggleSoundsMute(bool mute);
   static bool AreSoundsMute() { return sSoundMute; }
   static inline SoundPlayerHandler onSoundsMute, onMusicMute;
-  /// Raised with true when a tune begins for which the place's music must stop. Raised with false when the tune ends or becomes a
-  /// background.
+  /// Raised with true when a tune begins and the place's music must stop, and with false when the music can return.
   static inline Event<bool> onTuneAlone;
   /// A factor for all volumes. A change only affects volumes that are set afterwards.
   static float RelativeVolume() { return relativeVolume; }

@@ -152,7 +152,7 @@ bool QXInput::IsEnding(const QXTouch* touch) const {
 }
 
 void QXInput::End(QXTouch* touch) {
-  ending.push_back(touch);  // for IsEnding, as the touch's phase isn't always Ended here
+  ending.push_back(touch);  // makes IsEnding true, even if the touch's phase isn't Ended
   TriggerEvent(OnTouchUp, touch);
   Take(ending, touch);
   RemoveTouch(touch);

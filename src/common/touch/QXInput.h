@@ -38,7 +38,7 @@ class QXInput : public Component {
   /// True if the touch's OnTouchUp is being raised, or is over. Code that begins to use the touch now would never hear of its end.
   bool IsEnding(const QXTouch* touch) const;
 
-  /// Raises the event for the phase of a fake touch. The caller remains its owner.
+  /// Raises the event that fits the phase of a fake touch. The touch still belongs to the caller.
   void HandleFakeTouch(QXTouch* touch);
   /// Ends a fake touch if it is on the screen. Call this before you destroy it.
   static void CancelFakeTouch(QXTouch* touch);
@@ -62,8 +62,8 @@ class QXInput : public Component {
 
   bool enableInput = true;
   std::vector<QXTouch*> touchList, touchPool;
-  std::deque<QXTouch> records;      // all touches except fake ones
-  std::vector<QXTouch*> told;       // touches whose events are being raised; one event can cause another
+  std::deque<QXTouch> records;      // stores the touches in both lists, except fake ones, which other code creates
+  std::vector<QXTouch*> told;       // touches whose events are being raised; a listener can cause another event
   std::vector<QXTouch*> cutShort;   // touches that must end as soon as their present event is over
   std::vector<QXTouch*> ending;     // touches whose OnTouchUp is being raised
 };

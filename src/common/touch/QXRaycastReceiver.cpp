@@ -9,7 +9,7 @@
 namespace QXCommon {
 namespace {
 
-constexpr double Together = 0.1;  // seconds within which two fingertips count as one; hands that drum are slower
+constexpr double Together = 0.1;  // two fingertips that come down within this many seconds count as one touch; drumming is slower
 
 /// True if this fingertip came down together with another. `hit` may have no finger if other code has created it.
 bool JoinsAnother(const QXRaycastHit& hit) { return hit.touch && hit.touch->joinsAnother; }

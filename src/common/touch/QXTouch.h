@@ -24,7 +24,7 @@ class QXTouch {
   float deltaTime = 0;
   bool isFake = false;
   bool isOverUI = false;
-  Ref<QXRaycastReceiver> raycastReceiver;  ///< the receiver on which the touch began; set after its OnTouch
+  Ref<QXRaycastReceiver> raycastReceiver;  ///< the receiver on which the touch began; set after the receiver's OnTouch
   Vec2 startPosition;
   float wayFromStart = 0;       ///< largest distance from startPosition so far, in pixels
   bool joinsAnother = false;    ///< came down together with another finger on the same thing; both count as one

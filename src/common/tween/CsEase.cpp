@@ -5,7 +5,7 @@
 namespace QX::Base::Tween {
 namespace {
 
-/// Curves of the power `n` that are slow at the start, at the end, and at both.
+/// Three curves of the power `n`: slow at the start, at the end, or at both.
 double PowerIn(double x, int n) { return std::pow(x, n); }
 double PowerOut(double x, int n) { return 1 - std::pow(1 - x, n); }
 double PowerInOut(double x, int n) { return x < 0.5 ? PowerIn(2 * x, n) / 2 : (1 + PowerOut(2 * x - 1, n)) / 2; }

@@ -45,7 +45,7 @@ struct CsSine : CsEase {
   static double EaseOut(double t, double b, double c, double d);
   static double EaseInOut(double t, double b, double c, double d);
 };
-/// EaseIn ends at 99.9 % of the change.
+/// Exponential curves. EaseIn only reaches 99.9 % of the change.
 struct CsExpo : CsEase {
   static double EaseIn(double t, double b, double c, double d);
   static double EaseOut(double t, double b, double c, double d);

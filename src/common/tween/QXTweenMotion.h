@@ -23,7 +23,7 @@ class QXTweenMotion : public Component {
   static float Advance(float progress, float duration);
 
   Ref<SceneObject> targetTransform;
-  Ref<UIRect> targetRectTransform;  ///< only set for the rectangle of a UI element
+  Ref<UIRect> targetRectTransform;  ///< null unless the motion's `transformType` is RECT
 };
 
 class QXTweenMoveMotion : public QXTweenMotion {

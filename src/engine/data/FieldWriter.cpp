@@ -97,7 +97,7 @@ void FieldWriter::List(ListSlot list) {
 void FieldWriter::Dictionary(DictionarySlot dictionary) {
   Json& json = *slot = dictionary.textKeys ? Json::Object() : Json::List();
   for (int i = 0, n = dictionary.count(dictionary.dictionary); i < n; ++i) {
-    // A member needs its key when it is added, so key and value are first written separately.
+    // First writes key and value to variables, as a JSON value can't be added without its key.
     Json key, item;
     FieldWriter keys;
     keys.slot = &key;

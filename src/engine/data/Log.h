@@ -17,7 +17,7 @@ class Log {
   static void Write(Level level, std::string_view line);
   /// Returns the message of the current exception. Call it only in a catch block.
   static std::string Caught();
-  static void Forget();  ///< lets Once log all texts again
+  static void Forget();  ///< lets Once() log the same texts again
 
   /// Called for each message, on the thread that logs it.
   using Listener = void (*)(Level, std::string_view line);

@@ -46,7 +46,7 @@ class AnimationClip : public DataAsset {
   void Apply(SceneObject& root, float time, float amount = 1) const;
   /// Returns the calls that are due between two playing times, in order. In a looping clip, a call may be due several times.
   std::vector<const Call*> CallsBetween(float from, float to) const;
-  /// Logs an error if none of the object's components has the method.
+  /// Calls `call.method` of the object's first component that has it. Logs an error if there is none.
   void Make(const Call& call, SceneObject& on) const;
 };
 

@@ -19,8 +19,8 @@ class CameraEye {
   /// True if the renderer is visible, on a layer that the camera shows, and within the view.
   bool Shows(const Renderer& renderer) const;
 
-  /// Makes the list convert this renderer's positions to eye space, if the camera is tilted or has perspective. For all other
-  /// cameras, the list holds world positions.
+  /// Prepares `list` for this renderer: if the camera is tilted or has perspective, positions are stored relative to the camera,
+  /// otherwise as world positions.
   void Prepare(DrawList& list, const Renderer& renderer) const;
   float PixelsPerUnit() const;  ///< screen pixels for one unit of this camera's draw list
   /// Returns the matrix (two rows of three) from the draw list's units to the camera's part of the screen, where x and y go from -1

@@ -98,7 +98,7 @@ void DrawOnto(const Texture& target, const Camera& camera) {
   Painter::TextureChanged(target.Id());
 }
 
-/// Adds all cameras and canvases that a frame shows, from back to front. Cameras with a target are drawn on it immediately.
+/// Adds what all cameras and canvases show, from back to front. Cameras that draw on a texture do so immediately.
 void AddAll(FramePasses& passes, const Surface& screen) {
   stats = {};
   passes.Clear();
@@ -164,7 +164,7 @@ bool DrawEngine::DrawFrame() {
   AddAll(S().shown, OntoScreen());
   S().slow.Next(S().shown);
   const double now = Time::Real();
-  // The difference may be negative, as the time restarts with each game.
+  // The difference may be negative: the time restarts when the program changes to another game.
   const bool anew = std::abs(now - S().paintedAnew) >= PaintsAnewEvery;
   if (anew) S().paintedAnew = now;
   const bool changed = S().shown.PaintChanges(S().picture, anew);

@@ -183,7 +183,7 @@ void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& t
 void DrawList::AddLamp(const Picture& picture, const Affine& at, const Color& tint) {
   const size_t first = vertices.size();
   blend = Blend::NoteLamp;
-  // Marks the picture in the frame's alpha. Drawn four times, so that half-transparent parts are marked, too.
+  // Lowers the frame's alpha, as AddLamplight only brightens pixels with low alpha. Once isn't enough for half-transparent parts.
   for (int i = 0; i < 4; ++i) AddWhole(picture, at, PackColor(tint), false, false);
   blend = Blend::Cover;
   Lamp lamp{&picture, at, tint, {}};
@@ -195,7 +195,7 @@ void DrawList::AddLamplight() {
   blend = Blend::Lamplight;
   for (auto& [picture, place, tint, reach, shade] : lamps)
     AddWhole(*picture, place, PackColor(tint * Color{1 - shade.r, 1 - shade.g, 1 - shade.b, 1}) & 0xffffff, false, false);
-  for (auto& lamp : lamps) {  // removes AddLamp's marks; black changes only the frame's alpha
+  for (auto& lamp : lamps) {  // resets the frame's alpha, which AddLamp has lowered; adding black changes no colours
     Vec2 uv;
     UseWhite(uv);
     const Vec2 low = lamp.reach.min.XY(), size = lamp.reach.Size().XY();
@@ -211,8 +211,8 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
   if (flipY) area = {area.x, -area.y, area.width, -area.height};
   const Place place = Flat(at);
   float scale = PixelsPerUnit(place);
-  // A large picture that is stretched in one direction, such as a wide sky, gets at most twice the resolution that the other
-  // direction needs.
+  // Limits the resolution of a large picture that is stretched along one side, such as a wide sky, to twice what the other side
+  // needs.
   if (const Vec2 size = picture.Size() * scale; size.x * size.y > LargePicture)
     scale = std::min(scale, 2 * std::sqrt(std::min(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit);
   if (!(scale > 0) || color == 0) return;

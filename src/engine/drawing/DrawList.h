@@ -69,8 +69,8 @@ class DrawList {
 
   /// Applies `to` to everything that is added from here on. Needed for cameras that are tilted or have perspective.
   void SetView(const Affine& to) { view = to; hasView = true; }
-  /// Cuts off what pictures show far outside the view, as software renderers distort very large ones. `toClip` is the camera's
-  /// matrix, see CameraEye. Turned pictures aren't cut.
+  /// From here on, cuts off parts of pictures far outside the view, as software renderers distort very large pictures. Turned
+  /// pictures stay whole. `toClip` comes from CameraEye::ToClip.
   void CutOutsideView(const float (&toClip)[6]);
 
  private:
@@ -84,7 +84,7 @@ class DrawList {
   void AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color);
   void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   bool StaysWhole(const Place& place, const Rect& area) const;
-  /// Cuts off what lies outside `room`. Returns false if nothing is left.
+  /// Cuts off what lies far outside the view. Returns false if nothing is left.
   bool Cut(const Place& place, Rect& area, Rect& uv) const;
   /// Adds a rectangle whose edges fade over one pixel, for turned pictures.
   void SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
@@ -99,9 +99,9 @@ class DrawList {
     Affine place;
     Color tint;
     Bounds reach;
-    Color shade = White;  // product of all shades that were added over the lamp
+    Color shade = White;  // product of all colours by which AddShade has tinted the lamp
   };
-  std::vector<Lamp> lamps;  // those added since the last AddLamplight
+  std::vector<Lamp> lamps;  // those that the next AddLamplight() brightens
   Bounds room;  // pictures are cut outside of this, see CutOutsideView; empty: nothing is cut
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;

@@ -11,17 +11,17 @@ namespace engine {
 namespace {
 
 constexpr int CellSize = 32;          // width and height of a cell, in pixels
-// If all pieces must be painted in more than this share of the cells, the whole frame is painted.
+// If more than this share of the frame's cells must be painted completely, the whole frame is painted.
 constexpr float LargestShare = 0.7f;
 // A piece is clipped to the changed cells only if that saves this many pixels, as it costs a draw call.
 constexpr float WorthCutting = 40000;
-// If a piece's bounding rectangle has more pixels than this, the piece counts only in the cells that its triangles touch.
+// If a drawn piece's bounding rectangle has more pixels than this, its triangles decide which of the frame's cells it touches.
 constexpr float WorthTracing = 10000;
-// After this many changes in a cell, its unchanged layers are added to the ground picture, which shows what stands still.
+// After this many changes in a cell, the layers behind them are added to the background picture, which shows what stands still.
 constexpr int ChangesToTrust = 8;
-// Frames between additions to the ground picture, as each wakes all threads of a software renderer.
+// Frames between additions to the background picture, as each wakes all threads of a software renderer.
 constexpr int GroundEvery = 16;
-// A cell that stood still for more frames than this is copied to the ground picture when something appears in front.
+// When something appears in a cell that stood still for more frames than this, the old content is kept in the background picture.
 constexpr int RestToKeep = 30;
 std::uint64_t changesSeen = 0;
 
@@ -72,9 +72,9 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// StackHeightOf returns a piece's height in the depth buffer. LimitBelow returns the limit between it and the pieces behind it:
-/// half-way, as graphics cards may round a little.
+/// Returns a piece's height in the depth buffer.
 float StackHeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
+/// Returns a height between this piece and the one behind it: half-way, as graphics cards may round.
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
 }  // namespace
@@ -111,7 +111,7 @@ void FramePasses::TakeFingerprints() {
       const auto *from = vertices.data(), *to = from + vertices.size();
       Print print{static_cast<std::uint64_t>(endIndex - pieces[i].firstIndex), {}};
       if (from != to) {
-        MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // the view may have moved, even by less than a pixel
+        MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // a movement of the camera also changes the fingerprint
         MixBytes(print.look, &pass.surface.part, sizeof pass.surface.part);
         MixBytes(print.look, from, (to - from) * sizeof *from);
         print.area = AreaOf(from, to, pass.toClip, pass.surface.part);
@@ -247,7 +247,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   }
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
-    // Where nothing must be painted, the limit is 0 for the ground picture and 1 for the frame.
+    // The background picture gets the pieces below the limit, the frame those above. 0 or 1 thus keeps a cell unchanged.
     const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;
     if (std::exchange(cells[i].limits[frame % 2], limit) == limit) continue;
     const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
@@ -310,13 +310,13 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
     passes[p].list.KeepPieces({at, end});
     at = end;
   }
-  // Slow pieces move only in every second frame, so the cells' limits alternate. With separate depth buffers for even and odd
-  // frames, few limits must be set anew.
+  // Slow objects are only painted again in every second frame. So even and odd frames have separate depth buffers, in which few
+  // values change.
   picture.UseDepthBuffer(frame % 2);
   PaintCells(picture.Ground(), true);
   picture.CopyFromGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
   PaintCells(surface, false);
-  limitsLost[frame % 2] |= anew;  // after a full repaint, clearing all limits is cheaper than resetting those of each cell
+  limitsLost[frame % 2] |= anew;  // after a full repaint, clearing the whole depth buffer is cheaper than resetting each cell
   return true;
 }
 

@@ -12,7 +12,7 @@ namespace engine {
 class FramePicture;
 
 /// Paints frames from a draw list for each camera and canvas, from back to front. PaintChanges paints only where a frame differs
-/// from the last one. What stands still behind moving pieces is copied from a second picture, the ground picture.
+/// from the last one. What stands still behind moving pieces is copied from a second picture, the background picture.
 class FramePasses {
  public:
   struct Pass {
@@ -26,32 +26,31 @@ class FramePasses {
   Pass& Add();  ///< the returned pass may still have the content of an earlier frame
   std::span<Pass> Passes() { return std::span(passes).first(count); }
   void Paint();
-  /// Paints what has changed since the last frame, which `picture` still contains. Returns false if nothing has. With `anew`,
-  /// paints everything.
+  /// Paints only changes, or everything with `anew`. `picture` must still show the last frame. Returns false if nothing has changed.
   bool PaintChanges(const FramePicture& picture, bool anew = false);
   /// Makes the next PaintChanges paint the whole frame.
   void Forget() { cells.clear(); }
 
  private:
-  /// What is compared with the last frame: a piece of a list, or a camera's background.
+  /// Fingerprint of a piece of a draw list, or of a camera's background, to notice changes.
   struct Print {
     std::uint64_t look;
     Rect area;               // the pixels that it covers
     const Pass* pass = nullptr;
-    int from = 0, to = 0;    // range in the list's indices
+    int from = 0, to = 0;    // the piece's indices in the draw list
   };
   /// A small square of the frame, and the pieces that reach into it, from back to front.
   struct Cell {
     struct Layer { std::uint32_t look; int piece; };
     std::vector<Layer> layers, before;
-    size_t ground = 0;    // number of layers, from the back, that the ground picture shows
+    size_t ground = 0;    // number of layers, from the back, that the background picture shows
     size_t still = 0;     // number of layers, from the back, that haven't changed lately
     int changes = 0;      // how often the layers in front of the still ones have changed
     int from = 0;         // number of the first piece to paint
-    std::array<float, 2> limits;  // the cell's value in each of the two depth buffers
+    std::array<float, 2> limits;  // in each depth buffer, the height that divides painted from unpainted layers
     int rest = 0;         // frames since the cell last changed
     bool changed = false, newGround = false;
-    bool keeps = false;   // true: what the cell showed is copied to the ground picture
+    bool keeps = false;   // true: the cell's old content is first copied to the background picture
   };
   void TakeFingerprints();
   void FillCells(int width, int height);
@@ -63,9 +62,9 @@ class FramePasses {
   std::vector<Pass> passes;
   int count = 0;
   std::vector<Print> prints;
-  std::vector<Rect> parts;  // for each print, the part of the frame where it is painted
+  std::vector<Rect> parts;  // for each of `prints`, the part of the frame that must be painted
   std::vector<Cell> cells;
-  std::array<bool, 2> limitsLost{};  // for each depth buffer, true if it must be cleared
+  std::array<bool, 2> limitsLost{};  // for each depth buffer, true if it must be cleared before use
   int columns = 0;
   int frame = 0;
 };

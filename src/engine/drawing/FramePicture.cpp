@@ -61,7 +61,7 @@ void FramePicture::Copy(const Sheet& from, const Sheet& to, std::span<const Rect
   glBindFramebuffer(GL_READ_FRAMEBUFFER, from.framebuffer);
   glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to.framebuffer);
   glDisable(GL_SCISSOR_TEST);
-  for (auto& part : parts) {  // parts are cut at the frame's edges, as drivers would otherwise paint them instead of just copying
+  for (auto& part : parts) {  // cuts parts at the frame's edges, as drivers copy them more slowly otherwise
     const int left = int(part.x), right = std::min(int(part.Max().x), width), top = std::max(height - int(part.Max().y), 0), low = height - int(part.y);
     glBlitFramebuffer(left, top, right, low, left, top, right, low, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   }

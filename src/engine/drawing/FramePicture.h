@@ -8,7 +8,7 @@
 namespace engine {
 
 /// The picture that frames are painted on. It keeps its content, so that only changes must be painted. A second picture, the
-/// ground, shows what stands still behind moving pieces.
+/// background, shows what stands still behind moving pieces.
 class FramePicture {
  public:
   /// Returns true if the size has changed. The picture is then empty.
@@ -17,7 +17,7 @@ class FramePicture {
   void UseDepthBuffer(int which) const;  ///< selects one of two depth buffers for both pictures
   Surface Frame() const { return On(frame); }
   Surface Ground() const { return On(ground); }
-  /// Copies parts of the ground to the frame, in pixels from the lower left.
+  /// Copies parts of the background picture, in pixels from the lower left, to the frame.
   void CopyFromGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }
   void CopyToGround(std::span<const Rect> parts) const { Copy(frame, ground, parts); }
   /// Stretches the picture if the window has another size.

@@ -17,7 +17,7 @@ struct Surface {
   Rect part;              ///< pixels from the lower left; nothing is drawn outside
 };
 
-/// Draws lists on a surface, with OpenGL.
+/// Draws the triangles of a DrawList with OpenGL.
 class Painter {
  public:
   static bool Start();  ///< returns false and logs the reason if the GL context is too old
@@ -33,10 +33,10 @@ class Painter {
   /// Each piece of a list has a height, from 0 (back) to 1 (front), and each area of a surface has a limit. Draw can paint only the
   /// pieces above the limit, or only those below it.
   struct Limit { Rect area; float height; };  ///< the area is in pixels from the lower left
-  enum class Side { All, Below, Above };      ///< a piece as high as the limit counts as above it
-  static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< other areas keep their limits
-  static void ClearLimits(const Surface& surface);                               ///< sets the limit to 1 everywhere
-  /// `heights` has an entry for each vertex. `parts` has a rectangle for each piece, outside of which it needn't be painted.
+  enum class Side { All, Below, Above };      ///< which pieces to paint; one at the limit counts as above
+  static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< changes only these areas
+  static void ClearLimits(const Surface& surface);                               ///< sets all limits to 1 (front)
+  /// Paints each piece of `list` only within its rectangle in `parts`. `heights` has the piece's height for each of its vertices.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
                    std::span<const float> heights, std::span<const Rect> parts);
 

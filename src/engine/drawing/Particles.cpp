@@ -20,7 +20,7 @@ Vec2 RandomPointIn(EmitterShape shape, Vec2 size) {
       return Vec2{x, y} * size;
     }
     case EmitterShape::Circle: {
-      // The root spreads the points evenly over the area.
+      // The square root spreads the points evenly over the area.
       const float angle = Random::Range(0.0f, 2 * Pi), far = std::sqrt(Random::Value()) / 2;
       return Vec2{std::cos(angle), std::sin(angle)} * far * size;
     }
@@ -88,7 +88,7 @@ void ParticleSystem::Simulate(float seconds, bool restart) {
   });
 }
 
-/// Starts a sub-emitter where a particle has ended. Emits its burst immediately, as several particles may end in one step.
+/// Starts this system where another one's particle has ended. The burst can't wait, as the next particle may end elsewhere.
 void ParticleSystem::PlayAt(Vec3 place) {
   Owner().SetPosition(place);
   Spawn(burst);

@@ -34,7 +34,7 @@ class ParticleSystem : public Renderer {
   std::optional<Color> endColor;   ///< colour at the end of a particle's life; empty: `startColor`, faded out
   Curve sizeOverLife;              ///< factor for a particle's size during its life; empty: always 1
   bool inWorld = true;             ///< true: flying particles don't follow the object when it moves
-  bool shines = false;             ///< particles with a picture stay bright in the dark
+  bool shines = false;             ///< true: particles stay bright in the dark; needs `picture`
   /// Particle systems on this object or below it. They start wherever a particle of this system ends, and not at other times.
   std::vector<Ref<ParticleSystem>> subEmitters;
 

@@ -38,7 +38,7 @@ Vec2 UnitsOf(RsvgHandle* handle) {
   return {};
 }
 
-/// Reads fixed words and numbers from the beginning of the text, and removes them. Returns false if the text begins differently.
+/// Removes a fixed text, a number or several of them from the beginning of `text`. Returns false if it begins differently.
 bool TryRead(std::string_view& text, const char* words) {
   const bool does = text.starts_with(words);
   if (does) text.remove_prefix(std::strlen(words));
@@ -179,7 +179,7 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
   picture->drawing = drawing;
   measure(units);
   const RsvgRectangle viewport{0, 0, units.x, units.y};
-  double shownWidth, shownHeight;  // the size in which librsvg measures marks: the file's width and height, or else its viewBox
+  double shownWidth, shownHeight;  // librsvg's measurements refer to this size: the file's width and height, or else the viewBox
   if (!rsvg_handle_get_intrinsic_size_in_pixels(handle, &shownWidth, &shownHeight)) {
     shownWidth = units.x;
     shownHeight = units.y;

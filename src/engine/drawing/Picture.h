@@ -69,7 +69,7 @@ class Texture : public Asset {
   friend class DrawEngine;
   void MoveToMemory();  ///< copies the pixels to memory before the GL context is destroyed
   int width = 0, height = 0;
-  mutable Pixels waiting;  // premultiplied pixels that aren't on the graphics card yet; empty: transparent
+  mutable Pixels waiting;  // premultiplied pixels from which the texture will be created; empty: transparent
   mutable unsigned id = 0, framebuffer = 0;
 };
 

@@ -25,7 +25,7 @@ constexpr int FewestPixels = 16;        // longer side of the smallest raster, i
 // Longest side of a raster, in pixels. If the graphics card allows less, the picture is less sharp along that side only.
 constexpr int LongestSide = 8000;
 constexpr float MostPixels = 16e6f;
-constexpr int WorthCutting = 32;        // length of the smallest empty corner that is cut off, in pixels
+constexpr int WorthCutting = 32;        // smallest empty corner that is cut off, in pixels along each edge
 constexpr int Border = 2;  // pixels around a raster that repeat its edge, so that filtering never reaches its neighbour
 constexpr size_t UploadPerFrame = 8u << 20;
 constexpr long long SeenLately = 120;   // rasters are kept at least this many frames after their last use
@@ -38,7 +38,7 @@ struct Job {
   std::vector<std::uint8_t> pixels;  // the result, with a border
   bool fillsEdge = false;
   int left = 0, top = 0, right = 0, bottom = 0;  // the part of the picture that `pixels` contains
-  std::array<int, 4> corners{};      // length of each empty corner in pixels, counterclockwise from the lower left
+  std::array<int, 4> corners{};      // pixels that each empty corner takes along its edges, counterclockwise from the lower left
 
   void Run() {
     pixels = drawing->Render(width, height, Border);
@@ -76,7 +76,7 @@ void Job::Trim() {
   pixels.shrink_to_fit();
 }
 
-/// Measures the empty corners, for example of a wheel. Pictures are drawn faster if large ones are left out.
+/// Measures the empty corners, for example of a wheel. Leaving out large corners makes drawing faster.
 void Job::MeasureCorners() {
   const int w = right - left, h = bottom - top;
   corners.fill(w + h);
@@ -266,7 +266,7 @@ void PictureCache::Trim(size_t bytes) {
     for (auto& r : drawing->rasters)
       if (r.lastUsed < s.frame - SeenLately) unseen.emplace_back(r.lastUsed, BytesOf(r));
   std::ranges::sort(unseen);
-  long long last = -1;  // rasters that were last used in this frame or earlier are deleted
+  long long last = -1;  // rasters that weren't used after the frame with this number are deleted
   for (size_t left = s.bytes, i = 0; i < unseen.size() && left > bytes; ++i) {
     last = unseen[i].first;
     left -= unseen[i].second;

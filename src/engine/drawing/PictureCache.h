@@ -32,7 +32,7 @@ class PictureCache {
   static void Update();
   static bool IsBusy();
   static void Finish();  ///< waits for all rasters that were requested
-  /// Deletes the least recently used rasters until this many bytes are left. Keeps those that were seen lately.
+  /// Deletes the least recently used rasters until `bytes` are left, but none that were seen lately.
   static void Trim(size_t bytes);
   static size_t Bytes();
   static void Forget(const Picture::Drawing& drawing);  ///< called when the drawing is destroyed

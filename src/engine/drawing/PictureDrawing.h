@@ -28,7 +28,7 @@ struct Picture::Drawing : std::enable_shared_from_this<Picture::Drawing> {
   const Pixels& Mask(Vec2 size) const;
 
   mutable std::vector<Raster> rasters;  ///< sorted, smallest first; only for the main thread
-  mutable bool waiting = false;         ///< true while another raster is being made
+  mutable bool waiting = false;         ///< true while a new raster of this drawing is being made
 
  private:
   mutable std::once_flag maskMade;

@@ -28,7 +28,7 @@ class RenderOrder {
     std::int64_t place;      // first sorting key: sorting layer and order
     std::int64_t nearness;   // second sorting key: distance from the camera, then order in the tree
     Renderer* renderer;
-    int group;               // without a renderer: number of the group that is drawn here
+    int group;               // if `renderer` is null: number of the sorting group to draw here
   };
   using Entries = std::vector<Entry>;
   void Visit(const SceneObject& object, int group);

@@ -6,8 +6,9 @@
 namespace engine {
 namespace {
 
-constexpr float Unseen = 0.1f, Slow = 0.5f;  // pixels that a piece may move before it is painted anew; used in alternate frames
-constexpr float SameSpot = 3e-6f;            // tolerance for texture coordinates, as turned pictures have rounding errors
+// Pixels that an object must move to be painted again. The two limits take turns from frame to frame.
+constexpr float Unseen = 0.1f, Slow = 0.5f;
+constexpr float SameSpot = 3e-6f;  // tolerance for texture coordinates, as turned pictures have rounding errors
 
 }  // namespace
 

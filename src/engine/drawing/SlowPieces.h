@@ -5,18 +5,18 @@
 
 namespace engine {
 
-/// While the view rests, pieces that have moved less than half a pixel, such as clouds, are updated only in every second frame. A
-/// face thus moves together with its head. Movements below a tenth of a pixel wait until they add up.
+/// Saves painting while the camera rests. In every second frame, what has moved less than half a pixel, such as a cloud, stays where
+/// it was painted. In the other frames, the limit is a tenth of a pixel.
 class SlowPieces {
  public:
-  /// Holds back slow pieces in the screen's next frame.
+  /// Puts what has hardly moved back to where the last frame showed it.
   void Next(FramePasses& frame);
-  /// Puts slow pieces where the screen shows them, for a screenshot.
+  /// The same for a screenshot, so that it looks like the screen.
   void Hold(FramePasses& frame) const;
 
  private:
   std::vector<FramePasses::Pass> shown;
-  bool waits = false;  // true in every second frame, which has the larger limit
+  bool waits = false;  // true in every second frame, in which objects may lag by half a pixel
 };
 
 }  // namespace engine

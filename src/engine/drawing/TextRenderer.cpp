@@ -19,7 +19,7 @@ const TextLayout& TextRenderer::Layout() const {
   return *layout;
 }
 
-/// `style.align` and `anchor` say whether an edge or the middle of the text is at the object.
+/// Returns the text's box. `style.align` and `anchor` decide whether its edge or middle is at the object.
 Bounds TextRenderer::LocalBounds() const {
   const Vec2 size = Layout().Size();
   const float left = style.align == TextAlign::Left ? 0 : style.align == TextAlign::Center ? -size.x / 2 : -size.x;

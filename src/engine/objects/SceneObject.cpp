@@ -11,7 +11,7 @@ namespace {
 
 float SafeDivide(float v, float by) { return by == 0 ? 0 : v / by; }
 
-/// Returns the rotation as it appears if the parent has this scale. Negative values mirror it.
+/// Returns the rotation as it appears if the parent has this scale. A negative scale mirrors the rotation.
 Quaternion Mirrored(const Quaternion& q, Vec3 scale) {
   auto sign = [](float v) { return v < 0 ? -1.0f : 1.0f; };
   float x = sign(scale.x), y = sign(scale.y), z = sign(scale.z);
@@ -45,7 +45,7 @@ void SceneObject::SetLayer(int to, bool below) {
 
 void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   if (to == parent || ended || (to && to->IsBelow(this))) return;
-  // If this object was destroyed together with its old parent, it must not survive by leaving the parent.
+  // If this object was destroyed with its old parent, it must now be registered for deletion individually.
   if (!Exists()) World::AddPending(this);
   const Vec3 at = Position(), size = WorldScale();
   const Quaternion turn = Rotation();

@@ -4,7 +4,7 @@ namespace engine {
 
 class SceneObject;
 
-/// Copies an object with its children for loaders. The copy is in no scene, and Awake isn't called. The game uses Copy instead.
+/// Copies an object with its children, for loaders: they add the copy to a scene and activate it themselves. Otherwise, use Copy().
 SceneObject* CopyTree(const SceneObject& original);
 
 }  // namespace engine

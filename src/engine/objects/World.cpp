@@ -28,12 +28,12 @@ State& S() {
 
 }  // namespace
 
-/// The components that get one kind of frame call, such as Update, in the order of the calls. A component that becomes inactive is
-/// only removed when the next run begins. One that becomes active is first called in the next run.
+/// The components that get one kind of frame call, such as Update, in the order of the calls. Inactive components are skipped, and
+/// removed before the next pass through the list. Components that become active are first called in that pass.
 struct CallList {
   Component::Callback callback;
   std::vector<Component*> members;
-  int runs = 0;  // runs in progress; a call may start another run
+  int runs = 0;  // passes through `members` in progress; a call may start another one
   bool untidy = false;
 
   void Add(Component* c) {
@@ -237,7 +237,7 @@ void World::EndTrees(const std::vector<SceneObject*>& roots) {
     MarkTreeGone(r);
     visit(visit, r);
   }
-  Wake(roots);  // calls OnDisable, as destroyed objects count as inactive
+  Wake(roots);  // here, it deactivates the destroyed objects and calls OnDisable
   // A copy, as components may destroy each other.
   for (auto* o : ending) for (auto* c : std::vector(o->components)) EndComponent(c);
 }

@@ -19,8 +19,8 @@ class World {
   static void RemoveDetached(Component* c);                       ///< removes it from its object; the caller must delete it
   static void AddChild(SceneObject* parent, SceneObject* child);  ///< keeps the child's local position; doesn't call Wake
   static void Join(SceneObject* root, Scene* scene);              ///< adds a root object to the scene; doesn't call Wake
-  static void Leave(SceneObject* object);  ///< takes the object out of its parent or scene; calls no component
-  static void SetActiveFlag(SceneObject* object, bool active);    ///< only sets the flag; calls no component
+  static void Leave(SceneObject* object);  ///< takes the object out of its parent or scene, without calling OnDisable
+  static void SetActiveFlag(SceneObject* object, bool active);    ///< only sets the flag, without OnEnable or OnDisable
   /// Updates which objects in these trees are active. Calls Awake, OnEnable and OnDisable of their components where needed.
   static void Wake(const std::vector<SceneObject*>& roots);
   static void FreeDetached(SceneObject* root);

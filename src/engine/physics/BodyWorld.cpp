@@ -42,7 +42,7 @@ struct Moving {
   Quaternion tilt;     // the object's rotation without its turn about the z axis
   float angle = 0;
   float mass = 0;      // the mass that Box2D was last given
-  bool carried = false;  // the object was moved since the last step, but not by this body
+  bool carried = false;  // true if something else than this body has moved the object since the last step
   std::vector<Part> parts;
   std::vector<Collider2D*> colliders;
 };
@@ -122,8 +122,7 @@ void FollowObject(Moving& m) {
   m.body->SetAwake(true);
 }
 
-/// Moves the object to its body after a step. If the body is static, or kinematic and at rest, the object only moves with its
-/// parent.
+/// Moves the object to where the physics step has moved its body. Does nothing if the body is static, or kinematic and at rest.
 void FollowBody(Moving& m) {
   SceneObject& o = m.owner->Owner();
   const bool moved = m.moves != o.MoveCount();  // true if a parent's body has moved this object in this step
@@ -135,7 +134,7 @@ void FollowBody(Moving& m) {
     m.angle = m.body->GetAngle();
     o.SetRotation(Quaternion::Turn(m.angle * RadToDeg) * m.tilt);
   }
-  o.World();  // movements are only counted while the world position is up to date
+  o.World();  // updates the world position; otherwise, MoveCount() wouldn't count the next movement
   m.moves = o.MoveCount();
 }
 

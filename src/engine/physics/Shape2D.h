@@ -11,7 +11,7 @@ struct Shape2D {
   std::vector<Vec2> points;
   float radius = 0;
   bool closed = true;
-  /// False for a polygon without area, or a line without length, if `radius` is 0. Nothing touches such a shape.
+  /// True if the shape can be touched: it has a radius, an area, or as an open line, a length.
   bool solid = false;
   Bounds bounds;
 
@@ -25,7 +25,7 @@ struct Shape2D {
   /// True if the ray hits the shape within `limit` units. `direction` must have length 1. If the ray begins inside, `distance` and
   /// `normal` are zero.
   bool Hit(Vec2 origin, Vec2 direction, float limit, float& distance, Vec2& normal) const;
-  std::vector<Vec2> Outline() const;  ///< includes the radius, except for an open line
+  std::vector<Vec2> Outline() const;  ///< the edge, including `radius`; of an open line, only `points`
   void Measure();                     ///< sets `bounds` and `solid` from the other fields
 
  private:

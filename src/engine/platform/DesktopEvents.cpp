@@ -68,7 +68,7 @@ void DesktopPlatform::Handle(const SDL_Event& event) {
 void DesktopPlatform::HandleWindow(int change) {
   switch (change) {
     case SDL_WINDOWEVENT_FOCUS_GAINED:
-      minimised = false;  // some desktops only send this event when a minimised window comes back
+      minimised = false;  // the only event that some desktops send when a minimised window comes back
       if (sight) sight->Reset();
       return Loop::SetFocused(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:

@@ -103,7 +103,7 @@ void DesktopPlatform::ComeToFrontIfCalled() {
     ticket = call->ticket;
     minimised = false;
     if (sight) sight->Reset();
-    // GNOME may hide a window that is renamed, so this is done before the window comes to the front.
+    // Done before the window comes to the front, as GNOME may hide it when its app id changes.
     if (!call->edition.empty()) DesktopWindow::SetWindowAppId(window, IdOf(call->edition));
     showAnewAt = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
     if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
@@ -129,7 +129,7 @@ void DesktopPlatform::SwitchEdition(const std::string& edition, const std::strin
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
-  instance = std::move(taken);  // done first, so that the lock is also released if no window opens
+  instance = std::move(taken);  // done first, so that the lock against a second running game is always released
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
     reason = NoDisplay;  // without a display, SDL would print many errors
     return false;

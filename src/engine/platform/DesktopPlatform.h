@@ -74,10 +74,10 @@ class DesktopPlatform : public LinuxPlatform {
   // Finds out whether a window that isn't in front can be seen. Empty if the desktop doesn't report that, and for play scripts.
   std::optional<WindowSight> sight;
   double lastListened = 0;
-  // Time at which the window is hidden and shown again if it hasn't come to the front. Set when a second start of the game calls
-  // this window. 0: not called.
+  // After a second start of the game, this window must come to the front. If it doesn't, it is hidden and shown again at this time.
+  // 0: never.
   double showAnewAt = 0;
-  std::string ticket;                    // from the desktop's menu; allows the called window to come to the front
+  std::string ticket;                    // the desktop's token that lets this window come to the front
   std::unique_ptr<SingleInstance> instance;
   std::vector<long long> fingers;        // device id of each finger, by the finger's number; NoDevice if the number is free
   int buttonsDown = 0;                   // pressed mouse buttons that count as a finger, as SDL's bits

@@ -116,7 +116,7 @@ void DesktopWindow::ShowAnew(SDL_Window* window, const std::string& ticket) {
   int left = 0, top = 0;
   SDL_GetWindowPosition(window, &left, &top);
   if (!ticket.empty()) setenv("XDG_ACTIVATION_TOKEN", ticket.c_str(), 1);  // SDL passes the token to the desktop and then unsets it
-  SDL_ShowWindow(window);  // SDL can't hide a minimised window, as it believes it to be hidden already
+  SDL_ShowWindow(window);  // SDL takes a minimised window for hidden, and would ignore SDL_HideWindow
   SDL_HideWindow(window);
   if (const XWindow x(InfoOf(window)); x.display) {
     const ::Time now = x.Now();
@@ -158,7 +158,7 @@ std::optional<DesktopWindow::Notice> DesktopWindow::Hear(const SDL_Event& event)
     XFlush(x.display);
   }
   if (told.xclient.message_type != x.Word("_NET_WM_FRAME_TIMINGS")) return {};
-  // Time until the frame was shown, and between two frames of the display. Both are 0 if the window can't be seen.
+  // The time until the frame was shown, and the time between two frames. Both are 0 if the window can't be seen.
   const long delay = data[2], interval = data[3];
   const bool isExact = getenv("WAYLAND_DISPLAY");  // a plain X server may send 0 for a visible window, too
   return delay || interval || !isExact ? Notice::FrameShown : Notice::FrameUnseen;

@@ -10,15 +10,15 @@ namespace engine {
 /// Talks to the X or Wayland desktop about a window where SDL has no function for it.
 class DesktopWindow {
  public:
-  /// Messages from the desktop for which SDL has no event.
+  /// Messages from the desktop about shown or unseen frames, and cancelled touches.
   enum class Notice { FrameShown, FrameUnseen, FingersTaken };
-  /// Returns the notice in this event, if there is one. Also answers the desktop after a resize.
+  /// Returns the message in this event, if any. If the event announces a resize, confirms it to the desktop.
   static std::optional<Notice> Hear(const SDL_Event& event);
 
   /// Keeps X's library from ending the program. Failed requests are ignored, and when the display is gone, the game saves before it
   /// ends.
   static void SurviveXErrors();
-  /// Starts to receive notices. Returns true if this desktop answers AskForFrameNotice.
+  /// Starts to receive these messages. Returns true if this desktop answers AskForFrameNotice.
   static bool ListenToNotices(SDL_Window* window);
   /// Sets the name by which the desktop finds the game's menu entry and icon.
   static void SetWindowAppId(SDL_Window* window, const std::string& appId);
@@ -30,7 +30,7 @@ class DesktopWindow {
   static void ShowAnew(SDL_Window* window, const std::string& ticket);
   /// False if the desktop has ended the full screen, which SDL doesn't notice.
   static bool IsFullScreen(SDL_Window* window);
-  /// Asks for a notice when the next frame has been shown. If the window can't be seen, some desktops send `FrameUnseen` instead,
+  /// Asks for a message when the next frame has been shown. If the window can't be seen, some desktops send `FrameUnseen` instead,
   /// and others send nothing until it can be seen again.
   static void AskForFrameNotice(SDL_Window* window);
   /// Tells the desktop to stop showing that the game is starting.

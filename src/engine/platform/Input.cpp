@@ -57,7 +57,7 @@ struct InputState {
 } input;
 
 constexpr double TapPause = 0.35;   // longest time between the taps of a double tap, in seconds
-constexpr float TapDistance = 0.25;  // longest distance between them, in inches
+constexpr float TapDistance = 0.25;  // longest distance between a double tap's taps, in inches
 
 SwitchState& Of(Key key) { return input.keys.at(static_cast<int>(key)); }
 

@@ -20,11 +20,12 @@ struct Touch {
   int tapCount = 1;
 };
 
+/// The Escape key counts as Back.
 enum class Key { Back, Enter, Space, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, Shift, Control, Alt,
   RightAlt, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
   A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
   Num0, Num1, Num2, Num3, Num4, Num5, Num6, Num7, Num8, Num9, Count };
-const EnumInfo& EnumOf(Key);  ///< Escape counts as Back
+const EnumInfo& EnumOf(Key);
 
 /// Fingers, keys and mouse in the current step. A finger that goes down and up within one step is Began now and Ended in the next.
 class Input {

@@ -17,7 +17,7 @@ enum class Installation { Store, Developer, Editor };
 const EnumInfo& EnumOf(Installation);
 enum class OperatingSystem { Desktop, Android, IOS };
 
-/// How the game's picture is turned on the device.
+/// How the game's picture is rotated on the device.
 enum class ScreenOrientation { Portrait = 1, PortraitUpsideDown, LandscapeLeft, LandscapeRight };
 const EnumInfo& EnumOf(ScreenOrientation);
 /// The orientations to which the picture may turn when the user turns the device.

@@ -61,7 +61,7 @@ void WaylandNotices::ListenForCanceledTouches(wl_display* display) {
 
 void WaylandNotices::AskForFrameNotice(wl_surface* surface) {
   wl_callback_add_listener(wl_surface_frame(surface), &frameListener, nullptr);
-  wl_surface_commit(surface);  // requests the frame even if the game doesn't draw a new one
+  wl_surface_commit(surface);  // sends the request even if the game doesn't draw a new frame
 }
 
 }  // namespace engine

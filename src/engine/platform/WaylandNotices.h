@@ -8,9 +8,9 @@ namespace engine {
 /// DesktopWindow::Notice as its code.
 class WaylandNotices {
  public:
-  /// From now on, sends a notice when the desktop cancels all touches.
+  /// Adds `FingersTaken` to SDL's events whenever the desktop cancels touches.
   static void ListenForCanceledTouches(wl_display* display);
-  /// Sends a notice when the next frame has been shown, however late that is.
+  /// Adds `FrameShown` to SDL's events when the next frame has been shown, however late.
   static void AskForFrameNotice(wl_surface* surface);
 };
 

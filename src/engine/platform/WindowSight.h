@@ -3,8 +3,8 @@
 
 namespace engine {
 
-/// Finds out whether any part of a window can be seen. Desktops don't tell that, but some report when they have shown its next
-/// frame. If no report comes, the window counts as hidden.
+/// Finds out whether any part of a window can be seen. The desktop must report when it has shown the window's next frame. Without a
+/// report, the window counts as hidden.
 class WindowSight {
  public:
   void Reset() { *this = {}; }  ///< called when the window comes to the front
@@ -14,11 +14,11 @@ class WindowSight {
   bool IsHidden(double now) const { return unsureSince && now > *unsureSince + Patience; }
 
  private:
-  // Seconds between two requests, and seconds without a shown frame until the window counts as hidden. A busy desktop reports late.
+  // Seconds between two questions to the desktop, and seconds without a shown frame until the window counts as hidden.
   static constexpr double Pause = 0.2, Patience = 1;
   bool waiting = false;
   double asked = 0;
-  std::optional<double> unsureSince;  // time of the first request since the window was last seen
+  std::optional<double> unsureSince;  // time when the desktop was first asked after the last shown frame
 };
 
 }  // namespace engine

@@ -273,7 +273,7 @@ class ScriptPlayer : public Script {
     const int code = words.Empty() ? 0 : int(words.NextNumber("an exit code"));
     Do([=, this] {
       exitCode = code;
-      deeds.resize(1);  // removes all other deeds; this one is still running
+      deeds.resize(1);  // removes all but the first entry, which is this running function
     });
   }
 

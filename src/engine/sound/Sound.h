@@ -71,7 +71,7 @@ class SoundSource : public Component {
 
  private:
   friend class SoundEngine;
-  Ref<SoundSource> leader;             // the source whose position is taken over once the clip has been read
+  Ref<SoundSource> leader;             // once the clip has been read, it starts at the playing time of `leader`
   float volume = 1, pitch = 1;
   double time = 0;
   bool loop = false, mute = false, playing = false;

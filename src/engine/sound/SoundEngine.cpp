@@ -130,7 +130,7 @@ void SoundEngine::Sound(SoundSource& s) {
 void SoundEngine::End(SoundSource& s) {
   s.playing = false;
   if (s.voice >= 0) {
-    // If `s` is being destroyed, this is null, or another source that has taken the voice.
+    // If `s` is being destroyed, `user` is null, or another source that has taken the voice.
     SoundSource* user = state.voices[s.voice];
     if (!user || user == &s) {
       SoundDevice::Stop(s.voice);
@@ -170,7 +170,7 @@ void SoundEngine::Update() {
     s->time += static_cast<double>(Time::RealDelta()) * s->pitch;
     if (s->time >= length - Near) {
       if (!s->loop || length <= 0) {
-        // The device lags slightly behind the clock. The voice still plays the end of the sound, unless another source needs it.
+        // Frees the voice without stopping it: the sound device lags slightly behind and still plays the end of the sound.
         if (s->voice >= 0) state.voices[s->voice] = nullptr;
         s->voice = -1;
         s->awaitsClip = false;

@@ -21,7 +21,7 @@ class SoundRecording {
   bool Leaves(const SoundSource& source) const;  ///< true if the source is left out of the recording
   void Began(SoundSource& source);
   void Heard(const SoundSource& source);         ///< called in each step while the source plays
-  void Step();                                   ///< records the sound of one step
+  void Step();                                   ///< records the next 1/60 second of sound
 
  private:
   struct Entry {

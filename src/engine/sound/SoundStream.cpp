@@ -62,7 +62,7 @@ std::vector<std::int16_t> SoundStream::Decode() {
     seam.Smooth(&read[frames * channels], count, channels);
     frames += count;
     if (count > 0) again = false;
-    // At the file's end, a loop starts again, and other music ends. If its beginning can't be read either, the file is broken.
+    // At the end of the file, looping music starts again. If nothing can be read from the beginning either, the file is broken.
     else if (!loop || std::exchange(again, true) || sf_seek(in, 0, SEEK_SET) < 0) break;
     else seam.BeginRound();
   }

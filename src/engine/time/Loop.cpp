@@ -27,7 +27,8 @@ struct LoopState {
   int exitCode = 0;
   double lastStep = 0;                // real time of the last frame with a step, in seconds
   std::optional<double> due;          // real time of the next step; empty at the beginning
-  // Running average of the seconds between two frames. Frames that came too early, so that the loop had to wait, count as 0.
+  // Running average of the seconds between two frames. Frames after a wait count as 0, so that faster displays don't seem to have 60
+  // frames per second.
   double pace = Time::Step;
   bool waited = false;                // true if the loop has waited since the last step
   std::function<void()> next;         // set by Restart
@@ -41,7 +42,7 @@ void BeginNextGame() {
   const LoopState before = state;
   World::Run(Component::HasQuit);
   Loop::Reset();
-  state.paused = before.paused;  // the next game keeps the window's state
+  state.paused = before.paused;  // restores the window's state, which Reset has cleared
   state.focused = before.focused;
   before.next();
 }
@@ -114,11 +115,10 @@ void Loop::Quit(int exitCode) {
 }
 void Loop::Restart(std::function<void()> begin) { state.next = std::move(begin); }
 void Loop::QuitNow() {
-  // Skips destructors, as the objects that they need may no longer work.
   if (!std::exchange(state.quitting, true)) World::Run(Component::HasQuit);
   Preferences::Flush();
   std::fflush(nullptr);
-  std::_Exit(1);
+  std::_Exit(1);  // skips destructors, as the objects that they need may no longer work
 }
 bool Loop::Quitting() { return state.quitting; }
 

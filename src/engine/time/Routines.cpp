@@ -19,7 +19,7 @@ struct DelayedCall {
   long long asked = 0;  // number of the step in which CallLater was called
   bool over = false;
 
-  /// True if this is a pending call of the method on the component. Comparing the bytes is enough, see Component::OwnMethod.
+  /// True if this is a pending call of the method on the component. Component::OwnMethod has made the pointers comparable.
   bool Calls(const Component& c, const Method& m) const {
     return !over && owner == &c && method.call == m.call &&
            std::memcmp(method.pointer, m.pointer, sizeof m.pointer) == 0;
@@ -30,8 +30,8 @@ struct DelayedCall {
 auto& routines = *new std::vector<std::shared_ptr<RoutineState>>;
 auto& calls = *new std::vector<std::shared_ptr<DelayedCall>>;
 
-/// True if the component exists and its object is active. Must be checked, as World only ends the routines and calls of components
-/// that were awake.
+/// True if the component exists and its object is active. Otherwise, World usually ends its routines, but not if its Awake was never
+/// called.
 bool CanRun(const Ref<Component>& c) { return c && c->Owner().IsActive(); }
 
 void Resume(RoutineState& r) {

@@ -40,7 +40,7 @@ void CompleteOne(TweenState& t) {
 }
 
 /// Calls `f` for all tweens of the target, and returns their number. A sequence counts as one tween if all its parts belong to the
-/// target.
+/// target. Otherwise, those that do are counted.
 template <class F> int Each(const std::shared_ptr<TweenState>& t, const void* target, F&& f) {
   if (t->over) return 0;
   const auto share = TweenEngine::ShareOf(*t, target);

@@ -65,7 +65,7 @@ class Tween {
   /// Jumps to the end and calls OnComplete. A sequence also calls all callbacks that are still to come, each once. Endless tweens
   /// go on.
   void Complete();
-  /// Ends the tween where it is and calls only OnKill. `complete`: completes it first.
+  /// Ends the tween at its present value and calls OnKill. With `complete`, calls Complete() first.
   void Kill(bool complete = false);
   /// Jumps to a time, in seconds from the end of the delay. Pauses there unless `play` is true.
   void GoTo(float seconds, bool play = false);
@@ -81,9 +81,9 @@ class Tween {
   std::shared_ptr<TweenState> state;
 };
 
-/// Plays several tweens one after another or at the same time. tween::Kill and Complete also reach a target's tweens in sequences.
-/// A sequence whose tweens all have the same target counts as one tween. A sequence that has lost all its tweens ends. Pausing one
-/// of its tweens pauses the whole sequence.
+/// Plays several tweens one after another or at the same time. Pausing one of them pauses the whole sequence. Killing all of them
+/// ends it. tween::Kill and Complete also find a target's tweens in sequences. If all tweens of a sequence have this target, they
+/// count as one.
 ///
 /// Set a tween's delay and loops before you add it. When a sequence loops, its tweens call their callbacks in each round. On the
 /// way back of a yoyo, they only call OnUpdate, but the sequence's own callbacks are called.
@@ -137,7 +137,7 @@ Tween Path(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kin
            float lookAhead = 0);
 Tween PathLocal(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight);
 
-/// Pushes the object, which then swings back and forth, less and less. `vibrato`: swings per second; back and forth are two. With
+/// Pushes the object, which then swings back and forth, less and less. `vibrato`: swings per second, each in one direction. With
 /// elasticity 0, the object only swings in the direction of the push. Punches and shakes end exactly where they began.
 Tween PunchPosition(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, float elasticity = 1);

@@ -9,11 +9,11 @@ class TweenEngine {
   /// Which callbacks are called when a tween moves to another time.
   enum class Hear {
     All,
-    Once,        ///< if several rounds are skipped, only the last one calls its callbacks
+    Once,        ///< after a jump over several rounds, only the last one calls its callbacks
     TweensOnly,  ///< like `Once`, but without the callbacks that were added to sequences
     Nothing,
   };
-  /// How much of a tween or sequence belongs to a target. `Free`: it has no target at all.
+  /// How much of a tween or sequence belongs to a target. `None`: it has another one. `Free`: it has none.
   enum class Share { Free, None, Some, All };
 
   static Tween Add(double seconds, std::unique_ptr<Motion> motion, Ease ease = Ease::Default);

@@ -14,14 +14,14 @@ bool Instant(const Timeline::Part& part) { return part.Length() == 0; }
 }  // namespace
 
 void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
-  // A tween ends if its target was destroyed. In the same step, it can still be completed, for example in an OnDestroy.
+  // A tween ends if its target was destroyed. But it can still be completed (`hear` isn't All) until the target's memory is freed.
   if (hear == Hear::All ? t.Gone() : t.Freed()) return End(t, false);
   const unsigned move = ++t.moves;
   const auto stopped = [&] { return t.over || t.moves != move; };
   const bool reached = to >= t.delay - Close;
   if (!t.begun && (reached || t.from) && !Begin(t)) return;
 
-  // `round` is the number of finished rounds at that time, `within` the seconds since the last one ended.
+  // At the time `to`, `round` rounds are finished, and `within` seconds of the next one have passed.
   const double length = t.Round();
   double within = std::max(0.0, to - t.delay);
   int round = length > 0 ? static_cast<int>((within + Close) / length) : t.loops;
@@ -35,7 +35,7 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
       round = standing;
       within = length;
     }
-    // A sequence returns to an earlier round by playing again from the start, without callbacks.
+    // To return to an earlier round, a sequence plays from its very beginning up to `to`, without callbacks.
     if (t.timeline && round != standing) {
       Rewind(t, false);
       MoveTo(t, to, Hear::Nothing);
@@ -69,7 +69,7 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
     if (stopped()) return;
   }
   if (t.round == t.loops) return Finish(t, hear);
-  if (t.turns && within == 0) return;  // this step still shows the end of the last round
+  if (t.turns && within == 0) return;  // exactly between two rounds: still shows the end of the finished one
   if (Place(t, within, hear) && !stopped()) Call(t, TweenCalls::Update, hear);
 }
 
@@ -121,7 +121,7 @@ void TweenEngine::NextRound(TweenState& t) {
   }
   auto& line = *t.timeline;
   switch (t.loopKind) {
-    case LoopKind::Yoyo:  // parts at the turning point were just called: skips them on the way back
+    case LoopKind::Yoyo:  // marks parts at the turning point as done for the new direction, as they were just called
       for (auto& part : line.parts) {
         if (t.round % 2 && part.at >= line.now) part.passed = false;
         if (t.round % 2 == 0 && part.at <= line.now) part.passed = true;
@@ -144,7 +144,7 @@ void TweenEngine::NextRound(TweenState& t) {
   }
 }
 
-/// Prepares a tween for the next round of an incremental sequence, which starts from the value at that time.
+/// Prepares a tween for the next round of an incremental sequence. There, the tween starts from the value that it finds.
 void TweenEngine::StartAgain(TweenState& t) {
   ++t.moves;
   t.time = 0;
@@ -186,7 +186,7 @@ void TweenEngine::Rewind(TweenState& t, bool first) {
 }
 
 bool TweenEngine::PlayParts(TweenState& t, double to, Hear hear) {
-  // Goes from one beginning or end of a part to the next, so that everything happens in the right order.
+  // Stops at each time at which a part begins or ends, so that everything happens in the right order.
   auto& line = *t.timeline;
   const unsigned move = t.moves;
   for (;;) {

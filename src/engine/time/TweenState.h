@@ -38,7 +38,7 @@ struct Timeline {
     double at = 0;
     std::shared_ptr<TweenState> tween;
     std::function<void()> call;
-    bool passed = false;  // true once a part that takes no time has been played
+    bool passed = false;  // for callbacks and tweens without duration: true once they were played
 
     double Length() const;
   };
@@ -60,11 +60,11 @@ struct TweenState {
   int waypoint = -1;
   bool begun = false;     // true once the starting value was read
   bool started = false;   // true once the delay is over
-  bool turns = false;     // true if a round is over, but the next one hasn't begun
+  bool turns = false;     // true between two rounds: one is over, but the next hasn't begun
   bool startsFromCurrent = false;  // true if the next round of an incremental sequence starts from the current value
   bool complete = false;
   bool over = false;
-  unsigned moves = 0;     // changes if a callback moves or ends the tween
+  unsigned moves = 0;     // rises whenever `time` is set or the tween ends; shows if a callback did that
 
   std::unique_ptr<Motion> motion;      // null for a sequence or a mere delay
   std::unique_ptr<Timeline> timeline;  // null unless this is a sequence

@@ -58,7 +58,7 @@ class TurnMotion final : public Motion {
   bool local, goneOn = false;
   Quaternion start, first;
   Vec3 change;           // degrees from start to goal, for TurnKind::Full
-  Vec3 axis;             // axis and angle of the turn, for TurnKind::Shortest
+  Vec3 axis;             // for TurnKind::Shortest: turns by `degrees` around this axis
   float degrees = 0;
 };
 

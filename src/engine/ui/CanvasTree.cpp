@@ -75,7 +75,7 @@ void CanvasTree::Place(Canvas& canvas) {
   if (auto* rect = canvas.Get<UIRect>()) rect->placed.local = area;
   std::vector<UIRect*> resized;
   PlaceBelow(canvas.Owner(), area, resized);
-  // Called only now, since listeners may change the tree.
+  // Notifies the listeners last, as they may change the tree.
   for (auto* rect : resized)
     for (auto* c : std::vector(rect->Owner().Components()))
       if (auto* listener = dynamic_cast<IRectListener*>(c); listener && c->Exists())

@@ -44,8 +44,8 @@ const UIRect* ScrollView::Window() const {
   return above ? above->Get<UIRect>() : nullptr;
 }
 
-/// Returns how far the content can move: `min` is to the left and down, `max` to the right and up. If the content was pulled beyond
-/// its end, 0 is outside this range.
+/// Returns how far the content can move, from `min` (left and down) to `max` (right and up). If it was pulled beyond its end, it
+/// must move back, so 0 isn't in this range.
 ScrollView::Room ScrollView::RoomLeft() const {
   const auto* frame = Window();
   if (!frame) return {};

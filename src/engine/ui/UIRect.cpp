@@ -15,8 +15,8 @@ Rect RectOf(const SceneObject* o) {
   return {};
 }
 
-/// Returns the object's canvas, which then also determines the object's rectangle. Returns null if there is none, or if it lies
-/// within another canvas.
+/// Returns the canvas on this object, which determines the object's rectangle. Returns null if there is none, or if it lies within
+/// another canvas.
 Canvas* RootCanvas(const SceneObject& o) {
   auto* canvas = o.Get<Canvas>();
   return canvas && !(o.Parent() && o.Parent()->GetAbove<Canvas>()) ? canvas : nullptr;

@@ -7,8 +7,8 @@ namespace engine {
 class Canvas;
 
 /// A rectangle within the parent's rectangle. `anchorMin` and `anchorMax` are two points of the parent: {0, 0} is its lower left
-/// corner, {1, 1} its upper right. The size is the distance between them plus `sizeDelta`. `anchoredPosition` moves the rectangle
-/// relative to the anchors. If other code moves the object, `anchoredPosition` is adapted.
+/// corner, {1, 1} its upper right. The size is the distance between these anchors plus `sizeDelta`. `anchoredPosition` moves the
+/// rectangle relative to them. If other code moves the object, `anchoredPosition` is adapted.
 class UIRect : public Component {
   DESCRIBED(UIRect, Component, "UIRect")
  public:
@@ -37,22 +37,22 @@ class UIRect : public Component {
   } placed;
 };
 
+/// Overlays are drawn in front of all cameras, other canvases between them.
 enum class CanvasMode { Overlay, Camera };
 const EnumInfo& EnumOf(CanvasMode);
 
-/// The root of a tree of UI elements. The screen is `referenceSize.x` canvas units wide with `match` 0, or `referenceSize.y` units
-/// high with `match` 1; values between them are a compromise. An overlay is drawn in front of all cameras, sorted by `order`. In
-/// camera mode, a canvas is drawn between the cameras, sorted by `depth`. World positions on a canvas are pixels of the screen. A
-/// canvas within another one is an ordinary element.
+/// The root of a tree of UI elements. World positions on a canvas are pixels of the screen. A canvas within another one is an
+/// ordinary element.
 class Canvas : public Component {
   DESCRIBED(Canvas, Component, "Canvas")
  public:
   CanvasMode mode = CanvasMode::Overlay;
-  float depth = 100;                  ///< drawing order among the cameras, in camera mode
-  int order = 0;
+  float depth = 100;                  ///< in camera mode: cameras with a greater `depth` are in front of the canvas
+  int order = 0;                      ///< for overlays: the highest `order` is in front
   Vec2 referenceSize{1280, 720};
+  /// 0: the screen is `referenceSize.x` canvas units wide. 1: it is `referenceSize.y` units high. Between: a compromise.
   float match = 0.5f;
-  /// At least this share of `referenceSize` fits on any screen, in width and in height. 0: no limit.
+  /// Shrinks the canvas until at least this share of `referenceSize` fits on the screen, in width and in height. 0: no limit.
   float leastShare = 0;
   bool useSafeArea = false;
 

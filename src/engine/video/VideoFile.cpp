@@ -74,8 +74,9 @@ class Pipeline {
   }
 
   static bool HasFinished(GstPad* reader) {
+    // The reader holds its stream lock until it has reported everything.
     if (gst_pad_get_task_state(reader) == GST_TASK_STARTED || !GST_PAD_STREAM_TRYLOCK(reader)) return false;
-    GST_PAD_STREAM_UNLOCK(reader);  // the reader holds this lock until it has reported everything
+    GST_PAD_STREAM_UNLOCK(reader);
     return true;
   }
 

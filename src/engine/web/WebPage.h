@@ -77,7 +77,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   Vec2 size;
   float drawnShare = 1;                         // drawn pixels for each pixel of the screen, along each side
   int scriptNumber = 0, stepsBack = 0;
-  // How many steps back were possible at the last StepBack(). INT_MAX: the user has used the page since.
+  // Possible steps back at the last StepBack(), to notice pages that send the user forward again. INT_MAX: the page was used since.
   int lastStepsBack = INT_MAX;
   bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;

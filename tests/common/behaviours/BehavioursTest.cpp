@@ -43,7 +43,7 @@ TEST_F(BehavioursTest, ThingsAlignWithTheScreen) {
   const float half = 5 * 1280 / 720.0f;
   EXPECT_NEAR(align(ScreenAlign::Mode::DistanceToEdgeBased, 0, 3), -half, 0.001f);
   EXPECT_NEAR(align(ScreenAlign::Mode::DistanceToEdgeBased, 0.5f, 3), 0, 0.001f);
-  // An object at the right edge of a 4:3 screen moves to the right edge of this one.
+  // A 4:3 view ends at 20 / 3. Objects there move to the edge of this wider view.
   EXPECT_NEAR(align(ScreenAlign::Mode::RelativeToScreenSizeBased, 0, 20 / 3.0f), half, 0.001f);
 }
 

@@ -43,7 +43,7 @@ TEST_F(DragModeTest, AReleasedBodyFliesOnAndFalls) {
   drag->Owner().SetPosition(Vec3{-7, 0});
   body->SetVelocity({});
   stage.Press(At(-7));
-  for (float x = -7; x <= -4; ++x) stage.MoveTo(At(x));  // 60 units a second
+  for (float x = -7; x <= -4; ++x) stage.MoveTo(At(x));  // 60 units a second, limited to 50
   stage.Release();
   EXPECT_NEAR(body->Velocity().x, 50, 1);
   EXPECT_EQ(body->gravityScale, 2);
@@ -84,7 +84,7 @@ TEST_F(DragModeTest, ThingsTurnWithACirclingFinger) {
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
   ExpectNear(drag->Position(), {0, 0});
   stage.Release();
-  stage.Press(At(0, 3));  // the earlier touch doesn't count any more
+  stage.Press(At(0, 3));  // the angle is only measured within one touch
   stage.Step(3);
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
 }

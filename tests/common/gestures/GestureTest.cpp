@@ -137,7 +137,7 @@ TEST_F(GestureTest, OneFingerRotatesAlongACircle) {
   EXPECT_NEAR(turned->last.accumulatedAngle, 350, 2);
   EXPECT_NEAR(turned->last.rotateValocity, 350 * 60 / (turned->times - 1), 5);  // measured from the start of the rotation
   const int times = turned->times;
-  stage.Step(5);  // a resting finger doesn't turn anything
+  stage.Step(5);  // a resting finger raises events, but turns nothing
   EXPECT_EQ(turned->times, times + 5);
   EXPECT_NEAR(turned->last.accumulatedAngle, 350, 2);
   EXPECT_EQ(turned->last.rotateDirection, RotateDirection::Right);

@@ -100,7 +100,7 @@ TEST(ScrollerTest, UIElementsCanBeScrolled) {
     stage.MoveTo({400, 360});
     const float way = row->ScreenRect().Min().x - from.x;
     if (match == 0.5f) EXPECT_EQ(way, 0);
-    else EXPECT_NEAR(way, 50, 0.1f);  // counted from where the drag was recognised
+    else EXPECT_NEAR(way, 50, 0.1f);  // the drag was recognised at x = 350
     view->SetEnabled(false);
     stage.Release();  // the disabled view doesn't notice this
     view->SetEnabled(true);

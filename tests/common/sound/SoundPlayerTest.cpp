@@ -136,7 +136,7 @@ TEST_F(SoundPlayerTest, AnIdIsValidUntilItsSoundEnds) {
 
 TEST_F(SoundPlayerTest, SoundsAreNotAffectedByEarlierOnes) {
   Play({Info("Short", 0.2f), Info("Long", 5, R"(, "fading": true, "fadeInTime": 1)"), Info("Late", 5, R"(, "delayAtStart": 0.5)")}, 1);
-  // If a sound ends before its fade does, its end is reported then.
+  // If a sound ends while it fades out, its end is reported immediately.
   player->Stop(player->Play("Short"), 3);
   stage.Run(0.5f);
   ASSERT_EQ(over.size(), 1u);
@@ -176,7 +176,7 @@ TEST_F(SoundPlayerTest, DelaysCountRealTimeAndFadesGameTime) {
   EXPECT_NEAR(player->GetVolume(id), 0.4f, 0.001f);
   stage.Step(40);
   EXPECT_FLOAT_EQ(player->GetVolume(id), 0.8f);
-  EXPECT_TRUE(player->IsFadingIn(id));  // true until the next fade begins
+  EXPECT_TRUE(player->IsFadingIn(id));  // stays true after the fade has ended
   player->SetVolume(id, 0.1f, true);
   EXPECT_FLOAT_EQ(player->GetTargetVolume(id), 0.8f);
 }
@@ -263,7 +263,7 @@ TEST_F(SoundPlayerTest, RepeatedSoundsVarySlightly) {
   const auto heard = [&](const char* name) {
     const int id = player->Play(name);
     const auto shade = Sources()[0]->shade;
-    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // variations don't change the sound's length
+    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // another Pitch() would change the sound's length
     player->Stop(id);
     stage.Step();
     return shade;
@@ -362,7 +362,7 @@ TEST_F(SoundPlayerTest, MutingATuneBringsThePlacesMusicBack) {
 }
 
 TEST_F(SoundPlayerTest, LongSoundsBecomeASoftBackground) {
-  stage.AddCamera();  // the view is 18 units wide
+  stage.AddCamera();  // sounds far outside the view are softer
   Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "alone": true)")});
   static std::vector<bool> alone;
   alone.clear();
@@ -379,14 +379,14 @@ TEST_F(SoundPlayerTest, LongSoundsBecomeASoftBackground) {
   EXPECT_EQ(share(1), 1);
   for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
   EXPECT_EQ(share(0), 0);
-  EXPECT_GT(share(1), 0.2f);  // still heard, as the place's music has stopped for it
+  EXPECT_GT(share(1), 0.2f);  // still heard, as the song has replaced the place's music
   EXPECT_THAT(alone, testing::ElementsAre(true));
   stage.Run(10);
   EXPECT_EQ(share(1), 0);
   radio->SetPosition(Vec2());
   EXPECT_NEAR(share(1), 0.3f, 0.01f);
   EXPECT_THAT(alone, testing::ElementsAre(true, false));
-  stage.Run(35);  // it has now played for a minute
+  stage.Run(35);  // the song has now played for a minute
   EXPECT_NEAR(share(1), 0.15f, 0.01f);
   player->Stop(player->Play("Song", radio));
   EXPECT_EQ(alone.size(), 4u);
@@ -394,7 +394,7 @@ TEST_F(SoundPlayerTest, LongSoundsBecomeASoftBackground) {
 
   player->StopAll();
   stage.Step();
-  SoundPlayer::ToggleSoundsMute(true);  // as while a place is built
+  SoundPlayer::ToggleSoundsMute(true);  // sounds are muted while a place is built
   tap->SetPosition(Vec2());
   player->Play("Tap", tap);
   SoundPlayer::ToggleSoundsMute(false);

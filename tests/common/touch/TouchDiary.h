@@ -7,7 +7,7 @@
 
 namespace QXCommon {
 
-/// Notes all events of touches and receivers, as "down0 " or "A touch0 ".
+/// Notes touch events: "down0 " for finger 0, "A touch0 " if it touches the receiver `A`.
 class TouchDiary : public Component {
   NAMED(TouchDiary, Component, "TouchDiary")
  public:

@@ -40,7 +40,7 @@ TEST_F(TouchHubTest, ASeventeenthFingerIsIgnored) {
   stage.Step();
   EXPECT_EQ(QXInput::TouchCount(), 16);
   diary->Take();
-  Input::Finger(4, TouchPhase::Ended, {4, 0});  // makes room, but not for finger 16, which is down already
+  Input::Finger(4, TouchPhase::Ended, {4, 0});  // finger 16 came down before there was room, and stays ignored
   Input::Finger(16, TouchPhase::Moved, {0, 0});
   stage.Step();
   EXPECT_FALSE(QXInput::GetTouch(16));
@@ -83,7 +83,7 @@ struct Door : Component {
 
 TEST_F(TouchHubTest, TouchesEndOnceIfAListenerDisablesInput) {
   auto* door = stage.Add("Door")->Add<Door>();
-  // The diary listens before and after the door. Both must hear the same events of each finger, in the same order.
+  // `diary` listens before and after `door`. Both times, it must hear each finger's events in the same order.
   const struct { QXInput::QXInputHandler QXInput::*event; const char* heard; } cases[]{
       {&QXInput::OnTouchDown, "on0 on0 down1 up0 up0 down1 up1 up1 "},
       {&QXInput::OnTouching, "on0 on0 up0 up0 "},
@@ -102,7 +102,7 @@ TEST_F(TouchHubTest, TouchesEndOnceIfAListenerDisablesInput) {
     diary->HearHub();
     hub.EnableInput();
   }
-  // No touch may be in the pool twice.
+  // Each finger must have its own QXTouch.
   for (int i = 0; i < 16; ++i) Input::Finger(i, TouchPhase::Began, {});
   stage.Step();
   EXPECT_EQ(std::set(QXInput::Touches().begin(), QXInput::Touches().end()).size(), 16u);
@@ -134,7 +134,7 @@ TEST_F(TouchHubTest, FakeTouchesStayWithTheirOwner) {
   diary->Take();
   hub.HandleFakeTouch(&fake);  // ignored, as 16 fingers are down
   EXPECT_EQ(diary->Take(), "");
-  fake.touchPhase = TouchPhase::Moved;  // this touch never began
+  fake.touchPhase = TouchPhase::Moved;  // reported, although its beginning was ignored
   hub.HandleFakeTouch(&fake);
   EXPECT_EQ(diary->Take(), "on-5 ");
 }

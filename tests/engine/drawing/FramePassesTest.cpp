@@ -24,8 +24,8 @@ Sheet AnySheet() {
           {chance(0, 1), chance(0, 1), chance(0, 1), Random::Value() < 0.5f ? 1 : 0.5f}};
 }
 
-/// Adds the sheets to `passes`: those turned by more than 60 degrees as lamps, the others as rectangles. `view` is the point in the
-/// middle of the frame, in pixels.
+/// Adds the sheets to `passes` as rectangles or, if turned by more than 60 degrees, as lamps, to test both. `view` is the point in
+/// the middle of the frame, in pixels.
 void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& surface, Vec2 view) {
   passes.Clear();
   auto& pass = passes.Add();
@@ -43,7 +43,7 @@ void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& 
   pass.list.AddLamplight();
 }
 
-// Each frame changes some sheets or moves the view a little. Painting only the changes must give the same pixels as painting
+// Each frame changes some shapes or moves the view a little. Painting only the changes must give the same pixels as painting
 // everything.
 TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   DrawingStage stage;

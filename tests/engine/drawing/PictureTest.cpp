@@ -149,7 +149,7 @@ TEST(Picture, PicturesAreShownImmediatelyAndSharpenedLater) {
   ball->visible = true;
   EXPECT_EQ(ColorAt(Screen::Capture(), {200, 200}), "#fbe6c3");
 
-  // Without a call of Trim, pictures beyond the budget are deleted, too. Their room on the atlas pages is used again.
+  // Pictures beyond the budget (0 bytes) are deleted even without Trim. Their room on the atlas pages is used again.
   const auto usual = std::exchange(PictureCache::budget, 0);
   const int pages = Atlas::PageCount();
   for (int round = 0; round < 20; ++round) {

@@ -16,7 +16,7 @@ class Diary : public Component {
   static inline std::vector<std::string> lines;
   static inline std::function<void(Diary&, const std::string& call)> onCall;
   static std::vector<std::string> Take() { return std::exchange(lines, {}); }
-  /// Registers the class for one test, and clears the notes afterwards.
+  /// Makes `Diary` ready for a test, and clears its `lines` afterwards.
   struct Session {
     Session() { Registry::Add<Diary>(); Take(); }
     ~Session() { onCall = nullptr; Take(); }

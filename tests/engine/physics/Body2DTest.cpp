@@ -42,7 +42,7 @@ TEST_F(Body2DTest, BodiesFallOntoCollidersAndRestThere) {
   EXPECT_NEAR(other.Position().y, 1.5f, 0.03f);
 
   pillar.Owner().SetActive(false);  // the body on the pillar must fall now
-  body.Owner().SetPosition(Vec3{-3, 4});  // the body goes on from a position that code sets
+  body.Owner().SetPosition(Vec3{-3, 4});  // the simulation must continue from this position
   Steps(1);
   EXPECT_NEAR(body.Position().x, -3, 1e-4f);
   EXPECT_GT(body.Position().y, 3.9f);

@@ -59,12 +59,11 @@ TEST_F(Physics3DTest, BodiesPassThroughCollidersAndReportContacts) {
   wall.Owner().SetAngle(45);
   auto& ear = *wall.Owner().Add<Ear3D>();
   Make<BoxCollider3D>("neighbour");  // contacts without any body aren't reported
-  Steps(61);  // one more than 60, as a body only moves from its second step on
+  Steps(61);  // one second, after a first step in which bodies don't move yet
   EXPECT_NEAR(ball.Position().x, 4, 0.01f);
   EXPECT_NEAR(ball.Owner().Angle(), 90, 0.1f);
   ASSERT_TRUE(ear.heard.starts_with("+ball.ball") && ear.heard.ends_with(".ball-ball")) << ear.heard;
-  // Each step with a contact adds 5 characters. The ball touches the wall over 2 * (0.707 + 0.5) units and moves by 0.1 units per
-  // step.
+  // Each step with a contact adds 5 characters. The ball passes the turned wall in 24 steps, and the contact's end adds 5 more.
   EXPECT_NEAR(ear.heard.size() / 5.0, 25, 1);
   body.useGravity = true;
   Steps(60);

@@ -188,7 +188,7 @@ TEST_F(DesktopPlatformTest, KeyEventsReachTheGameInOrder) {
     Step();
     EXPECT_TRUE(Input::WasPressed(key)) << static_cast<int>(key);
   }
-  // A held key repeats Backspace, but not Back.
+  // The system repeats held keys. The game ignores that for Escape, but not for Backspace.
   KeyDown(SDLK_ESCAPE, true);
   KeyDown(SDLK_BACKSPACE, true);
   Step();

@@ -42,7 +42,7 @@ TEST(InputTest, IncompleteTouchReportsLeaveNoFingerPressed) {
   stage.Step();
   EXPECT_EQ(Seen(), "");
 
-  // The end of the first touch is never reported.
+  // The report that ends the first touch is missing.
   Input::Finger(3, TouchPhase::Began, {1, 0});
   stage.Step();
   Input::Finger(3, TouchPhase::Began, {2, 0});

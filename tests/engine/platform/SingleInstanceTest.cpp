@@ -27,7 +27,7 @@ TEST(SingleInstanceTest, ASecondGameCallsOrReplacesTheFirst) {
   EXPECT_EQ(said->edition + ", " + said->ticket, "quorra, a ticket");
   EXPECT_FALSE(first->TakeCall());
   EXPECT_EQ(heard.get(), Answer::Came);
-  EXPECT_EQ(second.CallOther({}, 0.01), Answer::None);  // as if the first game hung, or were still opening its window
+  EXPECT_EQ(second.CallOther({}, 0.01), Answer::None);  // the first game doesn't answer within 0.01 seconds
   EXPECT_TRUE(first->TakeCall());
 
   auto late = call(5);  // calls while the first game is ending

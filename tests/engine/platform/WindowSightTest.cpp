@@ -49,7 +49,7 @@ TEST(WindowSight, ALongLoadingTimeDoesNotHideTheWindow) {
   WindowSight sight;
   sight.Ask(1);
   sight.Hear(true);
-  EXPECT_FALSE(sight.IsHidden(6));  // the game asked nothing for 5 seconds, because it was loading a place
+  EXPECT_FALSE(sight.IsHidden(6));  // while the game loads, it doesn't ask the desktop about its window
   sight.Ask(6);
   EXPECT_FALSE(sight.IsHidden(6.5));
   sight.Reset();

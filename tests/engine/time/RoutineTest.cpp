@@ -150,7 +150,7 @@ TEST_F(RoutineTest, RoutinesEndWhenStoppedOrDeactivated) {
       handle = teller->StartRoutine(teller->SwitchOff([&] { if (within) c.how(); }));
       teller->SetEnabled(false);
       stage.Step();
-      if (!within) c.how();  // destroys the routine's variables immediately
+      if (!within) c.how();  // stops the waiting routine, and destroys its variables immediately
       EXPECT_EQ(TakeNotes(), "rest freed ") << c.name;
       EXPECT_FALSE(handle.Running()) << c.name;
       stage.Step(3);

@@ -168,7 +168,7 @@ TEST_F(TweenTest, TweensEndSilentlyWhenTheirTargetIsDestroyed) {
 }
 
 TEST_F(TweenTest, ACallbackMayCompleteAndKillAllTweens) {
-  // A loading screen ends all tweens like this as soon as it covers the place.
+  // `self` ends all tweens, as a loading screen does when it covers the place.
   Tween endless = Number(1, 0.1f).SetLoops(-1, LoopKind::Yoyo).OnComplete(Note("never")).OnKill(Note("endless"));
   Tween self = tween::Delayed(0.2f, [&] {
     notes += "white ";
@@ -181,7 +181,7 @@ TEST_F(TweenTest, ACallbackMayCompleteAndKillAllTweens) {
   tween::MoveX(ball, 3, 1).OnComplete([&] {
     notes += "ball ";
     Number(1, 5).OnComplete(Note("never")).OnKill(Note("newborn"));
-    tween::CompleteAll();  // completes the new tween, too, and calls nothing twice
+    tween::CompleteAll();  // also completes the new tween, which notes "never"
   });
   Sequence::Create().Append(tween::MoveY(ball, 4, 1)).AppendCallback(Note("passed over")).OnComplete(Note("sequence"));
   Tween gone = tween::MoveX(stage.Add("Gone"), 1, 1).OnComplete(Note("gone"));

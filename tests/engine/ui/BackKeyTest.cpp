@@ -44,8 +44,8 @@ TEST(BackKeyTest, TheTopmostHandlerThatWantsThePressTakesIt) {
     Panel top("c", heard, false);
     BackKey::Push(&top);
     EXPECT_EQ(press(), "cb");
-    top.opens = &late;     // not called by the press that opens it
-    top.closes = &middle;  // removed before its turn
+    top.opens = &late;     // `late` isn't called by the press that adds it
+    top.closes = &middle;  // `middle` is removed before its turn
     EXPECT_EQ(press(), "ca");
     EXPECT_EQ(press(), "d");
     BackKey::Remove(&late);

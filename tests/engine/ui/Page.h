@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// A stage with a canvas whose units are pixels. Like touches, they are counted from the lower left corner.
+/// A stage with a canvas that uses the coordinates of touches: pixels from the lower left corner.
 struct Page : testing::Test {
   Stage stage;
   SceneObject* canvas = MakeCanvas();

@@ -80,7 +80,7 @@ TEST_F(WebHelperTest, PagesAreShownAndCanSendMessages) {
   EXPECT_TRUE(Answers("document.title", "Page")) << "the page should stay open after its message";
 }
 
-// The browser's own lists of choices would open anywhere on the desktop.
+// Drop-down lists are drawn into the page, as the browser would open them anywhere on the desktop.
 TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
   host->Send({"load", server.Url("/form")});
   ASSERT_TRUE(Hear("finished", "200"));
@@ -117,7 +117,7 @@ TEST_F(WebHelperTest, APageThatFailsIsNotReportedAsShown) {
 TEST_F(WebHelperTest, CookiesStayUntilTheyAreCleared) {
   const auto open = [&] {
     host.reset();
-    host = WebPageHost::Start();  // while the last program is still ending
+    host = WebPageHost::Start();  // while the old host's program is still ending
     host->Send({"load", server.Url("/")});
     EXPECT_TRUE(Hear("finished", "200"));
   };

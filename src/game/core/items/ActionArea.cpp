@@ -18,7 +18,7 @@ namespace {
 
 constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
 constexpr float GrowTime = 0.15f;
-constexpr float StainDepth = 0.45f;  // height of a stain above its origin, in units
+constexpr float StainDepth = 0.45f;  // how far a stain reaches up from its origin, in units
 
 }  // namespace
 
@@ -213,7 +213,8 @@ void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<
   TakeUnder(item, ItemHolder());
   const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // RestingPlace moves a dropped thing aside if it would be hidden. That isn't done in baskets, nor without a tween.
+  // RestingPlace finds a spot where the thing can be seen. Baskets choose such a spot themselves. Without a tween, as from a
+  // save, the thing keeps its spot.
   const bool mustBeSeen = useTween && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(owner.Get()));
   SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
                             : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);
@@ -258,7 +259,7 @@ void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
   SceneObject* object = &item->Owner();
   const Vec3 turn = item->GetRotationByType(itemRotationType);
   const float growing = std::min(move.Duration(), GrowTime);  // seconds until the thing has its normal size
-  // The move comes last, as its end kills the whole sequence: the turn and the scale must be finished by then.
+  // `move` must be added last: at its end, OnItemPositioned kills the sequence, and the turn and the scale must be finished by then.
   SetPlacementTween(item, Sequence::Create().Append(tween::RotateLocal(object, turn, move.Duration()))
                           .Join(tween::Scale(object, 1, growing)).Join(move));
 }

@@ -83,7 +83,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   ActionArea* FallbackArea() const { return fallbackArea; }
   ObjectState CurrentState() const { return currentState; }
 
-  /// Called by the area's owner. `Owner()` may still be null during this call.
+  /// Usually called before SetOwner, so `Owner()` may still be null.
   void Initialize() override;
   virtual void OnValidate();
   virtual void OnItemHovering(ItemDraggable* item);
@@ -121,14 +121,15 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   int GetOrderInLayer() override;
 
   // Core code calls these functions instead of testing for certain classes.
-  /// True if stains may fall here. By default, only areas of things refuse them. Doors, bins and the like must refuse them, too.
+  /// True if stains may fall here. By default, only areas whose owner is a thing refuse stains. Doors, bins and the like must do
+  /// so, too.
   virtual bool AcceptsStains() const;
   /// True if the area takes nothing and only reacts to things that are held over it.
   virtual bool OnlyWatches() const { return false; }
   /// True if things just lie here. Such an area also takes things that are dropped close by; stairs, slides and bins don't.
   virtual bool OnlyHolds() const { return false; }
-  /// True if the area shows that it would take a thing: an arm reaches out, a lid opens. If a thing is held over several such
-  /// areas, `OnItemHovering` is only called for the one that would get it.
+  /// True for areas that reach out or open when a thing is held over them, such as hands and bins. Of several such areas, only the
+  /// one that would get the thing is notified by `OnItemHovering`.
   virtual bool ReachesOrOpens() const { return false; }
   /// True if this is the part of a body where the thing belongs, such as the mouth for a meal.
   virtual bool IsMadeFor(const ItemDraggable& /*item*/) const { return false; }
@@ -148,7 +149,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool IsPlacing(const ItemDraggable* item) const;
   /// Completes the thing's movement immediately, callbacks included. Endless movements go on.
   void EndPlacement(const ItemDraggable* item);
-  /// Sets the tween that moves a thing in this area, in place of an earlier one. It is killed when the thing leaves the area.
+  /// Stores the tween that moves a thing in this area, to kill it when the thing leaves. Kills the thing's earlier tween.
   void SetPlacementTween(ItemDraggable* item, Tween placement);
   static void TryKillSequence(Tween sequence);
 

@@ -47,7 +47,7 @@ class ActionAreaAttach : public ActionArea {
   SortingGroup* AreaSortingGroup();
   void ReleaseAllItems();
   void InitializeAreaObjects(SceneObject* parent);
-  /// Sorts the things in this area, and the things on them.
+  /// Updates the drawing order of the things in this area, and of those on them.
   void SortChildObjects();
   SaveableObject* GetPossessedObjectWithID(const std::string& id) const;
   /// Sets how many things may be stacked on each other, counted from this item up. -1: the item's own areas decide.
@@ -62,23 +62,23 @@ class ActionAreaAttach : public ActionArea {
   };
   void AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position);
   void RemoveItemFromPossessedSortingData(ISortingProxy* proxy);
-  // Comparisons for sorting from back to front: -1 if `a` is behind `b`, 1 if it is in front, 0 if they are equal.
+  // These return -1 if `a` is drawn behind `b`, 1 if it is in front, 0 if they are equal. Lower or newer things are in front.
   static int SortByLowestFirst(const PossessedSortingData& a, const PossessedSortingData& b);
   static int SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b);
 
  protected:
-  /// Sorts the things on the ground: those that are lower on the screen are in front, and at the same height the last one added. A
-  /// whole stack is drawn behind the things in front of it.
+  /// Sets the drawing order of the things on the ground: lower ones are in front, and at the same height newer ones. A thing in
+  /// front of a stack also covers the upper things of the stack.
   void SortOnGround(ISortingProxy* proxy, Vec2 position);
 
   int maxItems = -1;                 ///< -1: no limit
   int maxStackingDepth = -1;         ///< how many things may be stacked on each other; -1: no limit
-  bool sortAbsoluteInside = true;    ///< sorts the things among each other: lower and later ones are in front
+  bool sortAbsoluteInside = true;    ///< draws lower things in front of higher ones, and at the same height newer ones
   bool isFloorArea = false;
   std::vector<Ref<SaveableObject>> possessedObjects;
   std::vector<Ref<ObjectSortable>> possessedSortableObjects;  ///< decorations that the scene file has put here
   std::vector<PossessedSortingData> sortedObjectList;
-  int overrideMaxStackingDepth = -1;  ///< set by the area that holds the owner; -1: not set
+  int overrideMaxStackingDepth = -1;  ///< replaces `maxStackingDepth` while the owner is in an area with a limit; else -1
   Ref<SortingGroup> areaSortingGroup;
 };
 

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// An area for one friend who is a child, such as a baby seat or a pram. Friends of classes derived from `Animal` aren't taken.
+/// An area for one young friend, such as a baby seat or a pram.
 class ActionAreaAttachChildAnimal : public ActionAreaAttachSlot {
   NAMED(ActionAreaAttachChildAnimal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaAttachChildAnimal")
  public:

@@ -20,7 +20,7 @@ void ActionAreaAttachPortalReceiver::MakeRoom() {
   for (auto* object : PossessedObjects())
     if (auto* guest = dynamic_cast<ItemDraggable*>(object)) guests.push_back(guest);
   if (guests.empty()) return;
-  // Always uses the middle: friends who arrived earlier were moved away from there.
+  // The last friend to arrive gets the middle. The others are moved to the nearest floor.
   SettleAt(guests.back(), AreaCollider() ? AreaCollider()->WorldBounds().Center().XY() : Position().XY(), false);
   guests.pop_back();
   for (auto* guest : guests) {

@@ -14,17 +14,17 @@ namespace {
 
 constexpr float LooksOut = 0.45f;  // how much of a thing must show above the front, in units
 constexpr float MostLifted = 1.01f;
-// A drop goes into a container up to this far above its edge and below its bottom, in units.
+// A container takes what is dropped up to `JustAbove` units above its edge or `JustBelow` units below its bottom.
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;
-constexpr float OverEdge = 0.2f;    // units from the front's edge up to the handle
+constexpr float OverEdge = 0.2f;    // units from a basket's front edge up to its handle
 // Widths in units. `WellSeen` of each thing in a basket should be visible. A new thing is only moved aside if at least
 // `WorthMoving` more can then be seen.
 constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;
 // In units. Goods in a trolley are piled up if they are closer together than `HeapWidth`. Each lies `HeapStep` higher than the one
-// below. They only sink if they are more than `Sunk` too high.
+// below. If one is taken, those above it sink if they are more than `Sunk` too high. `AboveAll` is above all piles.
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;
-constexpr float PartInside = 0.3f;  // share of a small thing's height that stays behind the front, or it would seem to float
-constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the front; higher, it would hang in the air
+constexpr float PartInside = 0.3f;  // at least this share of a thing is behind a basket's front, or it would seem to float
+constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the table's front edge, so that it doesn't hang in the air
 
 /// Returns the nearest x at which the whole stain is on the table. A stain that is wider than the table is centred.
 float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
@@ -33,11 +33,11 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
 
-/// Rates how well a thing can be seen behind others. Width counts twice: a wide thing shows on both sides, a tall one only above.
-/// Rounded to thousandths of a unit, as areas don't sort more precisely.
+/// Rates how well a thing can be seen behind others. The width is squared: a wide thing shows on both sides, a tall one only above.
+/// Rounded to thousandths, like the heights by which areas sort things.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
-/// Returns the width of the thing's largest visible part, in units. Things with less `Bulk` are drawn in front of it.
+/// Returns the width of the thing's widest visible part, in units. Only things with less `Bulk` can cover it.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
   constexpr int Columns = 12;
   const float column = shown[thing].Size().x / Columns;
@@ -135,14 +135,14 @@ void ActionAreaAttachRedirect::LetHeapSink() {
 
 bool ActionAreaAttachRedirect::IsBasket() const { return HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()); }
 
-/// Returns the part of the thing that shows above the front if it stands at `at`.
+/// Returns the part of the thing that shows above the basket's front if the thing stands at `at`.
 Bounds ActionAreaAttachRedirect::ShownOf(const ItemDraggable& item, Vec2 at) const {
   const Bounds own = item.EffectManager() ? item.EffectManager()->ItemBounds() : Bounds{{}, {}};
   const Vec3 foot = Transform().ToLocal(Vec3(at));
   return {{foot.x + own.min.x, edge}, {foot.x + own.max.x, std::max(edge, foot.y + own.max.y)}};
 }
 
-/// Sorts a basket's contents so that all can be seen: the less of a thing shows, the further in front it is.
+/// Sorts a basket's contents so that all can be seen: things with a large part above its front are drawn behind smaller ones.
 void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   if (const auto* item = IsBasket() ? dynamic_cast<ItemDraggable*>(proxy) : nullptr)
     position = Transform().ToWorld({0, Bulk(ShownOf(*item, position).Size()), 0}).XY();
@@ -185,8 +185,7 @@ bool ActionAreaAttachRedirect::RestoreFromSave(ItemDraggable* item, Vec2 at) {
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   if (!isRestoring) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
   const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
-  // RestingPlace may have raised the thing above the region so that it can be seen. That height is kept, except in a basket,
-  // where RaiseAboveFront chooses it.
+  // A saved thing may have been raised above `redirectArea` to be visible. It keeps that height, except in a basket.
   const float front = std::max(edge, rim);
   const float highest = std::max(spot.y, front > 0 ? Transform().ToWorld({0, front, 0}).y : spot.y) + MostLifted;
   const bool isLifted = left.y > spot.y && left.y < highest && !IsBasket();

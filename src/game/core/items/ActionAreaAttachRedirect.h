@@ -38,9 +38,9 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   float edge = 0;
   /// Height of a front of bars, as on a trolley, in units. The contents are visible and stand on the bottom. 0: there is none.
   float rim = 0;
-  /// For a den or a small bag, which has no front: a thing behind others is raised until it shows above them.
+  /// True: things behind others are raised until they show above them. For containers without a front, such as a burrow or small bag.
   bool deep = false;
-  std::optional<bool> keepsFoodsApart;  ///< empty: as IsDeep() says. A pot is deep, too, but foods are mixed in it.
+  std::optional<bool> keepsFoodsApart;  ///< if empty, IsDeep() decides; false for pots, in which foods are mixed
   bool onlySlim = false;  ///< takes only things that are taller than wide, as a vase does
 
  private:

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// How far a friend's feet may be below the door, in units. `WhenPointed` counts while the finger is on the door.
+// How far a friend's feet may be below the door, in units. `WhenPointed` applies while the finger is on the door.
 constexpr float Threshold = 0.3f;
 constexpr float WhenPointed = 1.2f;
 

@@ -25,7 +25,7 @@ Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   if (const auto* eyepiece = glasses ? nullptr : item.Owner().Find("Eyepiece"))
     return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) + Eye - eyepiece->LocalPosition()).XY();
   if (!glasses) return ActionAreaSwap::RestingPointOf(item, letGo);
-  // Measured in this area's own scale, in which glasses have the same size on all friends.
+  // GetGlassCenterPoint includes the parent's scale. Removes it, as ToWorld applies this area's scale.
   const float scale = item.Owner().Parent() ? item.Owner().Parent()->WorldScale().y : 1;
   const Vec3 middle{0, scale != 0 ? glasses->GetGlassCenterPoint() / scale : 0, 0};
   return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) - middle).XY();

@@ -24,7 +24,7 @@ class ActionAreaHat : public ActionAreaSwap {
 
  private:
   std::vector<int> blockedItems;  ///< ids of items that this head refuses
-  Ref<SceneObject> crownPoint;    ///< how low hats may sink on a head with eyes on top; null: they don't sink
+  Ref<SceneObject> crownPoint;    ///< soft hats slip down to this point at most; null: they don't slip
   Ref<SceneObject> topPoint;      ///< where things other than hats stand; null: where hats sit
 };
 

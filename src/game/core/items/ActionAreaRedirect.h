@@ -16,10 +16,10 @@ class ActionAreaRedirect : public ActionArea {
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// True for all things, or only for listed ones if the area filters by item id. False if the thing refuses this area, as a large
-  /// balloon refuses a ladder.
+  /// Only uses the filter by item id, not those by size and class. Things can also refuse the area, as a large balloon refuses a
+  /// ladder.
   bool WouldTake(ItemDraggable* item) override;
-  /// True if the friend's face is in front of this area, unless he just stands on the floor there and isn't held by the head.
+  /// True if the friend's face is in front of this area. If he stands on the floor there, a finger must also hold his head.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 
@@ -28,7 +28,7 @@ class ActionAreaRedirect : public ActionArea {
   Mode mode = Mode::ToPoint;
 
  private:
-  bool redirecting = false;  // true during the new drop, so that this area doesn't take the thing again
+  bool redirecting = false;  // true while this area drops a thing elsewhere, so that it doesn't take the thing again
 };
 
 }  // namespace QX::Vesk::Core

@@ -37,7 +37,7 @@ void ActionAreaSwap::Initialize() {
 }
 
 void ActionAreaSwap::InitializeIgnoredAreaList() {
-  // This also excludes hands, heads and faces, which are swap areas, too.
+  // ActionAreaSwap includes its derived classes, such as hands, heads and faces.
   ignoreList = {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaRejectSwapItem::Info()};
 }
 
@@ -114,7 +114,7 @@ Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
   auto* landing = item->GetTargetAreaAtPosition(goal.XY(), ignoreList);
   if (auto* holds = dynamic_cast<ActionAreaAttach*>(landing)) {
     Falling(item).redirection = holds;
-    // Sorts the item where it will rest: `goal` may be far lower if a friend in the dock drops the item.
+    // The drawing order depends on the resting point. `goal` may be far lower, as friends in the dock stand below the floor.
     holds->SortInArea(item, holds->RestingPointOf(*item, goal.XY()));
   }
   if (landing) object.SetParent(&landing->Transform());
@@ -130,7 +130,7 @@ ActionAreaAttach* ActionAreaSwap::ForgetFalling(ItemDraggable* item) {
   auto falling = Falling(item);
   std::erase_if(fallingItems, [&](auto& f) { return f.item == item; });
   falling.tween.Kill();
-  // TweenFallDown may have added the thing to that area's sorting data.
+  // Undoes the sorting in TweenFallDown, as the area doesn't hold the thing yet.
   if (falling.redirection) falling.redirection->RemoveItemFromPossessedSortingData(item);
   return falling.redirection;
 }

@@ -36,7 +36,7 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
 
  protected:
   std::vector<SwappingAreaSetting> swappingAreas;
-  Ref<SceneObject> backupFallingPoint;  ///< old things fall to this object's height; null: a full slot refuses new things
+  Ref<SceneObject> backupFallingPoint;  ///< replaced things fall to this object's height; null: a full slot refuses new things
   bool fallingPointUseJump = true;
   std::vector<const ClassInfo*> ignoreList;
 

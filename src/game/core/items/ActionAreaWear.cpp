@@ -58,7 +58,7 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
 
 void ActionAreaWear::TryPlaceOldOutfit(ItemWearable* oldOutfit) {
   if (!parentAnimal) return;
-  oldOutfit->SetClothState(ItemWearable::ClothState::Folded);  // as it will be in the hand: WouldHide looks at its size
+  oldOutfit->SetClothState(ItemWearable::ClothState::Folded);  // hands hold folded clothes, and WouldHide needs their size
   const Glance glance(*oldOutfit, Position().XY());
   for (auto* hand : {parentAnimal->LeftHandArea(), parentAnimal->RightHandArea()})
     if (hand && hand->CanAttach() && !hand->WouldHide(*oldOutfit, glance) && hand->TriggerAction(oldOutfit, false)) return;

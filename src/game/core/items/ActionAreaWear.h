@@ -7,8 +7,8 @@ class Animal;
 class EffectController;
 class ItemWearable;
 
-/// A friend's body, for clothes. The friend puts on an outfit that is dropped here, and the dropped thing becomes the outfit that
-/// he wore before. It then goes into a free hand, or falls down.
+/// A friend's body, for clothes. The friend puts on an outfit that is dropped here. The dropped object then shows his old outfit,
+/// and goes into his free hand or falls down.
 class ActionAreaWear : public ActionArea {
   DESCRIBED(ActionAreaWear, ActionArea, "QX.Vesk.Core.ActionAreaWear")
  public:

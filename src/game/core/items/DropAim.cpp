@@ -24,9 +24,9 @@ namespace {
 using AreaRaycaster = SortedRaycaster<ActionArea>;
 
 constexpr float Rising = 1.33f;  // upward distances are multiplied by this, as rising looks odder than falling
-constexpr float Column = 10;     // height of a search box, in units: a coat's hook is far above the coat's lower end
+constexpr float Column = 10;     // height of the search box around a thing's lower end, in units: a coat's hook is far above it
 
-/// True if `area` belongs to something that stands on `ground`, or elsewhere on the same piece of furniture.
+/// True if `area` belongs to something that stands on `ground`, or on another area of the same furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
   const auto* piece = ground.Owner() == LocalSceneManager::Find() ? nullptr : ground.Owner();
   return area.Transform().IsBelow(&ground.Transform()) ||
@@ -35,7 +35,7 @@ bool StandsOn(const ActionArea& area, const ActionArea& ground) {
 
 bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
 
-/// Returns the dock's area if the dock is open and the item is dropped in front of it. Null otherwise.
+/// Returns the dock's area if the item is dropped in front of the open or moving dock. Null otherwise.
 AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
   const auto* place = LocalSceneManager::Find();
   const auto* dock = place ? place->AnimalDock() : nullptr;
@@ -51,7 +51,7 @@ bool IsOnLittleHouse(Vec2 foot) {
   return house && house->Contains(foot);
 }
 
-/// Returns the middle of the item, or of a balloon without its string.
+/// Returns the middle of the item. A balloon's string doesn't count.
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
   if (!item.FloatsInSky() || !item.EffectManager()) return middle;
   const Bounds own = item.EffectManager()->ItemBounds();
@@ -68,7 +68,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   List(!point);
 }
 
-/// Lists the targets in the order that docs/drops.md explains. With `byItsLooks`, the areas that the pictures suggest come first.
+/// Lists the targets in the order that docs/drops.md explains. `byItsLooks`: the pictures around the item decide which come first.
 void DropAim::List(bool byItsLooks) {
   const auto found = Search();
   if (byItsLooks) {
@@ -93,10 +93,10 @@ void DropAim::List(bool byItsLooks) {
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);
   }
-  for (auto& target : found) Add(target);  // better a hidden area than none
+  for (auto& target : found) Add(target);  // adds the hidden areas last
 }
 
-/// Adds the area through which friends get into the dock, if it takes this friend.
+/// Adds the dock's button, through which friends get into the dock, to `targets` if it takes this friend.
 void DropAim::AddHouse() {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);
@@ -121,8 +121,8 @@ void DropAim::NoteFriendOrPetBehind() {
   if (!(pet = glance.PetAt(middle))) pet = glance.PetAt(foot);
 }
 
-/// Returns the areas at the item's drop points, the frontmost first, then those below, then those above. Areas outside the view
-/// come last.
+/// Returns the areas at the item's drop points, from front to back, then those lower on the screen, then those higher up. Areas
+/// outside the view come last.
 std::vector<DropAim::Target> DropAim::Search() const {
   std::vector<Target> found, outOfView;
   std::vector<ActionArea*> areas;
@@ -153,10 +153,10 @@ bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   if (ground) return !IsDrawnAtFeet(area);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
-  // A thing that the pet doesn't take must come to rest in front of it, not behind.
+  // The pet hides the areas behind it, except its own and those of the furniture on which it is.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
-  // The friend's hands are left out here: HandOf chooses one.
+  // The friend's hands count as hidden, as AddHand adds the right one.
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand() || WouldTakeHatOff(area);
   return !glance.IsBefore(area.Owner(), before);
 }
@@ -178,8 +178,7 @@ ActionArea* DropAim::FindTaker() const {
 }
 
 ActionArea* DropAim::FindAreaReachingFor(ItemDraggable& item) {
-  // Hands reach up for a thing, so they are searched for below it. A friend's head is held to the dock's house, so the house is
-  // searched for above his feet.
+  // Searches below a thing, as hands reach up for it, but above a friend's feet, as a child moves his head to the dock's button.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
@@ -220,8 +219,8 @@ bool DropAim::IsDroppedInto(const ActionArea* area) const {
   return opening && dynamic_cast<ItemDraggable*>(area->Owner()) && opening->IsOpenAt(foot);
 }
 
-/// Returns the area of the thing that the item is dropped into or right onto, or null. Of several, one right below the item comes
-/// first, then the frontmost.
+/// Returns the area of the basket, plate or the like into or onto which the item is dropped, or null. Prefers one close below the
+/// item, then the frontmost.
 ActionArea* DropAim::Opening() const {
   const auto areas = TakersIn(foot, {Thread, 2 * Reach});
   ActionArea* foremost = nullptr;
@@ -249,7 +248,7 @@ void DropAim::AddPieceUnderFoot() {
   Add(underFoot);
 }
 
-/// Adds an area that is nearer to the item than the first suitable one in `found`.
+/// Adds the nearest area to `targets`, unless it is the first suitable one in `found`, which follows anyway.
 void DropAim::AddNearest(const std::vector<Target>& found) {
   const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
   if (first == found.end()) return;
@@ -282,7 +281,7 @@ ActionArea* DropAim::PieceUnderFoot() const {
   return best ? NearestTo(*best) : nullptr;
 }
 
-/// If a thing is dropped on a chair that only friends can use, adds the floor in front. Otherwise it would end up behind the chair.
+/// A thing that is dropped on a chair for friends would end up behind the chair. Adds the floor in front of it to `targets`.
 void DropAim::AddFloorBeforeChair() {
   const auto& pictures = glance.FrontToBack();
   const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(foot); });
@@ -292,7 +291,7 @@ void DropAim::AddFloorBeforeChair() {
   if (!isSeat || std::ranges::any_of(areas, [&](auto* area) { return Takes(*area); })) return;
   const auto leadsOn = [&](auto* area) { return area->Owner() == foremost->owner && dynamic_cast<const ActionAreaLink*>(area); };
   if (std::ranges::any_of(TakersIn(foot, {Thread, Thread}), leadsOn)) return;
-  // Other areas nearby come first, such as the table behind a chair.
+  // Doesn't add the floor if another area is near, such as the table behind the chair.
   const auto isNearer = [&](auto* area) { return area->OnlyHolds() && !area->IsFloorArea() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
   if (std::ranges::any_of(TakersIn(foot, {SameSpot, Column}), isNearer)) return;
   const SceneObject& chair = foremost->owner->Component::Owner();
@@ -301,7 +300,7 @@ void DropAim::AddFloorBeforeChair() {
     Add({floor, ActionArea::GetClampPositionInArea(floor->AreaCollider(), {foot.x, chair.Position().y - Touching})});
 }
 
-/// Returns `found`, or an area that only holds things and is nearer to the item.
+/// Returns the nearest area where things just lie, such as a shelf, or `found` if that is nearer.
 ActionArea* DropAim::NearestTo(ActionArea& found) const {
   ActionArea* nearest = &found;
   float shortest = std::min(Reach, WayTo(found));
@@ -327,7 +326,7 @@ float DropAim::FallTo(ActionArea& area) const {
   return way.Length() * (way.y > 0 ? Rising : 1);
 }
 
-/// The same as FallTo, but 0 if the item's foot is in a slot.
+/// Returns the distance to the area as FallTo does, but 0 if it is a slot that contains `foot`.
 float DropAim::WayTo(ActionArea& area) const { return area.IsSlot() && Contains(area, foot) ? 0 : FallTo(area); }
 
 }  // namespace QX::Vesk::Core

@@ -16,7 +16,7 @@ class DropAim {
     Vec2 point;  ///< where the item meets the area
   };
 
-  /// With a `point`, lists the areas at, below and above that point, and ignores what is drawn there.
+  /// With a `point`, lists the areas there, then those lower and higher on the screen, whatever the pictures show.
   explicit DropAim(ItemDraggable& item, AreaKinds ignored = {}, std::optional<Vec2> point = {});
   const std::vector<Target>& Targets() const { return targets; }
   /// Returns the first area that would take the item, or null.
@@ -37,8 +37,8 @@ class DropAim {
   static constexpr Vec2 ArmSpan{3, 5};        ///< size of a friend with his arms out
 
   void List(bool byItsLooks);
-  /// True for areas that the open dock covers. If the item is dropped on the dock's house, also true for the areas of friends in
-  /// the dock.
+  /// True for areas that the open dock covers. If the item is dropped on the button that opens the dock, also true for the areas of
+  /// friends in the dock.
   bool IsOutOfPlay(const ActionArea& area) const;
   void Look();
   void NoteFriendOrPetBehind();
@@ -46,14 +46,14 @@ class DropAim {
   void Add(const Target& target);
   void Add(ActionArea* area);
   bool Takes(ActionArea& area) const;
-  /// True if the pictures show that the area is hidden or not meant. Such areas come last.
+  /// True if other pictures hide the area, or show that the child doesn't mean it. Such areas are the last in `targets`.
   bool IsHidden(ActionArea& area) const;
   bool WouldVanishIn(ActionArea& area) const;
   /// Returns the active areas in this box that take the item.
   std::vector<ActionArea*> TakersIn(Vec2 center, Vec2 size) const;
   static bool Contains(const ActionArea& area, Vec2 point);
 
-  // Drops on furniture and things.
+  // For drops on furniture and things:
   ActionArea* Opening() const;
   bool IsDroppedInto(const ActionArea* area) const;
   ActionArea* PotBehindIt() const;
@@ -66,7 +66,7 @@ class DropAim {
   float WayTo(ActionArea& area) const;
   float FallTo(ActionArea& area) const;
 
-  // Drops that involve friends, defined in DropAimAtFriends.cpp.
+  // For drops that involve friends, defined in DropAimAtFriends.cpp:
   bool IsPutBack() const;
   void AddMouthHeadOrBody();
   void AddPartBelow();
@@ -90,14 +90,14 @@ class DropAim {
   ItemDraggable& item;
   const AreaKinds ignored;
   Vec2 foot, middle;
-  Vec2 body;                  // the item's middle, without a balloon's string
+  Vec2 body;                  // like `middle`, but without a balloon's string
   std::vector<Vec2> points;   // the item's drop points, mostly only `foot`
   ActionArea* room;           // the dock's area if the item is dropped in front of the open dock, or null
-  bool isOnHouse;             // true if the item is dropped on the dock's house
+  bool isOnHouse;             // true if the item is dropped on the button that opens the dock
   Bounds view;                // what the camera shows; empty if the item is dropped outside of it
   Glance glance;
   bool isPutBack = false;
-  Animal* before = nullptr;   // the friend behind the dropped thing, or null
+  Animal* before = nullptr;   // the thing is dropped before (in front of) this friend; may be null
   ItemDraggable* pet = nullptr;  // the pet behind the dropped thing, or null
   ActionArea* ground = nullptr;  // the floor at a carried friend's feet or behind his body, or null
   std::optional<Vec2> pointer;   // the position of a finger that holds a friend by the head

@@ -21,7 +21,7 @@ namespace {
 // Measures of friends. All but `Chin` are in units.
 constexpr float Chin = 0.82f;   // height of the chin, as a share of the eyes' height
 constexpr float Brow = 0.4f;    // from the eyes up to the brow
-constexpr float Crown = 1;      // from a young friend's eyes up to the top of his head
+constexpr float Crown = 1;      // units from a young friend's eyes up to the top of his head
 constexpr float Neck = 1.1f;    // from the eyes down to the lower end of a necklace
 constexpr float Girth = 0.45f;  // half the width of a body
 constexpr float BetweenSeats = 1.2f;  // half the distance between two seats in a car
@@ -40,12 +40,10 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 /// Returns the finger's position if it holds the friend by the head. Then the finger points at the target, not the friend's feet.
 std::optional<Vec2> DropAim::FingerOnHead(const Animal& guest) {
   const auto finger = Seen::FingerOn(guest);
-  // A friend is drawn larger while he is carried, so his face has moved up from the finger. His normal size counts here.
+  // A carried friend is drawn larger, so his face has moved up from the finger. `eyes` is their height at normal size.
   const float eyes = (guest.FacePosition().y - guest.Position().y) / guest.Component::Owner().WorldScale().y;
   return finger && finger->y - guest.Position().y > Chin * eyes ? finger : std::nullopt;
 }
-
-// Things that are dropped on friends
 
 /// True if a thing is let go where it lay before. It then stays there, whatever is close by.
 bool DropAim::IsPutBack() const {
@@ -54,7 +52,7 @@ bool DropAim::IsPutBack() const {
          Distance(home->Transform().ToWorld(item.stateAtTouch.position).XY(), item.Position().XY()) < SameSpot;
 }
 
-/// True if food near a mouth is meant for a thing in front of it, as ice cream for a cone.
+/// True if food near a mouth is meant for a thing in front of the mouth, as ice cream for a cone.
 bool DropAim::IsItemForThingBefore(const ActionArea& mouth) const {
   if (!IsDroppedInto(underFoot)) return false;
   if (!underFoot->IsSlot()) return mouth.AreaCollider() && mouth.AreaCollider()->WorldBounds().min.y > foot.y;
@@ -73,14 +71,15 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
     if (!part->IsMadeFor(item) || (part->ReachesOrOpens() && IsItemForThingBefore(*part))) continue;
-    // A meal on a counter isn't for the seller, unless it covers her mouth. A hat on a shelf isn't for a head beside it.
+    // A thing on a counter is only for a mouth above it if it covers the mouth, and only for a head or body if a friend is
+    // behind the thing.
     if (isPutDown && (part->ReachesOrOpens() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
     // Leaves out friends and pets behind the frontmost friend, unless the part itself can be seen.
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
-    // A mouth may be covered: a friend in the tub can be fed though the foam reaches his nose.
+    // Mouths (ReachesOrOpens) may be covered: a friend in the tub can be fed though the foam reaches his nose.
     const bool isFree = part->ReachesOrOpens() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
@@ -92,7 +91,7 @@ void DropAim::AddMouthHeadOrBody() {
       if (part->IsThere() && part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
-/// Adds the mouth or the head if the thing was let go a little too high for it, as a meal on the face or a hat on tall hair.
+/// Adds the mouth or the head to `targets` if the thing was dropped a little above it: a meal on the face, or a hat on tall hair.
 void DropAim::AddPartBelow() {
   const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
@@ -107,8 +106,8 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// Adds a hand of the friend behind the thing, unless the thing is dropped on something in front of him. If no friend is behind the
-/// thing, adds a hand that the thing touches.
+/// Adds a hand to `targets`: one of the friend behind the thing, or if there is no friend, one that the thing touches. Adds none if
+/// the thing is dropped on something in front of the friend.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
@@ -127,8 +126,8 @@ void DropAim::AddHand() {
   }
 }
 
-/// Returns the area for the friend's clothes if the thing is an outfit near his face or higher. Null otherwise: lower outfits are
-/// for a hand.
+/// Returns the area for the friend's clothes if the thing is an outfit near his face or higher. Null otherwise, as an outfit that
+/// is dropped lower goes into a hand.
 ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   auto* clothes = middle.y > animal.FacePosition().y - Brow ? animal.ClothesArea() : nullptr;
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
@@ -155,8 +154,6 @@ bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
          foot.y < before->FacePosition().y + Brow;
 }
 
-// Friends who are carried
-
 /// True if the area's furniture is drawn at the friend's feet or just below them. A scooter's thin board may also be a little
 /// higher.
 bool DropAim::IsDrawnAtFeet(const ActionArea& area) const {
@@ -166,7 +163,7 @@ bool DropAim::IsDrawnAtFeet(const ActionArea& area) const {
   return IsBetweenItsWheels(area.Owner());
 }
 
-/// True if the furniture is drawn behind the friend's legs and on both sides of his feet, as if he stood between a wagon's wheels.
+/// True if the friend seems to stand between a wagon's wheels: the wagon is drawn behind his legs, and left and right of his feet.
 bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   if (!piece || foot.y <= piece->Position().y) return false;
   const auto isBeside = [&](float step) {
@@ -179,7 +176,7 @@ bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   return false;
 }
 
-/// Returns the nearest seat, ladder or other area of the furniture at this spot, the frontmost first. Null if there is none.
+/// Returns the nearest area, such as a seat or ladder, of the frontmost furniture at this spot that has one. Null if there is none.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
   const auto areas = TakersIn(spot, {ArmSpan.y, ArmSpan.y});
   for (auto& picture : glance.FrontToBack()) {
@@ -216,7 +213,7 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   const auto* piece = seat.Owner();
   const bool isWhole = seat.AnimalPose() == AnimalPose::Sleep || (seat.AnimalPose() == AnimalPose::Sit && dynamic_cast<const ItemDraggable*>(piece));
   const auto isUnderFinger = [&](auto& picture) { return picture.owner == piece && picture.renderer->WorldBounds().Contains(*pointer); };
-  // The finger may be in a gap, as between a cot's bars.
+  // Tests the whole box of the picture, as the finger may be between a cot's bars.
   if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;
   const float outside = Distance(ActionArea::GetClampPositionInArea(seat.AreaCollider(), *pointer), *pointer);
   if (outside < (dynamic_cast<const ActionAreaBathSeat*>(&seat) ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
@@ -230,12 +227,12 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
 
 /// Adds the seats, beds and baths that the child may mean. The section "Seats" in docs/drops.md lists the conditions.
 void DropAim::AddSeats(Animal& guest) {
-  // A friend is drawn larger while he is carried. His face counts both where it is drawn and where it would be at normal size.
+  // A carried friend is drawn larger. `face` is where his face is drawn, `ownFace` where it would be at normal size.
   const Vec2 feet = guest.Position().XY(), face = guest.FacePosition(), ownFace = feet + (face - feet) / guest.Component::Owner().WorldScale().y;
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
-    // Baths, stages and the like count only if the friend's feet are on the floor or the finger points at them.
+    // Areas where friends stand, such as fountains, are kept only if his feet are on the floor or the finger points at them.
     const bool isShown = area->IsSlot() || area->AnimalPose() == AnimalPose::Normal;
     return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (isShown && IsPointedAt(*area, guest)));
   });
@@ -258,10 +255,10 @@ void DropAim::AddSeats(Animal& guest) {
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
-  // A toy for one friend, such as a trampoline, counts if the finger is on it.
+  // A toy for one friend, such as a trampoline, is a target if the finger is on it.
   for (auto* toy : pointer ? TakersIn(*pointer, {Thread, Thread}) : std::vector<ActionArea*>())
     if (toy->IsSlot() && !toy->OnlyHolds() && glance.IsDrawn(toy->Owner(), *pointer)) Add(toy);
-  // If the seat that is meant is taken, adds the free seats in the same row.
+  // If the child means an occupied seat, adds the free seats in the same row.
   for (auto* collider : Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask)) {
     auto* taken = collider->Get<ActionAreaAttach>();
     if (!taken || taken->AnimalPose() != AnimalPose::Sit || taken->PossessedObjects().empty()) continue;
@@ -271,14 +268,14 @@ void DropAim::AddSeats(Animal& guest) {
   }
 }
 
-/// Adds slides, boats and ladders behind a friend in the air or in water. If he is held by the head, and so low that his feet are
-/// below the floor, adds the one behind his face.
+/// Adds slides, boats and ladders behind a friend in the air or in water. If his feet are below the floor and a finger holds his
+/// head, adds an area of the furniture behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-    // In water, a friend beside a boat just swims.
+    // In water, only adds what is behind him. Beside a boat, he just swims.
     if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);
   if (isLifted) Add(PartAt(guest.FacePosition()));
 }

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// From 100 on, most are prepared dishes. Saves contain these names.
+/// Most values from 100 on are prepared dishes. Saves contain the names.
 NAMED_ENUM(FoodItemTypes, Rice = 1, Pasta, Tomato, Cheese, Wrap, Lettuce, Bread, Potato, Egg, Spinach, Cauliflower,
            Mushroom, Tofu, Broccoli, Chocolate, Orange, Banana, Apple, Watermelon, Grapes, Cake, Candy, Cookie, Pie,
            Donut, Milk, Water, Fruitjuice, Sodacan, IceCream, IceCreamBall, IceCreamCone, PetFoodWrapped,

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Far = 3.5f;  // half the size of the box in which pictures are searched, in units; a friend is that high
+constexpr float Far = 3.5f;  // pictures up to this far from the spot are listed, in units; about a friend's height
 
 }  // namespace
 
@@ -20,7 +20,7 @@ bool Glance::Picture::Hides(Vec2 point) const { return PictureMask::Hides(*rende
 
 Glance::Glance(const ItemDraggable& carried, Vec2 spot) {
   for (auto* renderer : Seen::Within({Vec3(spot - Vec2{Far, Far}), Vec3(spot + Vec2{Far, Far})}, &carried))
-    // Leaves out the dock and its house: they move with the view and hide nothing for long. Friends in the dock are included.
+    // Leaves out the dock's own pictures, but not its friends. The dock moves with the view, so it hides nothing permanently.
     if (auto* owner = renderer->Owner().GetAbove<SaveableObject>(); owner && !dynamic_cast<AnimalDock*>(owner))
       pictures.push_back({renderer, owner});
 }

@@ -140,7 +140,7 @@ void ItemDraggable::OnDragStart(QXDrag*) {
   scaleSequence.Complete();
   turning.Complete();
   auto* holder = HoldingArea();
-  if (holder && holder->IsAnimalDock()) holder = nullptr;  // a friend in the dock follows the finger immediately
+  if (holder && holder->IsAnimalDock()) holder = nullptr;  // unlike a friend in the dock, other things stay until the finger moves
   stateAtTouch = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
                   holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
@@ -156,7 +156,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
-  // While only the view moves, the thing must not affect what passes below it.
+  // While the finger rests and only the view scrolls, searches find nothing: the thing must not affect what it passes.
   const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }
@@ -204,7 +204,8 @@ bool ItemDraggable::IsOnlyTouched() const {
 void ItemDraggable::Take() {
   drag->staysInPlace = false;
   Leave();
-  if (currentState == ObjectState::InActiveAndHiding) ToggleObject(ObjectState::Active, true);  // its holder was hidden meanwhile
+  // The thing may have been hidden since the touch, together with what held it.
+  if (currentState == ObjectState::InActiveAndHiding) ToggleObject(ObjectState::Active, true);
   OnTaken();
 }
 

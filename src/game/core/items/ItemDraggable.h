@@ -54,7 +54,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// Raised when a finger begins to carry the thing, in each step while it does, and when that ends. Not raised by a touch that
   /// leaves the thing in its area. Listeners are called before the thing itself reacts.
   DraggableItemHandler OnItemDragStart, OnItemDragging, OnItemDragEnd;
-  /// Arguments: the thing, whether it is now wrapped, and whether a save did that.
+  /// Arguments: the thing, whether it is now wrapped, and whether areas should ignore that, as when a save is loaded.
   Event<ItemDraggable*, bool, bool> OnItemWrapped;
 
   QXDrag2D* Drag() const { return drag; }
@@ -147,7 +147,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
-  /// Returns the world position at which the thing's attach point for `handSide` is in the hand, its parent object.
+  /// Returns the world position that the thing needs so that the hand, its parent object, holds it at the attach point for
+  /// `handSide`.
   Vec3 GetAnimalAttachOffset(AnimalHandSide handSide);
   /// Returns how many things are in the stack from this one upwards.
   int GetStackingDepth() const;
@@ -189,7 +190,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   std::vector<AnimalAttachPoint> animalAttachPoints;
   bool scaleUpOnDrag = true;
   bool canDestroy = true;
-  bool canCook = true;                      ///< false: the thing can't be put on others that are cooking, such as pans
+  bool canCook = true;                      ///< false: a pan or other thing that is cooking doesn't take this one
   std::vector<ItemRotationConfig> rotationConfig;
   std::shared_ptr<SoundInfo> onDragStartSound, onDraggingSound, onDragEndSound;
   std::vector<std::shared_ptr<SoundInfo>> customSounds;
@@ -198,7 +199,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
 
   Ref<QXDrag2D> drag;
   Ref<Collider2D> inputCollider;
-  bool customDragPivot = false;             ///< true if `drag` uses a custom pivot while the thing isn't wrapped
+  bool customDragPivot = false;             ///< true: `drag` has a custom pivot, which is disabled while the thing is wrapped
   std::vector<Vec2> raycastOrigins;
   int onDraggingSoundId = -1;
   Ref<SaveableObject> parent;
@@ -228,7 +229,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     bool moves;     ///< true if the thing was moving: then a touch doesn't stop, enlarge or turn it
   };
   Rest stateAtTouch{};                      ///< the thing's state when the finger touched it
-  HeldTo heldTo;                            ///< decides whom or what the carried thing is meant for
+  HeldTo heldTo;                            ///< tells whether the thing is only carried past a target
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;
   Tween turning;                            ///< the rotation that a touch has started

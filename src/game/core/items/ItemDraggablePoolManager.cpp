@@ -32,7 +32,7 @@ void TellSounds(const std::vector<Ref<ItemDraggable>>& list) {
   if (auto* sounds = ItemSoundManager::Instance()) sounds->InitializeSoundList(items);
 }
 
-/// Resets the thing to the state of its template. What the template can't describe was reset by `Reset`.
+/// Resets the thing to the state of its template. Call `item.Reset()` before, for all that a template doesn't contain.
 void MakeAsNew(ItemDraggable& item) {
   const int id = item.ItemId();
   auto* original = ItemFactory::LoadItemResource(id);
@@ -102,11 +102,11 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
-  // Nothing may lie on the item now. If it leaves a bin, everything that lies on it no longer counts as used up.
+  // Takes the item out of its area. The things on it had to be removed before, as a bin would count them as rescued.
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();
-  // Detaches things that still fall onto this one: they are its children already, but no area holds them.
+  // Detaches things that still fall onto the item: its child objects for which `Parent()` is null, as no area holds them.
   for (auto* falling : object.GetAllBelow<ItemDraggable>(Inactive::Include))
     if (falling != item && !falling->Parent()) falling->LeaveParent();
   object.SetParent(itemPoolTransform);
@@ -117,7 +117,7 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   object.SetActive(false);
   MakeAsNew(*item);
 
-  // During play, the things that lay on it are dropped. During loading, they are returned to the pool next.
+  // Drops the things that lay on the item. While a place is loading, the loader puts them into the pool, too.
   if (VeskLoader::IsLoading()) return;
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->TryToAttach();

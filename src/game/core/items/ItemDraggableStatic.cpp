@@ -28,7 +28,7 @@ void ItemDraggableStatic::Initialize() {
 void ItemDraggableStatic::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find())
     place->OnSceneInitialized.Remove(this, &ItemDraggableStatic::OnSceneInitialized);
-  // Without a tween or a sound, as no finger has dropped the tool.
+  // Puts this tool into its home, without a movement or sound.
   if (HasHome() && defaultPosition && parentArea) parentArea->TriggerAction(this, false, defaultPosition->position.XY());
 }
 

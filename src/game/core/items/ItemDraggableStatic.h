@@ -7,20 +7,20 @@
 
 namespace QX::Vesk::Core {
 
-/// A tool that can be picked up and used, but returns to its home when it is let go. The camera stands still meanwhile. The home is
+/// A tool that returns to its home when a finger lets go of it. The camera stands still while a finger holds the tool. The home is
 /// the first area that took the tool, at the position in its save record.
 class ItemDraggableStatic : public ItemDraggable {
   NAMED(ItemDraggableStatic, ItemDraggable, "QX.Vesk.Core.ItemDraggableStatic")
  public:
   void Initialize() override;
-  /// False if the tool's home isn't the machine that it is made for. It then behaves like any other thing.
+  /// False if the first area that took the tool isn't on the tool's machine. The tool then behaves like any other thing.
   virtual bool HasHome() const { return true; }
   void MoveBackToInitialPlace();
   void OnSceneInitialized();
   void OnCameraMoveToOtherFloor();  ///< ends the drag when the view changes the storey
 
   void HandleOnDragStartSpecificActions() override;
-  void OnTaken() override;  ///< the tool isn't enlarged, and the view doesn't follow it
+  void OnTaken() override;  ///< unlike other things, this tool isn't enlarged or followed by the view
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   void Reset() override;

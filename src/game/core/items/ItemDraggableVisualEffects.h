@@ -19,9 +19,9 @@ class EffectController;
 struct EffectSaveData;
 class SortedRendererController;
 
-/// The effects of a thing: it browns and steams while it cooks, drips until it is dry, has a trail while it is dragged, and can be
-/// wrapped as a gift. Steam ends the dripping, and a dry thing sparkles. Times are in seconds; -1 means until stopped. The pivot of
-/// a wrapping picture is at its lower edge.
+/// The effects of a thing: it browns and steams while it cooks, has a trail while it is dragged, and can be wrapped as a gift. A
+/// wet thing drips, and sparkles when it is dry. Steam ends the dripping. `time`: duration of an effect in seconds; -1: until it is
+/// stopped. The pivot of a wrapping picture is at its lower edge.
 class ItemDraggableVisualEffects : public Component {
   DESCRIBED(ItemDraggableVisualEffects, Component, "QX.Vesk.Core.ItemDraggableVisualEffects")
  public:
@@ -96,7 +96,7 @@ class ItemDraggableVisualEffects : public Component {
   /// Returns the box around the thing's pictures in its local space, without the light of lamps. Without pictures, the box is a
   /// point.
   Bounds ItemBounds() const;
-  /// Moves the steam to the thing's top, drops to its lower edge and the sparkle to its middle.
+  /// Moves the steam to the thing's top, the dripping to its lower edge and the sparkle to its middle.
   virtual void UpdateEffectPositions();
   /// Ends all effects and unwraps the thing, before it goes to the pool.
   virtual void ResetToDefault();

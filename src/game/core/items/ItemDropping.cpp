@@ -29,7 +29,7 @@ bool ItemDraggable::AcceptedForCooking(const ActionArea* area) const {
 
 bool ItemDraggable::MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const {
   return !IsOwnSlot(area) && !IsParentOf(&area->Transform()) && !IsAreaIgnored(area, ignoredAreaTypes) &&
-         AcceptedForCooking(area) && (area->IsThere() || !IsBlot());  // stains don't get into closed furniture
+         AcceptedForCooking(area) && (area->IsThere() || !IsBlot());  // no stains in disabled areas, such as closed drawers
 }
 
 Vec2 ItemDraggable::DropPoint() const { return (raycastTransform ? *raycastTransform : Owner()).Position().XY(); }
@@ -47,7 +47,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   const DropAim aim(*this, ignoredAreaTypes, desiredPosition);
   for (auto& [area, point] : aim.Targets())
     if (area->TriggerAction(this, useTween, point)) return;
-  // No area takes the thing. It may have been switched off with its last area, but a finger must be able to pick it up.
+  // No area takes the thing. It may have been disabled with its last area, and must be enabled to be picked up again.
   if (!parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
 }
 
@@ -59,7 +59,7 @@ void ItemDraggable::TriggerHooverAreas() {
   auto* meant = DropAim::FindAreaReachingFor(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
-  // Areas that move to take a thing, such as hands and mouths, are only notified if a drop would put it there.
+  // If several hands, mouths or bins would take the thing, only the one that would get it now (`meant`) is notified.
   if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;
@@ -73,8 +73,6 @@ bool ItemDraggable::GoBack() {
   ActionAreaAttach* home = stateAtTouch.holder;
   return home && home->ForceTriggerAction(this, home->Transform().ToWorld(stateAtTouch.position).XY());
 }
-
-// The area that holds the thing
 
 void ItemDraggable::OnAttachedToArea(ActionArea* area) {
   parent = area->Owner();
@@ -103,8 +101,6 @@ Vec3 ItemDraggable::GetAnimalAttachOffset(AnimalHandSide handSide) {
   const Vec3 withinItem = Owner().ToLocal(point->attachPoint->Position());
   return inWorld(-(Owner().LocalRotation() * withinItem));
 }
-
-// Things that lie on this one
 
 int ItemDraggable::GetStackingDepth() const {
   int deepest = 0;

@@ -11,7 +11,7 @@ class ItemGlasses : public ItemDraggable {
   int GlassType() const { return glassType; }
   void SetGlassType(int type) { glassType = type; }  ///< call UpdateVisual afterwards to show the new type
   void UpdateVisual();
-  float GetGlassCenterPoint() const;  ///< returns half the height of the glasses, at the scale of their parent object
+  float GetGlassCenterPoint() const;  ///< returns half the picture's height, multiplied by the parent object's scale
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

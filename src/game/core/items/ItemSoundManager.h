@@ -35,7 +35,7 @@ class ItemSoundManager : public Component, public IInitializeable {
 
   static ItemSoundManager* Instance();  ///< created at first use; null if its template is missing
   void Initialize() override;
-  /// Replaces all sounds that belong to single things by those of these items.
+  /// Replaces the sounds of individual things by those of the things in `itemList`.
   void InitializeSoundList(const std::vector<ItemDraggable*>& itemList);
 
   int PlayGeneralPickUp(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_PICKUP, parent); }

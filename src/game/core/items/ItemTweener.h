@@ -16,12 +16,12 @@ class ItemTweener {
  public:
   using ItemTweenerCallback = std::function<void(ItemDraggable*)>;
 
-  /// A movement takes sqrt(distance / speed) seconds.
+  /// Not really speeds: a movement takes sqrt(distance / MoveSpeed) seconds.
   static constexpr float MoveSpeed = 30, FloatUpSpeed = 10, SinkSpeed = 10;
   static constexpr float ScaleSpeed = 7;
   static constexpr float scaleUpValue = 1.16f;   ///< scale of a thing that a finger carries
   static constexpr float JumpDistance = 0.8f;
-  static constexpr float BounceFactor = 0.35f;   ///< a fall of this many seconds or more ends in a full bounce
+  static constexpr float BounceFactor = 0.35f;   ///< shortest fall with a full bounce, in seconds; also the least strength of a bounce
   static constexpr float BounceDistance = 1.2f;
 
   static Sequence PlaceItemDraggable(ItemDraggable* item, ItemTweenerCallback callback = {});

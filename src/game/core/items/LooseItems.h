@@ -25,8 +25,8 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 /// Immediately moves everything that falls, glides or rides to its goal.
 void FinishAllMovements(const LocalSceneManager& place);
 
-/// Puts the item onto the floor that is nearest to `at`, or to the item itself. Returns false if no floor takes it. With
-/// `useTween`, it comes to rest where nothing hides it.
+/// Puts the item onto the floor nearest to `at`, by default nearest to the item. Returns false if no floor takes it. With
+/// `useTween`, the item moves there, and avoids spots where it would be hidden.
 bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at = {});
 
 /// Returns the floor that PutOnNearestFloor would choose, or null.

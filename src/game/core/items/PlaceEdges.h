@@ -21,7 +21,8 @@ class PlaceEdges {
   /// Returns the nearest point between the left and right end of the place.
   static Vec2 Within(Vec2 point);
   static bool IsInDock(const SceneObject& object);
-  /// Returns the nearest point at which the whole item is between the place's ends, if it is turned by `turn`, in degrees.
+  /// Returns the nearest point at which the item doesn't stick out of the place on the left or right. `turn`: its rotation in
+  /// degrees.
   static Vec2 Within(const ItemDraggable& item, Vec2 point, Vec3 turn);
 };
 

@@ -29,16 +29,17 @@ using Depth = SortedRendererCoordinates;
 
 // The largest shares of a thing that may be covered by buttons, hidden by others, or out of a finger's reach.
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;
-// If things must lie beside each other: the largest share of each that may be hidden.
+// The largest share that two things may hide of each other if no finger has dropped the newer one.
 constexpr float Overlap = 0.15f;
 constexpr float MostOfAnother = 0.75f;  // the largest share of a thing that a child may hide by laying another on it
 constexpr float MostUnderHat = 0.4f;    // the largest share of another thing that a dropped hat may hide
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may be moved, and in what steps, in units
-constexpr float AmongFriends = 7;       // units that arriving friends may be moved sideways, as many may arrive at one spot
+constexpr float AmongFriends = 7;       // units that an arriving friend may be moved sideways to a free spot
 constexpr float TallHat = 1.5f;
 constexpr float BehindSomebody = 1.25f;  // how bad a spot behind another friend is; up to 1 is good enough
 constexpr float WorthMoving = 0.2f;      // a spot must be this much better than the best one so far
-constexpr float SameHeight = 0.0005f;    // units; at a smaller height difference, the thing that came later is in front
+// Lower things are in front. If their heights differ by less than this, in units, the newer one is.
+constexpr float SameHeight = 0.0005f;
 constexpr int Samples = 7;
 
 std::vector<Vec2> Spread(Vec2 from, Vec2 size) {
@@ -53,7 +54,7 @@ std::vector<Vec2> Face(Vec2 eyes) {
   return Spread(eyes - Size * 0.5f, Size);
 }
 
-/// Returns the offsets to try, the least noticeable first. A move up or down counts as a quarter of one sideways.
+/// Returns the offsets to try, the least noticeable first. Vertical moves only count a quarter of their length.
 std::vector<Vec2> MakeWays(float sideways) {
   std::vector<Vec2> ways;
   for (float y = 0; y <= Upright; y += Step)
@@ -95,7 +96,7 @@ class OnTheirWay {
   static inline std::vector<One> all;
 };
 
-/// True if a friend was let go on a seat that is taken. He is then placed beside it, as if no finger had put him there.
+/// True if a friend was dropped on a taken seat. He lands beside the seat, where he must not hide other friends' faces.
 bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
   const Vec2 feet = item.Position().XY();
   if (!item.AsAnimal() || !floor.IsFloorArea() || floor.AreaCollider()->Contains(feet)) return false;
@@ -105,7 +106,7 @@ bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
   });
 }
 
-/// True for a tool that is let go on a friend or a pet. It must then be placed beside them, and beside all other things.
+/// True for a tool that was dropped on a friend or pet. It must come to rest where it hides hardly anything.
 bool WasUsedOnSomebody(const ItemDraggable& item) { return IsTool(item) && SomebodyAt(item.Position().XY()); }
 
 bool WasUsedOnThing(const ItemDraggable& item) {
@@ -178,16 +179,17 @@ class Surroundings {
  private:
   struct Piece {
     const PictureRenderer* picture;  ///< null if `handle` is set
-    const Collider2D* handle;        ///< where a finger can take a thing; null for a picture
-    Vec2 left;                       ///< from the thing to its goal, if it still moves
+    const Collider2D* handle;        ///< collider by which a finger takes a thing; null for a picture
+    Vec2 left;                       ///< a moving thing's way to its goal; else zero
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the piece's thing if the item is placed in the same area; else null
+    const SceneObject* neighbour;    ///< the thing with this picture or handle, if it is in the item's new area; else null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
     }
-    /// True if this is drawn in front of a thing at `at`. On the ground, a piece at the same depth counts as in front.
+    /// True if this picture or handle is in front of an item at `at`: in the same area if it is lower, elsewhere if its depth is
+    /// higher or, on the ground, equal.
     bool IsBefore(Vec2 at, Depth mine, bool onGround) const {
       if (neighbour) return neighbour->Position().y + left.y < at.y - SameHeight;
       return std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder - onGround);
@@ -209,9 +211,9 @@ class Surroundings {
     return before;
   }
 
-  /// Returns how much the thing would hide others at that spot. Up to 1 is good enough.
-  /// A child may lay one thing on another if both can still be seen. A thing that no finger put there hides hardly anything.
-  /// Friends who arrive through a door or on a slide stand in front of things and beside each other.
+  /// Returns how much the item would hide others at that spot, as a multiple of what is allowed. A dropped thing may lie on another
+  /// if both can still be seen. A thing that no finger has dropped must hide hardly anything. Friends who arrive through a door or
+  /// on a slide may hide things, but not each other.
   float HidesOthersBy(Vec2 at) const {
     Bounds own = BoxAt(at);
     if (newcomer) own.max.y += TallHat;
@@ -226,13 +228,13 @@ class Surroundings {
     return most;
   }
 
-  /// Returns the share of `other` that the box hides. After a drop, this includes what other things hide already, so that a part of
-  /// `other` stays visible.
+  /// Returns the share of `other` that the box hides. If a finger has dropped the item, this includes what is hidden already, as
+  /// the caller limits the total.
   float HiddenOf(Other& other, const Bounds& box) const {
     const auto isCovered = [&](Vec2 point) { return box.Contains(point); };
     const auto all = std::ssize(other.drawn);
     auto hidden = std::ranges::count_if(other.drawn, isCovered);
-    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // a thing that still moves isn't drawn at its goal yet
+    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // skips moving things, which aren't drawn at their goals yet
       if (!other.seen) other.seen = SeenNow(*other.thing, other.drawn, item);
       const auto covered = std::ranges::count_if(*other.seen, isCovered);
       hidden = covered > 0 ? all - std::ssize(*other.seen) + covered : 0;
@@ -267,8 +269,8 @@ class Surroundings {
     }
   }
 
-  /// True if the item may hide only a part of `other`. After a drop, friends and cars may hide anything, and things may hide
-  /// friends.
+  /// True if the item must leave a part of `other` visible. Dropped friends and cars may hide anything, dropped things may hide
+  /// friends, and `newcomer`, an arriving friend, may hide things.
   bool MustLeaveVisible(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
@@ -297,8 +299,8 @@ class Surroundings {
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
-  bool mayCover;           // true if the item may hide most of another thing, as a finger has carried it here
-  Animal* const newcomer;  // the item if it is a friend and `mayCover` is false, as when he comes through a door; else null
+  bool mayCover;           // true if the item may hide most of another thing, usually because a finger has dropped it
+  Animal* const newcomer;  // the item if it is a friend whom no finger has dropped here (`mayCover` is false); else null
   std::vector<Vec2> face;
   const float overlap;
   std::vector<Piece> pieces;
@@ -316,7 +318,7 @@ Vec2 WithinStorey(const ItemDraggable& item, Vec2 at, const ActionArea& area) {
 Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
   const auto spotFor = [&](Vec2 at) { return WithinStorey(item, PlaceEdges::Within(item, area.RestingPointOf(item, at), turn), area); };
   const Vec2 wanted = spotFor(letGo);
-  // The dock is below all floors, so nothing of the place hides things in it.
+  // Nothing of the place can hide things in the dock, so they needn't be moved.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
   const Surroundings surroundings(item, wanted, RestingPlace::PointsOf(item, turn), area, depth);
   Vec2 best = wanted;
@@ -336,9 +338,9 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
   static const std::vector<Vec2> nearestFirst = MakeWays(AmongFriends);
   std::vector<Vec2> ways = nearestFirst;
-  const bool beside = WasUsedOnSomebody(item);  // if true, the tool isn't moved up: behind a head, it would look like a hat
+  const bool beside = WasUsedOnSomebody(item);  // if true, the tool isn't moved up, where it could look like the friend's hat
   std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach() || (beside && way.y > 0); });
-  // Things that don't rise in water lie on the bottom. Higher spots are tried last, for a thing that would otherwise stay hidden.
+  // Things that don't rise in water should lie on the bottom, so higher spots are tried last.
   if (area.IsWater() && item.Density() != ItemDraggableDensity::LowerThanWater)
     std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });
   std::vector<Vec2> tried;  // on a narrow shelf, many offsets lead to the same spot

@@ -17,16 +17,17 @@ class SortedRaycasts {
 
   /// Returns all hits of rays from these origins. If `direction` is zero, returns what contains the origins.
   static std::vector<Hit2D> Cast(std::span<const Vec2> origins, Vec2 direction, LayerMask mask, bool sorted);
-  /// Sorts the frontmost hits to the front: by layer, order, lower hit point, and distance from the object's position. Hits without
-  /// a sorting proxy come last, and an error is logged.
+  /// Sorts the hits from front to back: by layer, order, height (the lowest first) and distance from the hit object's position (the
+  /// nearest first). Hits without a sorting proxy come last, and an error is logged.
   static void Sort(std::vector<Hit2D>& hits);
   /// Returns a negative number if `a` comes first.
   static int SortRaycastHit2D(const Hit2D& a, const Hit2D& b);
-  // These compare hits at the same depth: by their height, and if that is equal, by distance from the object's position.
+  // The first compares heights. If they are equal, it calls the second, which compares the distances from the hit objects'
+  // positions.
   static int SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b);
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
-  /// While an object of this class exists that was created with `true`, unsorted searches at a point find nothing. Used while only
-  /// the view moves, as a tool must not affect what passes below it.
+  /// If created with `true`, makes unsorted searches at a point find nothing until it is destroyed. Used while the view scrolls
+  /// under a resting finger: the tool that it holds must not affect what passes below.
   class PointSearchBlocker {
    public:
     explicit PointSearchBlocker(bool so) : before(std::exchange(isBlocking, isBlocking || so)) {}
@@ -54,7 +55,7 @@ class SortedRaycaster : public SortedRaycasts {
   static bool RaycastForwardSorted(Vec2 origin, LayerMask mask, Targets& targets, Hits& hits) {
     return RaycastAllTargets(origin, {}, mask, true, targets, hits);
   }
-  /// A target under several of the points is listed once for each.
+  /// A target that contains several of the origins is listed several times.
   static bool RaycastForwardSorted(Origins origins, LayerMask mask, Targets& targets, Hits& hits) {
     return RaycastAllTargets(origins, {}, mask, true, targets, hits);
   }

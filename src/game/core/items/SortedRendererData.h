@@ -16,7 +16,7 @@ class SortedRendererData : public Component {
   bool isSortingShiftingEnabled = false;
   int sortingOrderLevelsToShift = 0;
 
-  /// These include the shift.
+  /// The order including the shift.
   int BaseSortingOrder() const { return baseSortingOrder + Shift(); }
   void SetBaseSortingOrder(int order) { baseSortingOrder = order - Shift(); }
 

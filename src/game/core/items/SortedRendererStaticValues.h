@@ -11,9 +11,9 @@ struct SortedRendererStaticValues {
   static constexpr const char* SortingLayerDock = "Dock";
   static constexpr const char* SortingLayerFrontPlan = "FrontPlan";
   static constexpr const char* SortingLayerUI = "UI";
-  static constexpr int SortingLayerRangeCount = 4;           ///< index of the last range
-  static constexpr int SortingOrderLevelCount = 466;         ///< index of the last level in a range
-  static constexpr int SortingOrderDistancePerLevel = 70;    ///< orders between a level and the next
+  static constexpr int SortingLayerRangeCount = 4;           ///< despite its name, the last range's index
+  static constexpr int SortingOrderLevelCount = 466;         ///< despite its name, the last level's index
+  static constexpr int SortingOrderDistancePerLevel = 70;    ///< difference between the sorting orders of neighbouring levels
   static constexpr int SortingOrderLevelScreenMax = 2048;
   static constexpr int SortingOrderMax = 32667;
   static constexpr int SortingOrderDistancePerCharacter = 1;

@@ -151,8 +151,6 @@ void ActionAreaPetMouth::Drink(Color color) {
   petVisual->PlayEatAnimation();
 }
 
-// Bowls and cups after a meal
-
 Sequence ActionAreaPetMouth::GetFallDownTween(ItemDraggable* item) {
   const float floor = (floorPoint ? *floorPoint : Transform()).Position().y;
   return Sequence::Create().Append(tween::MoveY(&item->Owner(), floor, FallTime).SetEase(Ease::InBack));

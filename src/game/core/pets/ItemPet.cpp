@@ -84,7 +84,8 @@ void ItemPet::Reset() {
   petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
   petVisual->ToggleSleep(false);
   petVisual->CleanItemMud();
-  // The template's species. Some species wear necklaces on the head, so this also moves the necklace's point back to the body.
+  // Turns the pet back into the template's cat. The point for necklaces moves from the head, where some species have it, to the
+  // body.
   BecomeA(ItemPetType::Cat01);
 }
 

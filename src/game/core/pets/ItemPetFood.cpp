@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// `foodSVGIndex` is 0 or 1 for tins and 2 or 3 for bags. `customSounds` has one sound for tins and one for bags.
+// Number of looks with the same opening sound: `foodSVGIndex` is 0 or 1 for tins, and 2 or 3 for bags.
 constexpr int LooksPerSound = 2;
 
 }  // namespace

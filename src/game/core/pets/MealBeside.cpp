@@ -26,7 +26,7 @@ ItemDraggable* BoxAround(const ItemDraggable& thing) {
   return thing.HoldingArea() ? dynamic_cast<ItemDraggable*>(thing.HoldingArea()->Owner()) : nullptr;
 }
 
-/// Returns all objects on the same ground as `thing`, or in the same carrier, `thing` included.
+/// Returns all objects in the same area as `thing`, or in the same carrier or basket, `thing` included.
 std::vector<SaveableObject*> Company(const ItemDraggable& thing) {
   std::vector<SaveableObject*> company;
   auto* ground = dynamic_cast<ActionAreaAttach*>(thing.HoldingArea());

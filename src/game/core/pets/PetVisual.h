@@ -18,7 +18,7 @@ struct PetVisualSettings;
 class PetVisual : public Component {
   DESCRIBED(PetVisual, Component, "QX.Vesk.Quorra.PetVisual")
  public:
-  /// The head's height above the feet, in units. A species can override both.
+  /// The head's usual heights above the feet, in units. Some species have others.
   static constexpr float awakeHeadPos = 1.0f, sleepHeadPos = 0.2f;
 
   Ref<PictureRenderer> head, extraHead, body, extraBody, face, mudMask;
@@ -42,7 +42,7 @@ class PetVisual : public Component {
   void PlayEatAnimation();       ///< the pet chews for a second
   void StopEatAnimation();
   void ToggleHatVisual(bool on);
-  /// Does nothing for species that don't hatch from eggs and can't be dyed.
+  /// Shows these colours and this pattern if the species hatches from eggs or can be dyed.
   void SetPetVisualSettings(const PetVisualSettings& settings);
 
   void LetItemMud();
@@ -60,7 +60,7 @@ class PetVisual : public Component {
   ItemPetType petType = ItemPetType::Cat01;
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
-  // True once `sleepInvoke` was used, which may send a disturbed pet back to sleep early. Later, only the next blink does that.
+  // True once a disturbed pet was sent back to sleep after a fixed time. From then on, it only falls asleep at its next blink.
   bool sleepInvoked = false;
   bool facePasses = false;    // true while a face is shown for a limited time
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;

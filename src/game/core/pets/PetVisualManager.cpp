@@ -9,8 +9,6 @@ namespace QX::Vesk::Core {
 
 void PetVisualSettings::Describe(Description& d) { d("Color1", Color1)("Color2", Color2)("Pattern", Pattern); }
 
-// Pictures of one species
-
 void PetSVGs::PetFace::Describe(Description& d) { d("type", type)("SVG", SVG); }
 
 void PetSVGs::Describe(Description& d) {

@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 NAMED_ENUM(PetColor, None = -1, Red, Blue, Green, Orange, Pink, Purple)
 NAMED_ENUM(PetPattern, None = -1, Dot, Strip, Star)
 
-/// The colours and pattern of a pet that has hatched from an egg or was dyed. Saved with the pet, and with the egg before.
+/// The colours and pattern of a pet that has hatched from an egg or was dyed. Saved with the pet, or with its unhatched egg.
 struct PetVisualSettings {
   PetColor Color1 = PetColor::None;
   PetColor Color2 = PetColor::None;  ///< saved, but not shown

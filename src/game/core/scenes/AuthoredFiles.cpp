@@ -68,8 +68,8 @@ class OnlyOne {
   const int folder;
 };
 
-/// Writes an empty list of doors if there is none, as no place opens without one. An older list is kept, as other games may be
-/// reading it.
+/// Writes an empty list of doors if there is none, as no place opens without one. An existing list stays, as other running games
+/// may be reading it.
 void ProvideDoors() {
   std::string problem;
   const auto doors = std::dynamic_pointer_cast<Template>(Resources::Load(Template::Info(), "places/Doors", &problem));

@@ -21,8 +21,8 @@ template <class Owner, class Take> void Walk(const SceneObject& object, const Ta
     if (!child->Get<Owner>()) Walk<Owner>(*child, take);
 }
 
-/// True if an ObjectInitializer sets up this component. Areas and renderer controllers are set up by their own object; furniture,
-/// things and decoration by the area that they are on.
+/// True if an ObjectInitializer must set up this component. False for areas, renderer controllers, furniture, things, and
+/// decoration on an area: these are set up elsewhere.
 bool WaitsForItsOwner(Component* part) {
   const auto* above = part->Owner().Parent();
   return dynamic_cast<IInitializeable*>(part) && !dynamic_cast<ActionArea*>(part) && !dynamic_cast<SortedRendererController*>(part) &&

@@ -7,8 +7,8 @@
 #include "game/core/scenes/save/DiskWatch.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 
-// This part of the global manager decides when to save. Several games of the family may be open, and share one save file. Each game
-// saves when its window loses the focus.
+// These functions of LinkerGameGlobalManager decide when to save. Several editions may run at the same time, and share one save
+// file. Each edition saves when its window loses the focus.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -21,8 +21,8 @@ void Save(LocalSceneManager& place) {
   }
 }
 
-/// True if another game has saved changes that the open place doesn't show yet. IsMemoryBehind() notices them even if this game has
-/// written the file since then.
+/// True if another game has saved changes that the open place doesn't show yet. IsDataModifiedOutside() misses them if this game
+/// has saved since then.
 bool HasOtherGameSaved() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsMemoryBehind(); }
 
 }  // namespace
@@ -41,8 +41,8 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
 void LinkerGameGlobalManager::TrySaveGameState() {
   auto* place = LocalSceneManager::Find();
   if (!place || place->SandBoxMode() || !place->CanSave()) return;
-  // Doesn't overwrite a newer save of another game while that is being loaded. During any other load, the place is saved here, too,
-  // as the game may end before the loader saves it.
+  // If a newer save from another game is being loaded, saving would overwrite it. During any other load, saves the place here, as
+  // the game may end before the loader does that.
   if (VeskLoader::IsLoading() && isReloadingSaveData) return;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   Save(*place);
@@ -52,7 +52,7 @@ void LinkerGameGlobalManager::TrySaveGameState() {
 void LinkerGameGlobalManager::OnFocus(bool focused) {
   hasFocus = focused;
   if (isLoadingFramework) return;
-  // While Resume() checks whether another game has saved, there is nothing new to save.
+  // If Resume() is still running when the focus is lost, there is nothing new to save.
   if (focused && !resuming.Running()) resuming = StartRoutine(Resume());
   else if (!focused && !resuming.Running()) TrySaveGameState();
 }
@@ -60,16 +60,16 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 void LinkerGameGlobalManager::OnQuit() {
   const DiskWatch watch;
   ResetItemsLog();
-  // Keeps the save that another game has written since this one lost the focus. Resume() is still running if the click on the close
-  // button has just given the window the focus.
+  // Doesn't overwrite what another game has saved since this one lost the focus. If the click on the close button has brought the
+  // focus back, Resume() is still running.
   if ((!hasFocus || resuming.Running()) && SaveDataManager::IsDataModifiedOutside()) return;
   TrySaveGameState();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
 }
 
 Routine LinkerGameGlobalManager::Resume() {
-  // If another game has saved, touches are switched off, as the place will be loaded again. If not, they stay on: the press that
-  // activates the window may already pick up a thing.
+  // Switches touches off if another game has saved, as the place will be loaded again. Otherwise, the click that activates the
+  // window can already pick up a thing.
   const bool changes = HasOtherGameSaved();
   if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
@@ -95,7 +95,7 @@ Routine LinkerGameGlobalManager::Resume() {
     VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForOtherGameToSave();
-    // If something else has called the loader meanwhile, the place is being built from the old save. Waits until that is finished,
+    // `isReloadingSaveData` is false if another request has made the loader go on with the old save. Waits until it has finished,
     // as the place is loaded again below.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();

@@ -34,7 +34,7 @@ void LinkPopOut::TryToPopOut() {
   const auto text = [](bool v) { return std::string(v ? "True" : "False"); };
   Log::Info("expectedShowTimes = " + std::to_string(count) + "; shouldShowLinkToAllveskPopOut = " + text(remoteOn) +
             "；ShouldPlayFirstTime = " + text(ShouldPlayFirstTime()) + " ");
-  if (LinkerGameGlobalManager::GameName() == Collection) return;  // the picture would lead to the running game
+  if (LinkerGameGlobalManager::GameName() == Collection) return;  // this pop-up would advertise the running game
   if (count < 1 || !remoteOn || hasLinked || _instance || HasShowedOnceCurrentSession) return;
   if (!ShouldPlayFirstTime() && IsFirstTimePlay()) return;
   const auto resource = ResourceManager::GetObject(ResourceLocation);

@@ -22,7 +22,7 @@
 
 namespace QX::Vesk::Core {
 namespace {
-LoaderAnimationData lastAnimation;  // kept for the next game, which goes on with the same loading screen
+LoaderAnimationData lastAnimation;  // kept when another edition starts, which begins with the same loading screen
 bool isShownAgain = false;
 constexpr float WhiteSeconds = 0.5f;  // seconds that the screen stays white before the new place begins to show through
 

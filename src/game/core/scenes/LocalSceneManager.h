@@ -20,7 +20,7 @@ class ItemDraggableFrontPlan;
 class SaveDatabase;
 class SceneBuilder;
 
-/// Manages a place; each has one. Sets up and saves everything in the place, and gives access to its camera, its sounds and the
+/// Each place has one manager. It sets up and saves everything in the place, and gives access to its camera, its sounds and the
 /// dock.
 class LocalSceneManager : public SaveableObjectStatic {
   DESCRIBED(LocalSceneManager, SaveableObjectStatic, "QX.Vesk.Core.LocalSceneManager")
@@ -28,7 +28,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   bool sandboxMode = false;   ///< the place is saved only when it is left
   bool dontLoadData = false;  ///< the place always opens as it was designed
   bool logEnterEvent = true;
-  Ref<QXPlane> dragPlane;     ///< plane on which items are dragged where there are no colliders for them
+  Ref<QXPlane> dragPlane;     ///< plane on which items are dragged, except over an item's own drag colliders
   Ref<Core::AnimalDock> animalDock;
   Ref<ItemDraggableFrontPlan> frontPlan;
   Ref<SceneBuilder> sceneBuilder;
@@ -56,16 +56,16 @@ class LocalSceneManager : public SaveableObjectStatic {
   void CleanDynamicItems();
 
   void NotifyItemActivated(ItemBase* item);
-  /// Must be called when an item disappears, such as food that is eaten. The item and everything on it will reappear where they are
-  /// in a new game. With `returnImmediately`, the item reappears now if that spot is in the open place.
+  /// Must be called when an item disappears, such as food that is eaten. The item and everything on it will later reappear at their
+  /// original spots. With `returnImmediately`, the item reappears now if its spot is in the open place.
   void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
-  /// Called before an item returns to the pool. If the item has disappeared (see NotifyOrphanItem), its record is kept for the next
-  /// save of this place.
+  /// Called before an item returns to the pool. If the item was used up, like eaten food, keeps its record for the next save of
+  /// this place.
   void NotifyItemPooled(ItemDraggable* item);
   /// Notes that a friend leaves for another place. Only the first call for each friend counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
-  void CleanOrphanItems();  ///< moves the items in OrphanItems() to the pool
+  void CleanOrphanItems();  ///< returns used-up items, such as eaten food, to the pool
 
   std::shared_ptr<HierarchyData> GetHierarchyData() override;
 
@@ -80,7 +80,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   Core::AnimalDock* AnimalDock() const { return animalDock; }
   QXCommon::SoundPlayer* SoundPlayer() const { return soundPlayer; }
 
-  // For making the save of a new game from the scenes.
+  // These three functions help to create the save of a new game.
   void SaveSceneDefaultDataToDatabase(SaveDatabase& database);
   void SaveDefaultDockData(SaveDatabase& database);  ///< does nothing if the dock is empty
   /// Logs objects that share an id, as saves would mix up their contents. Removes the ids of objects that no longer exist.

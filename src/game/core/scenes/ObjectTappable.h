@@ -36,13 +36,14 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   /// Used instead of the object's own receiver if `externalInputReceivers` is set.
   std::vector<Ref<QXRaycastReceiver>> inputReceivers;
 
-  // An event to which the scene file connects nothing may never be raised, even if code listens to it.
+  // If the scene file connects nothing to an event, it isn't always raised, even if code listens to it.
   QXRaycastHitEvent TouchAction;
   QXRaycastHitEvent TouchDragAction;  ///< raised once for each touch
   float dragEventTriggerDistance = -1;  ///< pixels that the finger must move for TouchDragAction; negative: never
   QXRaycastHitEvent TouchAndReleaseAction;
   QXTouchEvent TouchUpAction;
-  /// Longest touch that raises TouchAndReleaseAction, in seconds. Values below 1.1 count as 1.1, as small children are slow.
+  /// Longest touch that raises TouchAndReleaseAction, in seconds. At least 1.1 seconds are allowed, whatever the value, as small
+  /// children are slow.
   float releaseTimeLimit = 1;
 
   void Initialize() override;

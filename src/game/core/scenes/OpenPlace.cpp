@@ -64,7 +64,7 @@ void OpenPlace::Note(ItemDraggable& item, ActionAreaAttach& area) {
 
 OpenPlace::State::State(LocalSceneManager& open, const HierarchyHelper::Filter& counts) : location(LocationTypeHelper::GetCurrentLocationId()) {
   place.tree = HierarchyHelper::SaveHierarchy(open, place.records, counts);
-  // The camera isn't on any area, so its record is added here.
+  // SaveHierarchy only collects what areas hold, so the camera's record is added here.
   if (auto* camera = open.CameraController(); camera && camera->MarkedForSaving()) place.records.push_back(camera->GetSaveData());
   if (auto* friends = open.AnimalDock()) dock.tree = HierarchyHelper::SaveHierarchy(*friends, dock.records, counts);
   if (auto* sky = open.DayNightController()) time = sky->GetTimeState();

@@ -16,27 +16,27 @@ class ItemDraggable;
 class LocalSceneManager;
 class SaveDatabase;
 
-/// Creates the saved state of the open place without changing anything in it, in case of a power cut. Things that are held or still
-/// move are saved where they last lay.
+/// Creates the saved state of the open place during play, so that a power cut destroys little. The place doesn't change. Things
+/// that are held or still move are saved where they last lay.
 class OpenPlace {
  public:
   using Records = std::vector<std::shared_ptr<SaveData>>;
   struct Content {
-    HierarchyHelper::Tree tree;  ///< null only for a missing dock
+    HierarchyHelper::Tree tree;  ///< null only for the dock of a place that has none
     Records records;
   };
   /// The content of a place in the form that is saved.
   struct State {
     /// Contains everything that is in the open place now, or only those objects for which `counts` is true.
     explicit State(LocalSceneManager& open, const HierarchyHelper::Filter& counts = {});
-    /// Replaces the place's content in `save`. Friends who have left go to the places that `travellers` names.
+    /// Replaces the place's content in `save`, and moves `travellers`, the friends who have left, to their new places.
     void SaveTo(SaveDatabase& save, const std::vector<PortalData>& travellers = {}) const;
 
     int location;
     Content place, dock;
     std::optional<TimeState> time;
-    /// Records of things that have disappeared. SaveTo() lets them reappear where they are in a new game, unless the save still
-    /// contains them.
+    /// Records of used-up things, such as eaten food. SaveTo() lets them reappear at their original spots, unless a saved place
+    /// still contains them.
     Records usedUp;
     bool isCalm = true;  ///< false if a thing is still on its way to an area; things that are held don't count
   };

@@ -17,7 +17,7 @@
 namespace QX::Vesk::Core {
 
 void LocalSceneManager::PutAwayOrphans() {
-  // When a thing is removed, others that lay on it may fall into a bin and disappear, too.
+  // Repeated, as a removal can add others to the list: what lay on a thing may fall into a bin.
   while (!orphanItems.empty()) {
     // Gets all records first: a thing that returns to the pool loses its state and drops what it holds.
     const auto gone = orphanItems;
@@ -60,7 +60,7 @@ void LocalSceneManager::SaveSceneDefaultDataToDatabase(SaveDatabase& database) {
 
 void LocalSceneManager::SaveDefaultDockData(SaveDatabase& database) {
   const auto dock = OpenPlace::State(*this).dock;
-  // All places share one dock, so a place with an empty dock must not overwrite its content.
+  // All places share one saved dock. An empty dock must not overwrite what another place has saved there.
   if (dock.tree && !dock.tree->ChildNodes().empty()) database.SaveDock(dock.tree, dock.records);
 }
 

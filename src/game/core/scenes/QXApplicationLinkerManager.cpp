@@ -22,7 +22,7 @@ std::string Lower(std::string text) {
   return text;
 }
 
-/// Returns the game of the family with this address. Empty if there is none.
+/// Returns the game with this app id, such as "org.vesk.ostrel". Empty if there is none.
 std::optional<Games> GameAt(const std::string& address) {
   for (auto& member : EnumOf(Games{}).members) {
     const auto game = static_cast<Games>(member.value);

@@ -9,8 +9,8 @@ namespace QX::Vesk::Core {
 /// begins. Only editions and places that exist can be opened.
 class QXApplicationLinkerManager {
  public:
-  /// True if another game sent the child here. `sourceGameID` is then the number of that game (1 for Ostrel), and `targetSceneID`
-  /// the place to open (0 for the main place). Deletes this request.
+  /// True if another game has sent the child here. `sourceGameID` is then that game's number (1 for Ostrel), and `targetSceneID`
+  /// the place to open (0 for the main place). The next call returns false.
   static bool HasPortal(int& sourceGameID, int& targetSceneID);
   static void SendHere(int sourceGameID, int targetSceneID);
   static bool HasPlace(int sceneId);  ///< true if the place exists in any edition

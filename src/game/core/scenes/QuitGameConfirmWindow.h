@@ -7,7 +7,7 @@ namespace engine { class Canvas; }
 
 namespace QX::Vesk::Core {
 
-/// A window that asks whether to quit the game. The titles use the framework's window instead; see StartSceneBackButtonManager.
+/// Asks whether to quit the game. On the title screen, the framework's window does that instead; see StartSceneBackButtonManager.
 class QuitGameConfirmWindow : public Component, public BackKey::Handler {
   DESCRIBED(QuitGameConfirmWindow, Component, "QX.Vesk.Core.QuitGameConfirmWindow")
  public:

@@ -15,7 +15,7 @@ class RegularSaving : public Component {
   void Start() override;
   void Update() override;
   void OnDestroy() override;
-  /// Keeps the record of a thing that has disappeared, as the pool uses its object for another thing.
+  /// Keeps the record of a thing that has disappeared, so that saves still contain it.
   void NoteUsedUp(std::shared_ptr<SaveData> record) { usedUp.push_back(std::move(record)); }
 
  private:
@@ -24,7 +24,7 @@ class RegularSaving : public Component {
 
   std::unique_ptr<OpenPlace> place;
   std::vector<std::shared_ptr<SaveData>> usedUp;
-  std::shared_ptr<std::string> savedThings;  // what the last save contains, as a text for the writing thread
+  std::shared_ptr<std::string> savedThings;  // the last save's content as a text, to find out whether anything has changed
   int fingers = 0;
   double lastTouch = -1000, lastSave = 0;
   double nextLook = 0, nextSave = 0, nextTry = 0;

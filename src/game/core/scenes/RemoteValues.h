@@ -16,7 +16,7 @@ struct AppAttributes {
   bool IsAndroid = false, IsTestMode = false;
   std::string QXEnv;
 };
-/// Facts about the user, for the same purpose as AppAttributes. Nothing ever fills them in.
+/// Facts about the user, by which remote settings could be chosen. Nothing ever fills them in.
 struct UserAttributes {
   std::string Email, MobileNumber;
   std::int64_t ActiveKidId = 0;
@@ -28,7 +28,7 @@ struct UserAttributes {
 /// "remote.json" in the edition's data folder. A caller gets its own default for each missing value.
 class RemoteValues {
  public:
-  static inline Event<> OnUpdated;  ///< raised whenever the file was read
+  static inline Event<> OnUpdated;  ///< raised whenever the values have been read
 
   static std::string GetText(std::string_view key, std::string_view fallback = {});
   static int GetInt(std::string_view key, int fallback);

@@ -43,7 +43,7 @@ template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records
   return found == records.end() ? nullptr : std::dynamic_pointer_cast<T>(found->second);
 }
 
-/// True for clothes. They return home as the child left them. Other things return as new, but plants keep their size.
+/// True for clothes. If they disappear, they return to their first place unchanged. Most other things return as new.
 bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(ItemWearable::Info()); }
 
 /// Restores an object from its record. If the record is missing or doesn't fit, the object stays as it was designed.
@@ -56,7 +56,8 @@ void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
   }
 }
 
-/// Returns a record with only the item's identity and position. Throws if the item is a friend and `saved` is a thing's record.
+/// Returns the item's initial record with the ids and position from `saved`. A friend also needs the AnimalType from there: throws
+/// if `saved` has none.
 std::shared_ptr<SaveData> PlainRecord(ItemDraggable& item, const ItemSaveData& saved) {
   const auto record = std::static_pointer_cast<ItemSaveData>(item.GetSaveData());
   if (auto* character = dynamic_cast<AnimalSaveData*>(record.get()))
@@ -117,7 +118,7 @@ void HideInside(SaveableObject& holder) {
 /// elsewhere, and then moved it as a whole.
 bool PutBack(ActionAreaAttach& area, ItemDraggable* item, Vec2 at) {
   const int limit = area.OverrideMaxStackingDepth();
-  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // the pile is full: allows one more item
+  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // the pile has no room left: allows one more item
   auto* asLeft = dynamic_cast<ITakesBack*>(&area);
   const bool taken = asLeft ? asLeft->RestoreFromSave(item, at) : area.ForceTriggerAction(item, at);
   area.SetOverrideMaxStackingDepth(limit);
@@ -178,10 +179,10 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
 }
 
-/// Sends home the things that couldn't be shown in the dock. They would be lost when the dock is saved.
+/// Registers things that couldn't be shown in the dock as orphans, which reappear at home. Saving the dock would delete them.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(unplaced, {});
-  SaveRecords all, stays;  // `stays`: friends and what they hold; they stay where the save has them
+  SaveRecords all, stays;  // `stays`: friends and what they hold; the save still has them in another place
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))
@@ -325,7 +326,7 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
     const auto itemRecord = std::dynamic_pointer_cast<ItemSaveData>(record);
     if (!itemRecord || record->DefaultLocationId != location) continue;
     const bool isHome = MakeAndPut(itemRecord, [&](auto& item) { return ReturnOrphanToParent(item, !KeepsItsLook(item)); });
-    if (isHome) home.push_back(record);  // otherwise, the next visit tries again
+    if (isHome) home.push_back(record);  // the others are tried again at the next visit
   }
   return home;
 }
@@ -336,8 +337,8 @@ std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) co
   return defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
 }
 
-/// Finds the object in the open place that has this id in a new game. A friend may have another id by now, so he is recognised by
-/// his AnimalType.
+/// Finds the object in the open place that has this id in the default save. A friend may have another id by now, so he is
+/// recognised by his AnimalType.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
   if (const auto piece = pieces.find(id); piece != pieces.end()) return piece->second;
   const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
@@ -386,8 +387,7 @@ bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) co
   });
 }
 
-/// True if the area is behind a closed door, as in an oven. Things must not be moved to a visible spot there: they would hang in
-/// front of the door.
+/// True if the area is behind a closed door, as in an oven. Things that are put there must stay behind the door.
 static bool IsShutIn(const ActionAreaAttach& area) {
   const auto* door = area.Transform().GetAbove<DoorMechanism>();
   return door && !door->IsOpen() && std::ranges::any_of(door->disabledAreasWhenClosed, [&](auto& shut) { return shut == &area; });
@@ -395,7 +395,7 @@ static bool IsShutIn(const ActionAreaAttach& area) {
 
 /// Returns a point to the left or right of `at`, whichever is further from the things in the area.
 static Vec2 RoomierSide(const ActionAreaAttach& area, Vec2 at) {
-  constexpr Vec2 Aside{0.3f, 0};  // in units; an oven has no room for more
+  constexpr Vec2 Aside{0.3f, 0};  // in units; small enough for the inside of an oven
   const auto room = [&](Vec2 spot) {
     float nearest = std::numeric_limits<float>::max();
     for (auto* object : area.PossessedObjects()) nearest = std::min(nearest, Distance(object->Position().XY(), spot));

@@ -36,10 +36,10 @@ class SceneBuilder : public Component, public IInitializeable {
   /// Sets up the place and the dock. If an area or a piece of furniture no longer exists, its contents are put on the ground.
   /// Things that find no room there go home.
   void SetUpSceneFromDataBase(SaveDatabase& database);
-  /// Puts back items whose home is this place, after they have disappeared. Returns the records of those that found room.
+  /// Puts back items that have disappeared, if this place is their home and has room for them. Returns their records.
   std::vector<std::shared_ptr<SaveData>> SetUpOrphanItems(SaveDatabase& database);
-  /// Puts an item into the area that holds it in a new game. If that is gone or taken, the item goes to another area nearby or to
-  /// the ground. With `toDefaultState`, it is reset as well, unless it is a friend.
+  /// Puts an item back into its original area. If that area is gone or taken, the item goes to another one nearby or to the ground.
+  /// With `toDefaultState`, things are also reset, but not friends.
   bool ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState);
 
  private:

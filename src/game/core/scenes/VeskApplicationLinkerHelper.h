@@ -7,12 +7,12 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// Returns the addresses by which the family's games find each other.
+/// Returns the app ids of the games, such as "org.vesk.ostrel".
 class VeskApplicationLinkerHelper {
  public:
-  static std::string ANDROUD_PREFIX();  ///< common beginning of all these addresses, up to the last point
+  static std::string ANDROUD_PREFIX();  ///< common beginning of all app ids, up to the last dot
   static constexpr const char* OPPO_SUBFIX = ".nearme.gamecenter";
-  static std::string PackageId(Games game);  ///< address without the ending that some shops add
+  static std::string PackageId(Games game);  ///< app id without the ending that some shops add
   static std::string GetAppURL(Games game);
   /// Logs an error and returns an empty text for an unknown game.
   static std::string GetAppURL(int sceneId);

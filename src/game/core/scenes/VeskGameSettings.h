@@ -22,7 +22,7 @@ class VeskGameSettings {
   static void ResetGame();
   /// Shows the testers' menu, if the game comes with one.
   static void OfferTesting();
-  static inline bool (*TestersMenu)() = nullptr;  ///< shows the menu; returns false if there is none
+  static inline bool (*TestersMenu)() = nullptr;  ///< shows the menu and returns true on success; null without testers' tools
 
   static inline bool IsTestMode = false;
   static inline bool IsSoundEnabled = true, IsMusicEnabled = true;
@@ -30,7 +30,7 @@ class VeskGameSettings {
   static void ResetStatics();
 };
 
-/// Keeps touches from the game while the developers' console is open.
+/// Switches the game's touches off while the developers' console is open.
 class VeskConsoleListener : public IQXConsoleListener {
  public:
   void HandleOnConsoleToggled(bool isVisible) override { VeskGameSettings::ToggleInput(!isVisible); }

@@ -11,9 +11,8 @@ namespace engine { class ClipPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// Leads from scene to scene. The static functions request another scene. The rest is the loading screen: it fades to white, has
-/// the old place saved, waits until the new one is built, and fades out. Meanwhile, touches and sounds are off, and other requests
-/// are ignored.
+/// Changes the scene. The static functions request a scene. The object is the loading screen: it turns white, saves the old place,
+/// waits until the new one is built, and fades out. Meanwhile, touches and sounds are off, and other requests are ignored.
 ///
 ///     VeskLoader::LoadSceneWithId(10100);
 class VeskLoader : public Component {
@@ -39,16 +38,16 @@ class VeskLoader : public Component {
   static void LoadSharedOstrel();
   static void LoadPreviousScene();
   static void LoadParentsPageLandscape();
-  /// Loads the open scene again. Does nothing while a scene is being loaded, unless `force` is true: that scene is then loaded
-  /// twice, and isn't saved in between.
+  /// Loads the open scene again. If another scene is being loaded, does nothing. With `force`, that scene is loaded a second time
+  /// instead, without being saved.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
 
   /// Leaves this game, even during another load. Calls `then` once the screen is white and the open place is saved.
   static void Leave(std::function<void()> then);
   static bool IsLeaving() { return bool(leaving); }
-  /// Shows the loading screen of the previous game at the beginning of this one. It stays until a place or the framework's start
-  /// screen is ready.
+  /// Called when a game begins because the child has left another one. Keeps that game's loading screen until a place or the
+  /// framework's start screen is ready.
   static void ShowAgain();
 
   /// True if the last request was to load the open scene again.
@@ -56,7 +55,7 @@ class VeskLoader : public Component {
 
   static void Pause();   ///< keeps the loading screen from fading out
   static void Resume();
-  static void PauseLoadWhiteScene();  ///< keeps the screen white before the old place is left
+  static void PauseLoadWhiteScene();  ///< the white screen waits for ResumeLoadWhiteScene() before the old place is left
   static void ResumeLoadWhiteScene();
   static void SetSceneName(std::string name);
 
@@ -97,8 +96,8 @@ class VeskLoader : public Component {
   void OnBackgroundGone();
 
   engine::Tween loaderTweener;
-  bool loadAgain = false;  // the new scene must be loaded once more
-  bool waitsForRequest = false;   // this screen is from ShowAgain(), and no scene was requested yet
+  bool loadAgain = false;  // the new scene's save was broken, so it is loaded a second time
+  bool waitsForRequest = false;   // still shows the last game's loading screen, as no scene was requested yet
 
   static Ref<VeskLoader> instance;
   static std::function<void()> leaving;

@@ -31,7 +31,7 @@ struct LoaderFrameAnimationData {
   void Describe(Description& d);
 };
 
-/// Animations with one series of pictures and no clip.
+/// Loading animations that each consist only of a series of pictures.
 class VeskLoaderFrameAnimation : public VeskLoaderAnimation {
   DESCRIBED(VeskLoaderFrameAnimation, VeskLoaderAnimation, "QX.Vesk.Core.VeskLoaderFrameAnimation")
  public:

@@ -147,7 +147,7 @@ std::shared_ptr<SaveData> Animal::GetSaveData() {
   return record;
 }
 
-// Worn and held things
+// Areas for worn and held things
 
 void Animal::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
@@ -244,7 +244,7 @@ void Animal::OnItemTriggeredArea(ActionArea* area) {
 void Animal::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (area->IsAnimalDock()) OnAttachToDock();
-  // The dock doesn't reveal a friend: it also stores those who still hide in other places.
+  // All areas except hiding places and the dock reveal a friend. The dock also contains friends who hide in other places.
   else if (!area->Get<SecretAnimalHolder>()) IsHidden = false;
   currentArea = area;
   TrackUsage();

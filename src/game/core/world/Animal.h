@@ -29,7 +29,7 @@ class Animal : public ItemDraggable, public IMudVisual {
 
   /// Raised when any friend is picked up or let go. The value is true while at least one is being dragged.
   static inline Event<bool> OnAnimalDragToggled;
-  /// For each monster: true if he still hid when his record was last written.
+  /// Monsters are friends who hide. True for each who was still hidden when he was last saved.
   static std::map<AnimalType, bool>& SecretAnimalDictionary() { return secretAnimalDictionary; }
 
   AnimalDockHandler OnAttachToDock, OnDettachFromDock;

@@ -92,7 +92,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   bool isOpen = false, isAnimating = false, isTouched = false;
   int touchFingerId = -1;
   Vec3 touchingPosition;
-  /// The current pull: the finger's x at the start and after its last movement (in pixels), the time of that movement, and the
+  /// A pull at the row of friends: the finger's x at the start (`from`) and after its last movement (`restsAt`), in pixels, and the
   /// row's x at the start.
   struct Pull { float from, restsAt; double movedAt; float rowFrom; };
   Pull pull{};

@@ -102,7 +102,7 @@ void AnimalDockArea::PositionItem(ItemDraggable* item, bool useTween, std::optio
         .OnComplete([area = Ref<AnimalDockArea>(this), item = Ref<ItemDraggable>(item)] {
           if (!area || !item) return;
           area->OnItemPositioned(item);
-          item->ToggleObject(area->CurrentState(), true);  // the dock may have closed meanwhile
+          item->ToggleObject(area->CurrentState(), true);  // inactive if the dock has closed meanwhile
         });
     ResetAnimalPosition(item, true, SlideTime);
   } else {

@@ -5,7 +5,7 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// The row of friends in the dock. Friends who hide in other places are kept out of sight far below it.
+/// The row of friends in the dock. It also contains friends who hide in other places, but far below the screen.
 class AnimalDockArea : public ActionAreaAttach {
   DESCRIBED(AnimalDockArea, ActionAreaAttach, "QX.Vesk.Core.AnimalDockArea")
  public:
@@ -40,7 +40,7 @@ class AnimalDockArea : public ActionAreaAttach {
   int InsertAnimal(ItemDraggable* item);
   Vec3 GetTargetPosition(ItemDraggable* item, int animalIndex) const;
   void ResetAnimalPosition(ItemDraggable* except, bool useTween, float duration);
-  /// Takes a friend into the closed dock, and shows how he slips in through the door.
+  /// Takes a friend into the closed dock through its button, at `door`. Returns false if that fails.
   bool TakeThrough(Vec3 door, ItemDraggable* guest);
   void MoveAnimals(bool isOpen);  ///< Moves the friends up or down with the dock. Those in the middle arrive first.
   void OnAnimalMovedOver(ItemDraggable* item);

@@ -20,8 +20,9 @@ struct QXRaycastHit;
 
 namespace QX::Vesk::Core {
 
-/// The dock's house, a button that opens and closes the dock when it is tapped, or pulled up or down. After a while, the house of a
-/// closed dock stretches a little to attract attention. On narrow screens it is smaller, so that friends can stand beside it.
+/// The dock's button, which looks like a house. It opens and closes the dock when it is tapped, or pulled up or down. If the dock stays
+/// closed for a while, the house stretches a little to attract attention. On narrow screens it is smaller, so that friends can stand
+/// beside it.
 class AnimalDockButton : public Component, public ICameraBlocker, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(AnimalDockButton, Component, "QX.Vesk.Core.AnimalDockButton")
  public:

@@ -14,7 +14,7 @@ namespace {
 constexpr float ScrollBackTime = 0.5f;
 constexpr float HalfAFriend = 1.3f;  // distance from the view's edge at which a friend's face is seen whole, in units
 
-// If friends stand close together, the row moves on after a pull of at least this share of the screen's width.
+// Shortest pull that scrolls to another friend if friends stand close together, as a share of the screen's width.
 constexpr float LeastPull = 1 / 7.0f;
 constexpr float Trembling = 0.02f;  // smaller movements count as rest; a share of the screen's width
 // Each new pull in the same direction moves the row further. This factor says how much.
@@ -89,7 +89,7 @@ void AnimalDock::GlideAfterPull(float pulled) {
     pullsInARow = pullsInARow * direction > 0 ? pullsInARow + direction : direction;
     if (Time::Now() - pull.movedAt < LongRest)
       goal += Further * float(pullsInARow - direction) * pulled * pulled * width + swipe.AtEnd().x * Momentum;
-    // Moves by at least one friend.
+    // Scrolls at least to the next friend.
     const float next = -animalDockArea->SlotNear(-pull.rowFrom) + float(direction) * animalDockArea->Spacing();
     goal = pulled > 0 ? std::max(goal, next) : std::min(goal, next);
   }

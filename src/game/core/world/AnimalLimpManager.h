@@ -15,7 +15,7 @@ class EffectController;
 class AnimalLimpManager : public Component, public IInitializeable {
   DESCRIBED(AnimalLimpManager, Component, "QX.Vesk.Core.AnimalLimpManager")
  public:
-  static constexpr float headPosition = 3.05f;  ///< height of the crown above the feet, in units
+  static constexpr float headPosition = 3.05f;  ///< height of the head's top above the feet, in units
   Event<> onAnimalRotateToNormalHandler;        ///< raised when the friend has turned upright
 
   Event<> OnPoseChanged;

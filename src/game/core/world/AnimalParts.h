@@ -85,7 +85,7 @@ struct AnimalCostume {
   std::string costumeTypeName;
   AnimalCostumeType costumeType{};
   LatePicture body, leg, arm, folded, unfolded;
-  LatePicture bodySitting;  ///< with a lap; if empty, `body` is used
+  LatePicture bodySitting;  ///< replaces `body` while the friend sits; may be empty
   float hangerHeight = 0;  ///< from the garment's lower edge up to the point where it hangs, in units
 
   AnimalCostumeType CostumeType() const { return costumeType; }

@@ -21,7 +21,7 @@ class AnimalSaveData : public ItemSaveData {
   bool IsHidden = false;
   int orignalDefaultLocation = 0;
   bool HaveMud = false;
-  Color hairTint = Clear;  ///< colour of partly dyed hair; `Clear` if the hair has its full colour
+  Color hairTint = Clear;  ///< the hair's colour while it is only partly dyed; otherwise `Clear`
 
   AnimalSaveData() = default;
   explicit AnimalSaveData(const ItemSaveData& baseData);

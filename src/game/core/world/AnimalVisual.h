@@ -22,7 +22,7 @@ class AnimalVisual : public Component {
 
   void SetAnimalType(AnimalType newType);  ///< changes the body and face, but not the hair and outfit
   AnimalType GetAnimalType() const { return animalType; }
-  // Friends with `isSecretAnimal` keep their own hair. For them, all values but `Default` are ignored.
+  // Friends with `isSecretAnimal` keep their own hair: for them, SetHairType and SetHairColor only accept `Default`.
   void SetHairType(AnimalHairType hairType);
   AnimalHairType GetHairType() const { return hairType; }
   /// If `instant` is false, the hair only gets a 20th closer to the colour. A spray calls this in each step.

@@ -27,7 +27,7 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
 
   // Called when an instrument or another thing begins and ends its own music.
   void OnInstrumentMusicStart();
-  void OnInstrumentMusicStop();                   ///< when the last one has ended, the background music starts again
+  void OnInstrumentMusicStop();                   ///< starts the background music again if no other instrument plays
   void OnTuneAlone(bool begins) { begins ? OnInstrumentMusicStart() : OnInstrumentMusicStop(); }
 
  private:

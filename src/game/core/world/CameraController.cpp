@@ -10,7 +10,7 @@
 #include "game/core/world/CameraFloorLevelContainer.h"
 #include "game/core/world/CameraSaveData.h"
 
-// The camera's position and bounds. CameraScrolling.cpp has the fingers and things that move it.
+// This file sets the camera's position and bounds. In CameraScrolling.cpp, fingers and held things scroll the view.
 namespace QX::Vesk::Core {
 namespace {
 

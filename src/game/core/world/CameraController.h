@@ -42,7 +42,7 @@ class CameraController : public SaveableObjectStatic {
   Ref<Camera> MainCamera;
   float CameraLerp = 9;       ///< speed in units per second, for each unit that is left to the target
   float CameraMaxSpeed = 12;  ///< units per step
-  float RollOutSpeed = 10;    ///< after a swipe, the view moves on by its last speed times this many steps
+  float RollOutSpeed = 10;    ///< after a swipe, the view glides as far as the finger would go in this many steps
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -50,7 +50,7 @@ class CameraController : public SaveableObjectStatic {
 
   /// Moves the view without gliding. If `floorIndex` is empty, the nearest storey is used.
   void SetCameraPosition(Vec2 position, std::optional<int> floorIndex = {});
-  /// True if the child hasn't moved the view yet. Only then is it moved to show a friend when the place opens.
+  /// True if the child hasn't moved the view yet. The game may then choose another view to show a friend.
   bool IsAtStart() const;
   void StartAt(Vec2 spot);
   /// Lets the view move on while a finger holds `target` near the view's edge. If `drag` is null, `target`'s own is used.
@@ -123,7 +123,7 @@ class CameraController : public SaveableObjectStatic {
   void MoveCamera();
   void TryFinishFloorMove();
 
-  /// A finger on empty ground. The view only follows the leading one.
+  /// A finger that came down on empty ground and may scroll the view.
   struct Finger {
     int id;
     Vec2 start, last;      // in pixels: where the finger came down, and where it was when the view last followed it
@@ -133,18 +133,18 @@ class CameraController : public SaveableObjectStatic {
   Finger* FindFinger(const QXTouch& touch);
   bool Leads(Finger& finger, const QXTouch& touch);
 
-  std::optional<Vec2> start;   // position that the game chose for the view; empty if the child moved it in an earlier visit
-  std::optional<Vec2> opened;  // the first value of `start`; a new window shape doesn't change it
+  std::optional<Vec2> start;   // the view's position if the game chose it; empty if the child did, in an earlier visit
+  std::optional<Vec2> opened;  // value of `start` before the window's shape first changed
   Vec3 chosen, fitted;         // the view's position as the child wants it, and as the window's shape allowed it
   Vec2 designed;               // the camera's position in the scene file
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
-  std::vector<Finger> fingers;      // the first one leads
+  std::vector<Finger> fingers;      // the view follows the first one
   SwipeSpeed swipe;
   Vec3 lastCameraPosition;
   float boundsAspect = 0;           // the screen's aspect ratio for which the bounds were calculated
   bool isRollingOut = false;        // true while the view moves on after a swipe
   bool isPulled = false;            // true while a thing that is held at an edge moves the view
-  std::optional<Vec2> toShow;       // will be shown as soon as no finger holds anything
+  std::optional<Vec2> toShow;       // the view moves there as soon as no finger holds anything
   float patience = 0;
   Tween cameraMovingTween;
   CameraControllerState state = CameraControllerState::Idle;

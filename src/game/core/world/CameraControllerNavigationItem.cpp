@@ -46,7 +46,7 @@ void CameraControllerNavigationItem::Update(const Camera& view, Room room) {
   lowest = std::min(lowest, viewportPosition.y);
   highest = std::max(highest, viewportPosition.y);
   SetDirection(EdgeReached(room));
-  // A finger that slowly moves outwards counts as resting, too. Once the view moves, only a finger that turns back stops it.
+  // A finger that rests or slowly moves outwards moves the view. Only a finger that turns back stops the view.
   const Vec2 outwards = OutwardsOf(itemDirection), moved = viewportPosition - restsAt;
   const bool isPulling = Pull() > 0;
   if (isPulling && outwards.x) lowest = highest = viewportPosition.y;

@@ -23,7 +23,7 @@ class ItemDraggable;
 class CameraControllerNavigationItem : public std::enable_shared_from_this<CameraControllerNavigationItem> {
  public:
   static constexpr float EdgeZone = 0.2f;     ///< width of the edge where a held thing moves the view, as a share of the view
-  static constexpr float Rim = EdgeZone / 2;  ///< some tools in use keep the view still, but not this close to the edge
+  static constexpr float Rim = EdgeZone / 2;  ///< for KeepViewStill: this close to the edge, even a tool in use moves the view
   static constexpr float PoursFor = 4;        ///< seconds for which pouring at one spot keeps the view still
   static constexpr float RestTime = 0.85f;    ///< seconds that a finger must rest near an edge until the view moves
   static constexpr float StartTime = 0.25f;   ///< further seconds until the view moves at full speed
@@ -45,7 +45,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   float Pull() const;
   bool WantsNextStorey() const { return isAnimal && itemTime >= StoreyTime; }
 
-  /// True if the view has moved since the finger last did. The thing is then over its present spot only by chance.
+  /// True if the thing was last moved by the view, not by the finger. The child may not mean its present spot.
   bool IsCarriedAlong() const { return isCarriedAlong; }
 
   /// Whether the place continues to the left and to the right of the view.

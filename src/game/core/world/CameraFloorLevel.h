@@ -21,13 +21,13 @@ class CameraFloorLevel : public Component, public IQXRaycastReceiverSortingProxy
   DESCRIBED(CameraFloorLevel, Component, "QX.Vesk.Core.CameraFloorLevel")
  public:
   Ref<ActionAreaAttach> floorActionAreaAttach;  ///< the floor; friends who come by stairs are put there
-  Ref<Renderer> floorRelativeRenderer;          ///< the storey has the same depth as this
+  Ref<Renderer> floorRelativeRenderer;          ///< gives the storey its place in the drawing order
   std::vector<Ref<ActionArea>> edgeLinkers;     ///< areas that are only active while the view is on this storey
 
   BoxCollider2D* FloorCollider() const { return floorCollider; }
   Vec2 Size() const;
   Vec2 Offset() const;  ///< from the object's position to the middle of the rectangle
-  /// Stores the rectangle's bounds in the world.
+  /// Updates the rectangle's bounds in world coordinates.
   void OnValidate();
 
   int GetSortingLayerValue() override;

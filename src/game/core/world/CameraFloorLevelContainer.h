@@ -14,13 +14,13 @@ class CameraFloorLevelContainer : public Component, public IInitializeable {
  public:
   std::vector<Ref<CameraFloorLevel>> floorLevels;
 
-  void Initialize() override;  ///< also switches off the `edgeLinkers` of all storeys
-  /// Finds the storey above or below. If there is none, returns false and gives the current storey.
+  void Initialize() override;  ///< also deactivates all `edgeLinkers`, areas that only the storey in view needs
+  /// Finds the storey above (`isNext`) or below. If there is none, returns false, and the current storey as neighbour.
   bool GetFloorLevelNeighbour(CameraFloorLevel*& floorLevelNeighbour, const CameraFloorLevel* currentFloorLevel, bool isNext) const;
   int GetNearestLevelIndex(Vec2 position) const;  ///< compares only the height
   bool TryGetFloor(int index, CameraFloorLevel*& floor) const;
   int GetFloorIndex(const CameraFloorLevel* floor) const;  ///< returns 0 if the storey isn't in the list
-  /// Returns where the point lies on the storey at the point's height, or else on the nearest storey.
+  /// Returns the point's position on its storey or on the nearest one, from (0, 0) to (1, 1).
   Vec2 WorldToClosestFloorportPoint(Vec2 world) const;
 };
 

@@ -1,4 +1,4 @@
-// The part of CameraController with the fingers and held things that move the view.
+// The part of CameraController in which fingers and held things scroll the view.
 #include <algorithm>
 #include <utility>
 
@@ -26,24 +26,24 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Speed of the view while a thing is held at the outermost edge, in view widths per second. A child needs up to 0.8 seconds to
-// react to something new, which must still be in view then.
+// Speed of the view while a thing is held at the outermost edge, in view widths per second. What comes into view must stay there
+// for 0.8 seconds, until a child reacts.
 constexpr float FastPull = 1.05f;
-constexpr float PulledLerp = 30;      // used instead of CameraLerp for held things, so that the view stops with the finger
-constexpr float Remainder = 0.05f;    // share of the view's width; if less of the place is left, the view is at the end
+constexpr float PulledLerp = 30;      // how closely the view follows a held thing at its edge; the view must stop with the finger
+constexpr float Remainder = 0.05f;    // the view is at the place's end if it can scroll by less than this share of its width
 constexpr float InView = 0.3f;        // up to this share of the view's width from its middle, a friend is well in view
 constexpr float RestingSpeed = 0.5f;  // units per second; a slower finger counts as resting
 constexpr float FriendHalfWidth = 1.5f;
 constexpr float Patience = 3;         // seconds for which Show waits for a finger to let go
 
-/// True if the friend is held over a door, a slide or the like that would take him away. The storey then doesn't change. The dock's
-/// house (AnimalDockButton) doesn't count, as it is in the way of every friend who is carried down.
+/// True if the friend is held over a door, a slide or the like that would take him away. The view then stays on its storey. The
+/// dock's button doesn't count, as every friend who is carried down passes it.
 bool IsOverExit(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).FindTaker();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
   if (stairs && !stairs->IsSlide()) return false;
-  // A pipe that continues above the view is no exit, as its opening is up there.
+  // If a pipe continues above the view, the view must first move up to its opening.
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
@@ -85,7 +85,7 @@ void CameraController::FitToScreen() {
   CalculateCameraTargetPositionMinMax();
   SetTarget(chosen);
   fitted = cameraTarget->Position();
-  lastCameraPosition.x = fitted.x;  // without gliding, which would show what is beside the place
+  lastCameraPosition.x = fitted.x;  // no gliding, as that would show what is beside the place
   Rig().SetPosition(lastCameraPosition);
   if (!opensAnew) return;
   SetTarget(*opened);
@@ -165,7 +165,7 @@ bool CameraController::Leads(Finger& finger, const QXTouch& touch) {
   }
   if (!CameraControllerTouchCalculator::AssertMinTouchDistance(Distance(finger.last, touch.touchPosition))) return false;
   if (onlyMoveAlongAxes && fingers.front().isVertical) TryMoveCameraVertically();
-  if (fingers.empty()) return false;  // the view has begun to move to another storey
+  if (fingers.empty()) return false;  // cleared, as the view now moves to another storey
   std::swap(finger, fingers.front());
   swipe.Begin();
   return true;
@@ -241,7 +241,7 @@ void CameraController::AddDynamicTarget(ItemDraggable* target, QXDrag* drag) {
 
 void CameraController::RemoveDynamicTarget(ItemDraggable* target) {
   std::erase_if(navigationItems, [=](auto& item) {
-    if (item->Item() && item->Item() != target) return false;  // also removes things that were destroyed
+    if (item->Item() && item->Item() != target) return false;  // keeps other things that still exist
     item->LeaveQueue();
     return true;
   });
@@ -272,7 +272,7 @@ void CameraController::UpdateNavigation() {
   if (setsOff && IsOverTarget(*item->Item())) CameraControllerNavigationItem::KeepViewStill(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
-  if (wasPulled && !isPulled) StopGliding();  // immediately, as the finger moves to what has come into view
+  if (wasPulled && !isPulled) StopGliding();  // otherwise, the spot to which the finger moves would slide away
   if (!isPulled) return;
   if (isUpOrDown) {
     // While the dock is open, a friend at the lower edge is meant for the dock, not for the storey below.

@@ -60,13 +60,13 @@ class DayNightController : public SaveableObjectStatic {
   };
   std::vector<Shaded> shaded;
 
-  /// Pictures that are only shown by day, or only at night. Sprites are treated like the others.
+  /// Pictures that are only shown by day, or only at night. Sprites are treated like other pictures.
   Renderers dayList, nightList, daySprites, nightSprites;
   std::vector<Ref<VeskLightingController>> lightingControllers;
   std::vector<Ref<SceneObject>> nightShowGameobject, dayShowGameobject;
   Ref<CameraController> cameraController;
   Ref<SceneObject> worldCenter;               ///< the sky's disc, which is turned by 180 degrees at night
-  /// Where the sun is in the view, as a share of the view's width: at the left and at the right end of the place.
+  /// The sun's x in the view, as a share of its width: `minPercent` at the place's left end, `maxPercent` at its right end.
   float minPercent = 0.2f, maxPercent = 0.25f;
   std::string daySound, nightSound;
   /// If true, also finds the objects that are tagged "Day" or "Night". At night, a picture such as "House" gets "HouseNight" and
@@ -75,7 +75,7 @@ class DayNightController : public SaveableObjectStatic {
 
   Color wallsByNight = White;       ///< tints walls and floors at night
   Color furnitureByNight = White;
-  Color twinsByNight = White;       ///< tints pictures that were drawn for the night
+  Color twinsByNight = White;       ///< tints night variants, such as the picture "HouseNight"
 
   bool isDay = true, isSceneInit = false, partsFound = false;
   float blend = 0;

@@ -23,7 +23,7 @@ class DayNightMoonAnimation : public Component, public IInitializeable {
   void OnDestroy() override { KillSequence(); }
 
  private:
-  /// The moon's foot, around which the moon swings. Its angle is 180 degrees, as the sky is upside down at night.
+  /// The moon's lower end, around which it swings. Turned by 180 degrees, so that the moon is upright in the turned night sky.
   Ref<SceneObject> bottomPivot;
   Ref<SceneObject> centerPivot;
   Ref<OstrelSVGAnimator> blinkAnimation;

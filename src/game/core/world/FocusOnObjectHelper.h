@@ -36,7 +36,7 @@ class FocusOnObjectHelper : public Component {
   Tween tweener;
   Ref<ISortingProxy> focusObject;
   int layerBackup = 0, orderBackup = 0;
-  float fadeOutAlpha = 0;          // alpha of the mask when it is fully visible
+  float fadeOutAlpha = 0;          // alpha of the mask while it is shown, read from `render`
 };
 
 }  // namespace QX::Vesk::Core

@@ -32,7 +32,7 @@ QualityHelper::Device QualityHelper::Device::Current() {
   constexpr int usualFrequency = 2000;  // MHz, if the device doesn't report it
   const auto kilohertz = Files::Read("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq");
   const int frequency = kilohertz ? std::atoi(kilohertz->c_str()) / 1000 : 0;
-  // The shader level is fixed: a device without the necessary shaders can't run this program.
+  // The shader level, 45, is fixed: a device without the necessary shaders can't run this program.
   return {45, std::max(1, static_cast<int>(std::thread::hardware_concurrency())), frequency > 0 ? frequency : usualFrequency};
 }
 

@@ -15,8 +15,8 @@ class RideView {
   static void NoteTouch();  ///< called by the place's camera when a finger touches the screen
 
  private:
-  // Number of touches when the ride began. The view follows until the next touch. 0: it never follows, as a finger held something
-  // then.
+  // Number of touches so far when the ride began. The view follows until the next touch, or not at all (0) if a finger held
+  // something.
   int touches;
 };
 

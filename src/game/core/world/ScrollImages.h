@@ -15,7 +15,7 @@ class ScrollImages : public Component {
   void StartScroll();  ///< moves all pictures out of the frame, except a random one
   void SetToPoorPosition(SceneObject* image);
   void MoveImageIntoFrame(SceneObject* image);
-  void MoveImageOutOfFrame(SceneObject* image);  ///< after a pause; the next picture comes in at the same time
+  void MoveImageOutOfFrame(SceneObject* image);  ///< after a pause, this picture slides out while the next slides in
   void Start() override;
   void OnDestroy() override { _tweenCache.KillAll(false); }
 

@@ -32,7 +32,7 @@ constexpr float HeardBesideView = 2;   // the knocking is heard up to this many 
 constexpr float Eager = 120, Patient = 5;
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
 
-/// A found friend isn't put into these areas, but stands on the floor, where he can be seen.
+/// When the child finds a friend, he isn't put into these areas, but onto the floor, where he can be seen.
 AreaKinds Seats() { return {&ActionAreaAttachSlot::Info()}; }
 
 }  // namespace
@@ -151,7 +151,7 @@ void SecretAnimalHolder::ReleaseAnimal(float delay) {
   PlaceSounds::Play(Found, Owner());
   ShowFound(true);
   isInputOff = true;
-  // Input is switched off one step later, as the current touch is still being handled.
+  // SwitchInputOff() follows in the next step, as the current touch is still being handled.
   InvokeHelper::Invoke(this, &SecretAnimalHolder::SwitchInputOff, 0);
   InvokeHelper::Invoke(this, &SecretAnimalHolder::Jump, delay);
 }
@@ -214,7 +214,7 @@ void SecretAnimalHolder::OnScenePreparingSave() {
   if (!VeskLoader::IsLoading()) return;
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
   if (!secretAnimal || secretAnimal->IsHidden) return;
-  // The child leaves the place while the friend comes out. He mustn't be saved in the hiding place.
+  // The child left the place before the friend had landed. He mustn't be saved in the hiding place.
   Animal* animal = secretAnimal;
   secretAnimal = nullptr;
   tween::Kill(&animal->Owner());

@@ -16,8 +16,8 @@ class VeskLightingController : public SaveableObjectStatic {
   DESCRIBED(VeskLightingController, SaveableObjectStatic, "QX.Vesk.Core.VeskLightingController")
  public:
   void Initialize() override;
-  /// Changes the light gradually to match `value`, the share of lamps that are on, from 0 to 1. If `immediately` is true, the light
-  /// jumps to `value` first.
+  /// Fades the light to the level for `value`, the share of lamps that are on, from 0 to 1. If `immediately` is true, the fade
+  /// starts from `value` itself.
   void SetLightValue(float value, bool immediately);
   void ToggleDayNight(bool day, float duration);  ///< in seconds; 0: immediately
   void OnLightToggle(const VeskLightInfo& info);

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Plays background music for a pack. All its places share one tune for the day and one for the night.
+/// Plays a game's background music: one tune for the day and one for the night in all its places.
 class VeskMusicPlayer : public BackgroundMusicPlayer {
   DESCRIBED(VeskMusicPlayer, BackgroundMusicPlayer, "QX.Vesk.Core.VeskMusicPlayer")
  public:
@@ -12,7 +12,7 @@ class VeskMusicPlayer : public BackgroundMusicPlayer {
   static constexpr const char* SOUND_SPLASHSCREEN = "BGM_SplashScreen";
   static constexpr const char* SOUND_SHARED_OSTREL = "BGM_SharedOstrel";
 
-  static VeskMusicPlayer* IMusicPlayerInsance();  ///< the current player; null if there is none of this class
+  static VeskMusicPlayer* IMusicPlayerInsance();  ///< null if the current music player has another class
 
   void ToggleDayNight(bool day) override;
   void PlaySceneMusic() override { PlayLoadedSceneMusic(); }

@@ -37,7 +37,7 @@ std::vector<Bounds> ViewButton::Over(const Bounds& view) {
   if (!controller || !controller->MainCamera) return {};
   std::vector<Bounds> areas;
   for (auto& button : All(*controller->MainCamera)) {
-    // The dock's house moves with the place's camera. All other buttons have their own camera.
+    // The dock's button moves with the place's camera. All other buttons have their own camera.
     const bool isInPlace = button.camera == controller->MainCamera;
     const Vec3 middle = isInPlace ? controller->Position() : button.camera->Position();
     const float scale = isInPlace ? 1 : view.Size().y / button.camera->View().height;

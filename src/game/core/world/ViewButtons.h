@@ -11,7 +11,7 @@ class Collider2D;
 
 namespace QX::Vesk::Core {
 
-/// A button that hides a part of the view: a round one in a corner, or the dock's house.
+/// A button that covers a part of the place: a round one in a corner, or the dock's button.
 struct ViewButton {
   const Camera* camera;
   const Collider2D* shape;

@@ -183,7 +183,7 @@ TEST_F(BeachTest, AShovelDigsHoweverChildrenMoveIt) {
   auto* shovel = All<BeachShovelItem>().front();
   struct Case {
     float height;
-    Vec2 back;  // from the hole to where each stroke begins
+    Vec2 back;  // start of each stroke, relative to its end
     float rest;
   };
   for (const auto& [height, back, rest] : {Case{0.3f, {0, 0.7f}, 0.3f}, {1, {0, 0.7f}, 0.3f}, {0.3f, {-1.9f, -0.8f}, 0.9f}, {0.3f, {0, 2.6f}, 0.9f}}) {
@@ -208,7 +208,7 @@ TEST_F(BeachTest, AnOpenedCoconutStaysOpen) {
   auto* nut = All<BeachCoconutItem>().front();
   const std::string id = nut->UniqueDataID();
   EXPECT_TRUE(nut->Fill(White, false));
-  EXPECT_TRUE(nut->IsEmpty());  // nothing was filled in, as the coconut is closed
+  EXPECT_TRUE(nut->IsEmpty());  // Fill() accepts the drink, but a closed coconut stays empty
   nut->OnWrapEffectToggled(false, false);
   nut->OnItemTap();
   EXPECT_FALSE(nut->IsPacked());

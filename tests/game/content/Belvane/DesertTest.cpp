@@ -52,7 +52,7 @@ TEST_F(DesertTest, PotsAreShapedPaintedBakedAndBrokenInThisOrder) {
 
   for (int color : {1, 2, 3}) pot.BrushPaint(color);
   EXPECT_EQ(Record(pot)->colorList, (std::vector{0, 1, 2, 3}));
-  pot.BrushPaint(1);  // paints any band again, as all have a colour
+  pot.BrushPaint(1);  // repaints a random stripe, as all have a colour
   pot.BrushPot(2);
   EXPECT_EQ(Record(pot)->colorList[0], 2);
   EXPECT_FALSE(pot.ChangeShape());
@@ -174,7 +174,7 @@ TEST_F(DesertTest, TheTempleIsOpenWhileItHasAllItsGems) {
     auto& hollow = At<ActionAreaAttach>(Ground + "Temple/Hollow" + std::to_string(i));
     Drop(Thing("Compass01"), hollow.Position().XY());
     EXPECT_TRUE(hollow.PossessedObjects().empty());
-    if (i < 3) {  // a gem of the same colour fits, too
+    if (i < 3) {  // the first two hollows also take other gems
       Drop(Thing(("Gem" + std::to_string(i)).c_str()), hollow.Position().XY());
       EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
       Drop(Thing(("Gem" + std::to_string(i)).c_str()), {34, 0.8f});

@@ -1,4 +1,4 @@
-// Tests of drops on animals, statues, a beehive and a trampoline, and of a tent.
+// Tests drops on animals, statues, a beehive and a trampoline. Also tests a tent.
 #include "../../FingerTest.h"
 #include "game/core/items/areas/VeskBounceSlot.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"

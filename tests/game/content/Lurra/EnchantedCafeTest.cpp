@@ -215,7 +215,7 @@ TEST_F(EnchantedCafeTest, TheIceSinksWithEachBallTakenOut) {
     ItemDraggable* ball = nullptr;
     ASSERT_TRUE(tub->DoGenerate(ball));
     EXPECT_TRUE(ball->Component::Owner().IsActive());
-    ball->TryToAttach({}, tub->Position().XY() + Vec2{0, -1});  // in front of the tub, which would take the ball back
+    ball->TryToAttach({}, tub->Position().XY() + Vec2{0, -1});  // so far down that the tub doesn't take the ball back
     EXPECT_NEAR(tub->GetCurrentProgress(), left / 10.0f, 0.001f);
   }
   stage.Run(1);

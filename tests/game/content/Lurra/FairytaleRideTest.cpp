@@ -61,7 +61,7 @@ TEST_F(FairytaleRideTest, APetMakesTheCauldronExplodeAndTheBrewReturns) {
 
 TEST_F(FairytaleRideTest, PetsThatNoAreaTakesStayInTheCauldron) {
   auto* pet = At(Ground + "Pet");
-  // The tree's areas, the bottles on them and the ground now take no pet.
+  // Switches off the areas on the tree and the ground that could take the pet.
   for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, true);
   At<ActionArea>("/FairytaleRide/Ground")->ToggleArea(ObjectState::InActive, false);
   Drop(pet, OverTheBrew);

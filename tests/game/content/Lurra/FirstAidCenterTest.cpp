@@ -102,7 +102,7 @@ TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessAnAreaTakesThem) {
   EXPECT_EQ(OnRoll(), all - 1);
   EXPECT_TRUE(At<FirstAidCenterBandagePatch>("Counter/Top/BandagePatch"));
 
-  // No area below the roll takes anything now.
+  // Switches off all areas where a plaster could land.
   for (auto* name : {"/FirstAidCenter/Ground/Counter/Top", "/FirstAidCenter/Ground/Shelf/Top", "/FirstAidCenter/Ground"})
     Scenes::FindObject(name)->Get<ActionArea>()->ToggleArea(ObjectState::InActive, false);
   Roll()->OnForfexOver();

@@ -88,7 +88,7 @@ TEST_F(HotelMovesTest, RoomsLandWhereTheyAreDropped) {
   int stays = 0;
   std::string others;
   for (int drag = 0; drag < Drags; ++drag) {
-    // Every second view is the one with which a visit begins.
+    // Alternates between the place's first view and one of a random room.
     if (drag % InEachView == 0) TestFinger::LookAt(drag / InEachView % 2 == 0 ? FirstView : AnyOf(rooms)->Position().XY());
     const auto before = Spots();
     Room* room = nullptr;
@@ -103,7 +103,7 @@ TEST_F(HotelMovesTest, RoomsLandWhereTheyAreDropped) {
       while (!IsInReach(goal) || Distance(goal, grip) < Width);
       isDone = Carry(*room, grip, goal);
     }
-    // Only the horizontal distance counts, as rooms fall and roofs go on top.
+    // The goal's height doesn't count, as rooms fall and roofs land on other rooms.
     const Bounds box = BoxOf(*room);
     const float aside = std::max({box.min.x - goal.x, goal.x - box.max.x, 0.0f});
     const bool isThere = Distance(room->Position().XY(), before.at(room)) > 1 && aside < Width;
@@ -114,7 +114,7 @@ TEST_F(HotelMovesTest, RoomsLandWhereTheyAreDropped) {
   EXPECT_GE(stays, Drags * 9 / 10) << others;
 }
 
-/// While a finger holds a room, others move into its gap. If the game ends then, the save has the held room at its old spot.
+/// While a finger holds a room, others move into its gap. A save at that time has all of them there, so loading must separate them.
 TEST_F(HotelMovesTest, RoomsDontOverlapAfterASaveDuringADrag) {
   int moved = 0;
   for (size_t i = 0; i < rooms.size(); ++i) {
@@ -164,7 +164,7 @@ TEST_F(HotelMovesTest, RoomsAboveALiftedRoomDropAndRiseAgain) {
   for (auto& [room, spot] : Spots()) EXPECT_LT(Distance(spot, before.at(room)), 0.1f) << room->Name();
 }
 
-/// On a phone, only one tower is in view here, and a pet lies on it.
+/// The roof can't land on the only tower in view, as a pet lies there.
 TEST_F(HotelMovesTest, TheViewFollowsARoofToADistantTower) {
   stage.Device().screen = {540, 1170};
   stage.Run(0.1f);
@@ -175,7 +175,7 @@ TEST_F(HotelMovesTest, TheViewFollowsARoofToADistantTower) {
   EXPECT_TRUE(PlaceEdges::View().Contains(roof->Position().XY())) << roof->Position().x;
 }
 
-/// While the room was lifted, its neighbour has moved into the gap. A lower tower stands almost below the old spot.
+/// The neighbour has moved to where the lifted room was. It must return to its old spot, not onto a lower tower nearby.
 TEST(HotelPlanTest, ANeighbourReturnsWhenALiftedRoomIsPutBack) {
   const auto room = [](Vec2 foot, Vec2 stood, int holder) {
     using enum DirectionTypeEnum;

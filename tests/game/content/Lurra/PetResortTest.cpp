@@ -52,7 +52,7 @@ TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
   };
   const auto before = wearers();
   EXPECT_EQ(before.size(), 2u);
-  // The objects of pets are reused in other places. One pet here, the pobble, wears its necklace on the head.
+  // The other place reuses the pets' objects. Their necklaces must return, even the one worn on a head.
   for (int trip = 0; trip < 2; ++trip) {
     Go(AmusementPark);
     Go(PetResort);
@@ -100,7 +100,7 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   Return();
   pool = At(Pool);
   EXPECT_NEAR(away(), 2.1f, 0.01f);
-  // Dropped further to the left, the pool rests on its other half.
+  // Dropped further left, the pool's right half rests on the room below.
   At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
   Drop(pool, {12.6f, 6});
   EXPECT_NEAR(away(), -2.1f, 0.01f);
@@ -118,7 +118,7 @@ TEST_F(PetResortTest, DroppedRoofsAlwaysLandOnATower) {
 TEST_F(PetResortTest, RoomsFromFarAwayLandWhereTheyAreDropped) {
   for (auto& [name, goal] : {std::pair{Ground + "Tree/Bough/HotleRoom06", 5.2f}, {Stars, 9.5f}}) {
     auto* room = At(name);
-    TestFinger::LookAt({10.7f, 6});  // the first view of a visit, in which no spot is free
+    TestFinger::LookAt({10.7f, 6});  // the place's first view, which has no free spot for a room
     TestFinger finger(*room);
     finger.CarryTo({goal, 3});
     while (finger.Rests()) stage.Step();
@@ -143,7 +143,7 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
   const Bounds box = dog->EffectManager()->ItemBounds();
   EXPECT_LT(dog->Position().x + box.max.x, At(cats)->Position().x + 1.9f);
   EXPECT_GT(std::abs(dog->Position().x - cat->Position().x), 0.8f);
-  // A pet that is put into a burrow can be seen there. The hamster from the burrow stands in front of it.
+  // If a pig is put into the hamster's burrow, the hamster moves to the floor in front of the burrow.
   auto *pig = At(Lawn + "HotleRoom11/Floor/Pet"), *hamster = At(hamsters + "/Burrow1/Pet");
   Drop(pig, {8.6f, 6.9f});
   EXPECT_EQ(HolderOf(pig), hamsters + "/Burrow1");
@@ -151,7 +151,7 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
   EXPECT_GT(hamster->GetOrderInLayer(), pig->GetOrderInLayer());
 }
 
-/// The guests of a crowded room overlap. They keep their spots in a save, even if one has left since.
+/// The guests of a crowded room overlap. After one has left, a save must not change the others' spots.
 TEST_F(PetResortTest, GuestsOfACrowdedRoomKeepTheirSpots) {
   const std::string room = Lawn + "HotleRoom01/Top/HotleRoom02";
   for (auto& guest : {Dogs + "/Floor/Pet", Stars + "/Floor/Pet", Unicorns + "/Floor/Pet", Lawn + "HotleRoom11/Floor/Pet"}) Drop(At(guest), {6.9f, 6.5f});

@@ -31,7 +31,7 @@ struct CarTest : HomeTest {
     animal->TryToAttach();
     stage.Run(wait);
   }
-  /// Runs a play script. By default, the view is between the two houses, where the dock's house covers nothing.
+  /// Runs a play script. In the default view, the dock's button covers nothing.
   void Drive(const std::string& way, const char* lookAt = "world:21,4") {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(std::string("look ") + lookAt + "\n" + way, &failure)) << failure;
@@ -45,7 +45,7 @@ TEST_F(CarTest, AFriendPushedOutDuringASaveStandsBesideTheCar) {
   const std::string first = friends[0]->UniqueDataID(), second = friends[1]->UniqueDataID();
   Board(friends[0], 2);
   ASSERT_EQ(HolderOf(first), Seat);
-  Board(friends[1], 0.2f);  // the first friend still flies out of the car
+  Board(friends[1], 0.2f);  // pushes out the first friend, who hasn't landed yet
   Go(House1);
   Go(Street);
   EXPECT_EQ(HolderOf(first), Ground);

@@ -57,7 +57,7 @@ TEST_F(ChineseNewYearTest, DoughAndFillingJoinOnceAndKeepTheirLook) {
   EXPECT_FALSE(Takes(dough + "/Dish", other)) << "a dumpling takes no more filling";
   EXPECT_FALSE(Takes(dough + "/Stack", At(second)));
 
-  // If dough is put on filling, the filling becomes the dumpling. The bowl doesn't take it back.
+  // If dough is put on filling, the filling becomes a dumpling, which the bowl must not take.
   ASSERT_TRUE(Area(other->Path() + "/Dish")->TriggerAction(At(second), true));
   EXPECT_FALSE(Takes(Bowl + "Inside", other));
   EXPECT_FALSE(top->CanItemTriggerArea(other, false));
@@ -92,7 +92,7 @@ TEST_F(ChineseNewYearTest, TheHeapInTheBowlShrinksToNothingAndGrowsAgain) {
   EXPECT_TRUE(std::isfinite(below->Position().x) && std::isfinite(below->LocalPosition().x));
   EXPECT_EQ(At(Bowl + "Inside/DumplingStuffing"), nullptr);
 
-  // Filling that is put back is hidden immediately, even if the place is saved then.
+  // Filling that is put back must be hidden, even if the child leaves the place immediately.
   ASSERT_TRUE(Area(Bowl + "Inside")->TriggerAction(last, true));
   Go(Street);
   Go(NewYear);

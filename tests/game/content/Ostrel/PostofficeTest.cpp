@@ -36,7 +36,7 @@ TEST_F(PostofficeTest, ThingsAndFriendsOnTheirWayAreSaved) {
   auto* table = At<ActionAreaAttach>("Packer/In");
   auto* saddle = At<ActionAreaAttach>("Pigeon/Bird/Saddle");
   ASSERT_TRUE(table->ForceTriggerAction(robot));
-  ASSERT_TRUE(table->ForceTriggerAction(paper));  // the paper waits until the robot is packed
+  ASSERT_TRUE(table->ForceTriggerAction(paper));  // the machine packs first the robot, then the paper
   ASSERT_TRUE(At<ActionAreaAttach>("LetterBox/Mouth")->ForceTriggerAction(ball));
   ASSERT_TRUE(saddle->ForceTriggerAction(girl));
   At<PostPigeon>("Pigeon")->Fly();

@@ -23,7 +23,7 @@ TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
   Drop(guest, Top);
   stage.Run(1);
   EXPECT_EQ(guest->HoldingArea(), At("NoodleBowl/Right"));
-  // If both seats in the bowl are taken, a friend ends up elsewhere, and the slide is free again.
+  // Both seats in the bowl are taken now, so the next friend must leave the slide for another area.
   auto* secret = In("Tureen/Hideout");
   secret->ToggleObject(ObjectState::Active, true);
   Drop(secret, Top);

@@ -107,7 +107,7 @@ TEST_F(AreaTest, AStackIsNeverHigherThanTheTableAllows) {
   }
   EXPECT_TRUE(tops[0]->TriggerAction(boxes[1], false));
   EXPECT_TRUE(table->TriggerAction(boxes[0], true));
-  // The table only allows stacks of two boxes, even while one is on its way there.
+  // The table allows only two boxes in a stack. Boxes on their way to the table count, too.
   EXPECT_FALSE(tops[1]->TriggerAction(boxes[2], false));
   table->InterruptAction(boxes[0]);
   EXPECT_TRUE(tops[1]->TriggerAction(boxes[2], false));

@@ -53,7 +53,7 @@ TEST_F(BlotTest, AStainOnTheFloorIsWipedAwayGradually) {
   EXPECT_LT(Alpha(blot), ItemBlot::FullAlpha);
   Wipe(Thing("Broom", {5, 3}, R"("itemId": 10126)"), blot, 0.6f);
   EXPECT_EQ(Alpha(blot), 0);
-  EXPECT_EQ(Pool().FreeBlots().size(), 9u);  // the wiped stain still sparkles
+  EXPECT_EQ(Pool().FreeBlots().size(), 9u);  // the tenth blot still sparkles
   stage.Run(3);
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
   EXPECT_FALSE(blot->Owner().IsActive());

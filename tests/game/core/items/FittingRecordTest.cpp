@@ -84,7 +84,7 @@ struct KeptFields {
       for (auto& [field, _] : Values(*object.GetSaveData())) {
         if (others.contains(field) || others.contains(field.substr(0, field.find('.', 1)))) continue;
         bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
-        // A lost field may depend on kept ones, as a drink's colour needs a full cup. So the second round changes those, too.
+        // A drink's colour only survives a save if the cup is full. Because of such fields, the second round changes all fields.
         if (round == 1 || !isKept) isKept |= ComesBack(object, field);
         isWhole &= isKept;
       }

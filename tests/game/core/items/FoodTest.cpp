@@ -68,7 +68,7 @@ TEST_F(FoodTest, ABreadBasketGivesPiecesAndStaysFull) {
   EXPECT_EQ(basket->HoldingArea(), floor);
   EXPECT_EQ(Stains(), 2u);
 
-  // The dish takes no second piece of bread.
+  // The egg must get only one piece of bread.
   auto* piece = egg->GetSaveableAreas().front()->PossessedObjects().front();
   Carry(egg, basket->Position().XY() + Vec2{0, 0.3f});
   EXPECT_EQ(egg->GetSaveableAreas().front()->PossessedObjects(), std::vector{piece});

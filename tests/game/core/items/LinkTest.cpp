@@ -104,7 +104,7 @@ TEST_F(LinkTest, AStockIsDistributedAndNothingIsLost) {
   EXPECT_NEAR(table->PossessedObjects()[1]->Position().x, 6, 0.01f);
   EXPECT_TRUE(table->PossessedObjects()[0]->Owner().IsActive());
   EXPECT_EQ(shelf->PossessedObjects().size(), 1u);
-  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // the picture, and two eggs that Picky has refused
+  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // the picture, and two eggs that area Picky doesn't take
 }
 
 }  // namespace

@@ -5,7 +5,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// A head that holds one thing, a hook beside it and a floor below.
+/// Three areas: `head`, which holds one thing, a hook beside it, and a floor below.
 struct SwapTest : ItemTest {
   void SetUp() override {
     stage.Add("HookPoint", {5, 2}, &place->Owner());

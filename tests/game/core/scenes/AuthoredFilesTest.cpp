@@ -33,7 +33,7 @@ TEST_F(PlaceTest, DoorsAndDefaultSavesAreGeneratedFromScenes) {
     EXPECT_EQ(made, first) << old;
   }
 
-  // While the files are written, another running game must always find the doors.
+  // Another running game must always find the file `doors`, even while it is written.
   const std::string done = assets.path + "done";
   FILE* reader = popen(("until [ -e '" + done + "' ]; do grep -q S-OUT '" + assets.path + doors + "' || echo gone; done").c_str(), "r");
   AuthoredFiles::Write();

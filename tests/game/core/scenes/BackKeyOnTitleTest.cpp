@@ -57,7 +57,7 @@ TEST_F(HomeTest, TheTitlesButtonsDisappearWhenTheGameChanges) {
     }
     EXPECT_TRUE(wentAway);
     stage.Run(0.5f);
-    EXPECT_FALSE(StartSceneBackButtonManager::CanPopOut);  // the other game's title has only begun to open
+    EXPECT_FALSE(StartSceneBackButtonManager::CanPopOut);  // Quorra's title screen is still opening
     ASSERT_TRUE(stage.RunUntil([] { return StartSceneBackButtonManager::CanPopOut; }, 30));
     EXPECT_TRUE(grownUps() && grownUps()->IsActive());
     EXPECT_LE(QXCommon::SoundPlayer::onTuneAlone.Count(), 1);

@@ -27,7 +27,7 @@ struct GlobalManagerTest : PlaceTest {
     Focus(false);
     return Save();
   }
-  /// Sends the child to a place of this game, as another game would.
+  /// Asks this game to open a place, as another game would.
   static void SendHere(int place) { QXApplicationLinkerManager::SendHere(2, place); }
   void WriteSave(const std::string& text) { Files::Write(Platform::Current().SharedFolder() + "savedata.json", text); }
 };
@@ -39,7 +39,7 @@ TEST_F(GlobalManagerTest, LosingFocusSavesAndGainingFocusLoadsNewerSaves) {
   stage.Run(1);
   EXPECT_FALSE(VeskLoader::IsLoading());  // no other game has saved
 
-  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // a changed save is loaded, whichever game wrote it last
+  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // the last writer doesn't matter: the changed save must be loaded
     Put(Ball(), "Shelf", {2, 1});
     Focus(false);
     EXPECT_NE(Save(), theirs);

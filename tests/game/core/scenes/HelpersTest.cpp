@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Notes which of its functions the events in a scene file call.
+/// Records which of its functions are called by events.
 class Listener : public Component {
   DESCRIBED(Listener, Component, "test.HelperListener")
  public:

@@ -135,7 +135,7 @@ TEST_F(MainButtonsTest, OnlyAGrownUpCanStartTheGameAnew) {
   EXPECT_EQ(Save(), before);
   EXPECT_EQ(Writer(), "Quorra_End");
   answer(true, "1985");
-  EXPECT_EQ(Writer(), "Ostrel_End");  // tells other games that the save has changed
+  EXPECT_EQ(Writer(), "Ostrel_End");  // tells other games which game has written the save
   Restart();
   Go(10100);
   EXPECT_EQ(BallIsOn(), "Shelf");

@@ -56,7 +56,7 @@ TEST_F(MapSignsTest, ASignShowsWhereAMonsterHides) {
   Go(10100);
   OpenMap();
   EXPECT_EQ(Size("Quorra/SecretClothesStore"), 0);
-  EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);  // the sign doesn't pop up a second time
+  EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);  // at its full size, as it has popped up before
 }
 
 TEST_F(MapSignsTest, GamesInTheShopHaveAnIcon) {
@@ -71,7 +71,7 @@ TEST_F(MapSignsTest, GamesInTheShopHaveAnIcon) {
     EXPECT_EQ(Part("Belvane/ComingSoon")->IsActive(), c.comingSoon);
     EXPECT_FALSE(Part("Lurra/Download/Picture")->IsActive());
   }
-  stage.Run(2);  // until the view has left the newest island
+  stage.Run(2);  // the view leaves the newest island, where it began
   Part("CameraRig")->SetPosition(Vec3{92, 0, 0});
   stage.Step();
   stage.Tap(stage.ScreenPoint(Part("Belvane/Download")->Position()));

@@ -75,7 +75,7 @@ TEST_F(OpenPlaceTest, NothingIsSavedWhileNobodyPlays) {
   };
   const std::string save = written();
   EXPECT_NE(save, "");
-  EXPECT_EQ(written(), save);  // a new save would contain another time
+  EXPECT_EQ(written(), save);  // a new save would have a new time stamp
 }
 
 }  // namespace

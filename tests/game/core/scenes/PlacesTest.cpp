@@ -117,7 +117,7 @@ TEST_F(PlaceTest, ABrokenPlaceIsBuiltOnceMore) {
   begin(0);
   EXPECT_EQ(BallIsOn(), "Floor");
   begin(1);
-  EXPECT_EQ(BreakingBuilder::builds, 2);  // built again, behind the same loading screen
+  EXPECT_EQ(BreakingBuilder::builds, 2);  // the first build failed and was repeated
   EXPECT_EQ(BallIsOn(), "Shelf");
   begin(99);
   EXPECT_EQ(BreakingBuilder::builds, 2);

@@ -221,8 +221,8 @@ TEST_F(CarryTest, OnlyAFriendCarriedUpChangesTheStorey) {
   EXPECT_EQ(Height(), 10);
 }
 
-/// There may be stairs at the end of a place. So holding a friend in an upper corner changes the storey, but not if the view has
-/// just scrolled there.
+/// If a friend is held in an upper corner, the view goes to the next storey, as stairs may be there. It must already be at the
+/// place's end.
 TEST_F(CarryTest, CornersChangeTheStoreyWhereThePlaceEnds) {
   for (const float from : {0.0f, 20.0f}) {
     camera->SetCameraPosition({from, 0});
@@ -272,7 +272,7 @@ TEST_F(CarryTest, ToolsDontWorkWhileTheViewCarriesThem) {
   EXPECT_TRUE(isBald());
 }
 
-/// The view doesn't wait while the finger is in the outer tenth of the screen.
+/// The view doesn't wait if the finger is in the outer tenth of the screen.
 TEST_F(CarryTest, TheViewWaitsWhileAFriendIsGivenSomething) {
   for (const char* gift : {"food/Apple", "glasses/SunGlasses", "hats/Crown"})
     for (const float at : {0.85f, 0.95f}) {
@@ -324,7 +324,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   camera->MoveToNextFloorLevel();
   EXPECT_EQ(Target(), 0);
   EXPECT_EQ(Height(), 0);
-  // A second finger can scroll the view, but a resting hand can't.
+  // A second finger can scroll the view, but not a resting hand that hardly moves.
   stage.Press({200, 600}, 1);
   stage.MoveTo({230, 600}, 1);
   EXPECT_EQ(Target(), 0);
@@ -332,7 +332,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
-  // After the release, the view moves to what has just happened elsewhere, but not to an event some seconds ago.
+  // When the finger lets go, the view ignores an event from seconds ago, and only moves to a new one.
   stage.Run(3);
   stage.Release();
   stage.Run(0.1f);
@@ -360,7 +360,7 @@ TEST_F(CameraTest, TheViewNeverLeavesThePlace) {
   stage.Device().screen = {2340, 1080};
   stage.Run(1.5f);
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
-  // The view must also stay within the place if the screen is turned on the way to another storey.
+  // The view must also stay within the place if the screen is rotated while the view moves to another storey.
   stage.Device().screen = {540, 1170};
   stage.Run(0.1f);
   camera->SetCameraPosition({100, 0});
@@ -371,7 +371,7 @@ TEST_F(CameraTest, TheViewNeverLeavesThePlace) {
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
-/// On an upright screen, the view can be centred closer to the place's ends.
+/// Only an upright screen can show the spot in the middle, as the place ends nearby.
 TEST_F(CameraTest, TurningTheScreenTwiceShowsTheSameSpot) {
   const auto tip = [&] {
     stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};
@@ -386,7 +386,7 @@ TEST_F(CameraTest, TurningTheScreenTwiceShowsTheSameSpot) {
   tip();
   EXPECT_GT(View(), -15);
   const Vec2 face = stage.ScreenPoint(Vec3(held->FacePosition()));
-  stage.Drag(face, face + Vec2{72, 0});  // the friend can be picked up immediately
+  stage.Drag(face, face + Vec2{72, 0});  // picks the friend up right after the screen was turned
   EXPECT_NEAR(held->Position().x, -7, 0.01f);
   const auto saved = camera->GetSaveData();
   tip();

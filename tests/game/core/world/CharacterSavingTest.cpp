@@ -41,7 +41,7 @@ TEST_F(CharacterSavingTest, ASleepingFriendIsRestoredWithHisHat) {
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalType(), AnimalType::Cat);
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume13);
   const auto state = std::dynamic_pointer_cast<AnimalSaveData>(Cat()->GetSaveData());
-  state->hairTint = {0.5f, 0.25f, 0.75f, 1};  // the hair is only half dyed
+  state->hairTint = {0.5f, 0.25f, 0.75f, 1};  // partly dyed hair has such a colour
   state->orignalDefaultLocation = 10200;
   Cat()->ApplySaveData(state);
   ASSERT_TRUE(Cat()->HatArea()->TriggerAction(Find(600), false));

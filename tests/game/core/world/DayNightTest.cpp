@@ -90,7 +90,7 @@ TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
   friendly->Owner().SetParent(&place->Owner());
   sky->SetTimeState(TimeState::Night);
   Open();
-  sky->SetTimeState(TimeState::Night);  // as when a place opens at night
+  sky->SetTimeState(TimeState::Night);  // a repeated call must not darken anything more
   EXPECT_TRUE(lantern->On());
   EXPECT_LT(wall->color.r, 0.5f);
   EXPECT_GT(wall->color.b, wall->color.r * 1.5f);

@@ -81,7 +81,7 @@ TEST_F(DockTest, TheDockClosesItselfAfterAWhile) {
   EXPECT_FALSE(dock->IsOpen());
   EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, 0, 0.001f);
 
-  Toggle();  // the dock also closes if nobody touches it
+  Toggle();  // opens the dock, which closes by itself after a while
   stage.Run(8);
   EXPECT_TRUE(dock->IsOpen());
   stage.Run(2);
@@ -268,7 +268,7 @@ TEST_F(DockTest, TheDocksHouseOpensAndTakesFriends) {
     stage.Run(1.5f);
   };
   carry(900);
-  EXPECT_EQ(guest->HoldingArea()->Name(), "Floor");  // dropped beside the dock's house
+  EXPECT_EQ(guest->HoldingArea()->Name(), "Floor");  // dropped beside the dock's button
   carry(640);
   EXPECT_EQ(guest->HoldingArea(), row);
   EXPECT_EQ(guest->Owner().LocalScale().x, 1);

@@ -45,7 +45,7 @@ TEST_F(LimbTest, AnArmTrailsBehindWithinItsLimits) {
   EXPECT_NEAR(Move({0, -0.2f}), 45, 0.5f);
   EXPECT_NEAR(Move({-0.2f, 0.2f}), 315, 0.5f);
   EXPECT_NEAR(Move({0.2f, -0.2f}), 45, 0.5f);  // as much down as to the right: down counts
-  EXPECT_NEAR(Move({0.05f, 0}), 280, 0.5f);    // too slow to make the arm swing
+  EXPECT_NEAR(Move({0.05f, 0}), 280, 0.5f);    // too slow, so the arm returns to rest
 }
 
 TEST_F(LimbTest, AnArmTurnsAFifthOfTheWayEachStep) {

@@ -93,7 +93,7 @@ void BeachFlyPlane::SetDragState(bool bCanDrag) {
 
 void BeachFlyPlane::OnRiderAttached(ActionAreaAttach*, ItemDraggable*) {
   tween::Kill(thePlane.Get());
-  // Scrolls to where the plane will fly. Show does nothing while a place opens, so the saved view is kept.
+  // Scrolls to where the plane will fly, but not while the place opens, as the saved view must be kept.
   if (auto* sky = Named(flyPosition, thePlane, "FlyAttachPosition")) LocalSceneManager::Show(sky->Position().XY());
 }
 

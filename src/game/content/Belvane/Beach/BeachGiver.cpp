@@ -16,7 +16,7 @@ void BeachGiver::Give() {
     auto* thing = FirstHeld(area.Get());
     if (!thing) continue;
     area->InterruptAction(thing);
-    // With a tray, the areas in `from` are a hidden stock, so the thing appears here.
+    // With a tray, `from` is a hidden stock, so the thing first appears at this object.
     if (tray) thing->Owner().SetPosition(Owner().Position());
     HandOut(*thing, tray);
     return;

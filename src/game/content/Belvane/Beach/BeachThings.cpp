@@ -107,7 +107,7 @@ void BelvaneBeachBoatAttachArea::Initialize() {
     place->OnScenePreparingSave.AddOnce(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
 }
 
-/// Only unregisters itself. Unlike cars, boats throw out no riders who must land before the place is saved.
+/// Only unregisters itself. In cars, this function lets thrown-out riders land, but boats throw out nobody.
 void BelvaneBeachBoatAttachArea::OnScenePrepareSave() {
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.Remove(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
@@ -334,8 +334,8 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may ignore that, as the shovel seems
-/// to be put back.
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. Otherwise, that might only count as putting the
+/// shovel back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

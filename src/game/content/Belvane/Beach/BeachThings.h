@@ -98,7 +98,7 @@ class BeachMegaphoneItem : public ItemDraggable {
   bool isOn = false;
 };
 
-/// A conch shell. The sea inside is paler while the shell lies in water.
+/// A conch shell with a picture of the sea inside, which is paler while the shell lies in water.
 class BeachConchItem : public ItemDraggable {
   DESCRIBED(BeachConchItem, ItemDraggable, "QX.Vesk.Belvane.BeachConchItem")
  public:

@@ -12,7 +12,8 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr float Inertia = 0.5f, Braking = 2;  // seconds to change the speed, and to slow down before the goal
+// `Inertia`: seconds for a change of speed. `Braking`: seconds before the goal at which the submarine slows down.
+constexpr float Inertia = 0.5f, Braking = 2;
 constexpr float Arrived = 0.01f;              // the submarine has arrived when this share of the trip is left
 constexpr float Ahead = 0.25f;                // how far the view is ahead of the submarine, as a share of the view's width
 

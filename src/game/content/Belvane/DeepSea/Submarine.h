@@ -6,8 +6,7 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Moves a submarine to and fro. It seems to go on while the place is closed. SendOffOrBack starts a trip along the place and back,
-/// or turns the submarine round.
+/// Moves a submarine to and fro. SendOffOrBack starts a trip along the place and back, or turns the submarine round.
 class Submarine : public Component {
   DESCRIBED(Submarine, Component, "QX.Vesk.Belvane.Submarine")
  public:
@@ -21,11 +20,11 @@ class Submarine : public Component {
   void Drive();
   void TakeTheViewAlong();
 
-  Vec3 way, trip;                  ///< how far it moves to and fro, and on a trip, in units
-  float cruising = 7, trips = 10;  ///< seconds for `way` and for `trip`, in one direction
+  Vec3 way, trip;                  ///< movement from one end to the other, in units: when cruising, and on a trip
+  float cruising = 7, trips = 10;  ///< seconds for `way`, and for `trip`
   std::optional<Vec3> start;
   bool runs = false, drivesOff = false, leadsTheView = false;
-  float ways = 0;  // how often it has covered `way`; even: left end, odd: right end
+  float ways = 0;  // progress on `way`: 0 at the start, 1 at the other end, 2 at the start again
   float driven = 0, speed = 0;     // share of `trip` that is covered, and its change in a second
 };
 

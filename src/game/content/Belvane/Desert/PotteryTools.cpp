@@ -107,7 +107,7 @@ void BelvaneDesertPotteryBrush::SetColorIndex(int index) {
   if (svgRender && index >= 1 && index <= static_cast<int>(svgList.size())) svgRender->picture = svgList[index - 1];
 }
 
-/// Paints at the brush's tip. If there is no pot, paints at the brush's middle, as small children hold that to the pot.
+/// Paints the pot at the brush's tip, or else the one at its middle, which small children hold to the pot.
 void BelvaneDesertPotteryBrush::TriggerHooverAreas() {
   const bool paints = HoverOverPots(*this, (brushPoint ? *brushPoint : Owner()).Position().XY(), raycastMask);
   if (!paints && rotatePivot) HoverOverPots(*this, rotatePivot->Position().XY(), raycastMask);
@@ -183,7 +183,7 @@ BelvaneDesertPotteryPot* BelvaneDesertHammer::PotAt(Vec2 spot) const {
 
 void BelvaneDesertHammer::TriggerHooverAreas() {
   ItemDraggable::TriggerHooverAreas();
-  // Small children hold the finger to the pot. The hammer's head is further left, so it would miss the pot.
+  // Finds the pot under the finger, as small children hold the finger to it. The hammer's head is further left and may miss.
   auto* below = PotAt(Position().XY());
   potBelow = below && CheckIfMeantFor(*below) ? below : nullptr;
 }

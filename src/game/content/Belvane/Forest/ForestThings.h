@@ -30,7 +30,7 @@ class ForestPotSaveData : public ItemSaveData {
 class ItemBelvaneForestPot : public ItemDraggable {
   DESCRIBED(ItemBelvaneForestPot, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneForestPot")
  public:
-  void Toggle(bool isCook);  ///< must be called when a fire begins or stops heating the pot
+  void Toggle(bool isCook);  ///< must be called when a fire starts to heat the pot, and when it stops
   void TryToCook();
   void StopCook();
   Color GetWaterColor() const;
@@ -57,7 +57,7 @@ class ItemBelvaneForestPot : public ItemDraggable {
   // `allWasCooked`: the pot is from an older save, so all food in it counts as cooked.
   bool isCooking = false, allWasCooked = false;
   std::map<std::string, InvokeHelper::Handle> invokeDic;
-  // Foods from a save, or added while the soup cooked. They don't colour it again; all others do at each TryToCook().
+  // Foods that no longer colour the soup: from a save, or added while it cooked. All others colour it at each TryToCook().
   std::vector<FoodItemTypes> cookedFoodTypes;
   std::vector<FoodItemTypes> coloursInIt;  // all foods that have coloured the soup; saved
 };
@@ -79,7 +79,7 @@ class ItemBelvaneForestExtinguisher : public ItemDraggable {
   Ref<EffectController> effect;
 };
 
-/// Moves its object up and down, as on water. A thing only moves while it is in water.
+/// Moves its object up and down, as on water. An object that can be carried rests while out of water.
 class BelvaneForestSwimRingTweenFloating : public Component {
   DESCRIBED(BelvaneForestSwimRingTweenFloating, Component, "QX.Vesk.Core.BelvaneForestSwimRingTweenFloating")
  public:

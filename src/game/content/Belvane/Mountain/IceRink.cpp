@@ -19,7 +19,7 @@ constexpr size_t RememberedByIce = 6, RememberedByStick = 4;
 constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
-constexpr float MeantForGoal = 0.94f;  // cosine of 20 degrees, by which a shot may miss the goal and still go in
+constexpr float MeantForGoal = 0.94f;  // shots up to 20 degrees off the goal still go in; this is the cosine
 constexpr float PuckHeight = 0.36f;
 constexpr float PuckInGoal = 0.35f;  // units from the lower edge of the goal up to a puck in it
 constexpr float HitHeard = 0.6f;  // share of a hit's sound that must be played before the next one

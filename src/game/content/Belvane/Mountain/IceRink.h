@@ -47,7 +47,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   /// Returns the last point on the way to `target` that is on the ice, or `from` if there is none.
   Vec2 KeepOnIce(Vec2 from, Vec2 target, Vec2 step) const;
 
-  // The keys are things. They may have been destroyed, so they are only compared.
+  // The keys point to things that may be destroyed already, so they must never be dereferenced.
   std::map<const void*, std::vector<Vec2>> itemDic;  // the last positions of things that are held over the ice, oldest first
   std::map<const void*, int> itemSlideSoundIDDic, itemAttachSoundIDDic;
   std::map<const void*, double> itemBePushedCoolDownDic;
@@ -106,7 +106,7 @@ class IceHockeyGoal : public Component {
   int inside = std::numeric_limits<int>::max();
 };
 
-/// A stick for ice hockey. It hits pucks while a finger moves it, or moves the friend who holds it.
+/// A stick for ice hockey. It hits pucks while a finger moves the stick or the friend who holds it.
 class ItemBelvaneMountainIceHockeyStick : public ItemDraggable {
   NAMED(ItemBelvaneMountainIceHockeyStick, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainIceHockeyStick")
  public:

@@ -32,8 +32,7 @@ class CameraTweenerController : public ObjectInitializer {
   bool isSceneInit = false;
 };
 
-/// The top of a slope. Friends and things slide down from here along a clip, and the view follows. An empty sledge waits for a
-/// friend.
+/// The top of a slope. Friends and things that are dropped here slide down, and the view follows. Empty sledges wait for a friend.
 class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   DESCRIBED(BelvaneMountainSkiReadyArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneMountainSkiReadyArea")
  public:
@@ -67,7 +66,7 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   std::string soundName;
   bool isSceneInit = false;
   bool isOverwritePlayFunction = false;  ///< true: rides only begin when PlayAnimation is called
-  bool isSlope = false;  ///< true for the slope itself: everything slides on from where it is dropped, even empty sledges
+  bool isSlope = false;  ///< true if the area is the whole slope: everything slides from where it is dropped, even empty sledges
   std::vector<Ride> rides;
   double stopUpdatTime = 0;
 };

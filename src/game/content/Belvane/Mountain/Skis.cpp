@@ -17,7 +17,7 @@ constexpr float TripLength = 4, TripTime = 1.5f;  // units and seconds for the w
 
 }  // namespace
 
-// Seats and stands for sledges
+// BelvaneMountainSkiingSlot: a sledge's seat or stand
 
 void BelvaneMountainSkiingSlot::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -36,7 +36,7 @@ bool BelvaneMountainSkiingSlot::CanItemTriggerArea(ItemDraggable* item, bool ign
 
 void BelvaneMountainSkiingSlot::ToggleArea(ObjectState state, bool withChildren) {
   for (auto* object : PossessedObjects())
-    // Pets stay active and go on moving.
+    // A pet stays active when its slot becomes InActive.
     if (object->GetClass().name == "QX.Vesk.Quorra.ItemPet") withChildren = state != ObjectState::InActive;
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
 }

@@ -87,7 +87,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   Ref<BelvaneMountainSkiingSlot> slot;
   ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< size of the empty sledge; if None, Initialize copies `size`
   bool isAnimalInside = false, isTakenByAnimal = false;
-  double backAt = 0;  ///< time when the trip after a tap ends, in seconds
+  double backAt = 0;  ///< time in seconds when a tapped sledge is back from its trip
   Ref<ActionArea> parentArea;
 };
 

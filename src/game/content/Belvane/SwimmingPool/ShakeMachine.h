@@ -47,7 +47,7 @@ class SwimmingPoolShakeMachine : public Component, public IInitializeable {
   float mixTime = 1.6f;           ///< seconds
 
   ShakeCategory mixed = ShakeCategory::None;
-  InvokeHelper::Handle nextStep;  // runs while the machine mixes or pours
+  InvokeHelper::Handle nextStep;  // pending call that ends mixing or pouring
   int soundId = -1;
 };
 

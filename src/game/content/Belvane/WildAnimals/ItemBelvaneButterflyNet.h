@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Belvane {
 
-/// A net that catches up to three small animals, held by a finger or a friend. It only catches animals to the left of `catchPoint`.
+/// A net that catches up to three small animals, but only those to the left of `catchPoint`.
 class ItemBelvaneButterflyNet : public ItemDraggable {
   DESCRIBED(ItemBelvaneButterflyNet, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneButterflyNet")
  public:

@@ -38,8 +38,8 @@ class ItemWildAnimal : public ItemDraggable {
   virtual void ReleaseFromFrozenCube();
   virtual void LeaveCurrentArea();
   virtual void UpdateVisual();
-  /// Plays a random animation after a few seconds, unless one is being played. `isForce`: plays it immediately. Only then,
-  /// `isActive` chooses between lively and quiet animations.
+  /// Plays a random animation after a few seconds, unless one is being played. `isForce`: plays it immediately. `isActive`: plays a
+  /// lively one; ignored without `isForce`.
   virtual void TryToPlayRandomAnimation(bool isForce, bool isActive);
   virtual void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive);
   virtual void OnAnimationComplete(OstrelSVGAnimator* animator);
@@ -82,7 +82,7 @@ class ItemWildAnimal : public ItemDraggable {
   Ref<Animal> parentAnimal;
 };
 
-/// A penguin. Until it has eaten a fish, it pauses in its lively animations and thinks of one.
+/// A penguin. Until it has eaten a fish, it pauses in its lively animations, and a thought bubble appears.
 class ItemBelvaneMountainPenguin : public ItemWildAnimal {
   DESCRIBED(ItemBelvaneMountainPenguin, ItemWildAnimal, "QX.Vesk.Belvane.ItemBelvaneMountainPenguin")
  public:

@@ -9,7 +9,7 @@ namespace QX::Vesk::Belvane {
 
 class ItemWildAnimal;
 
-/// Implemented by areas in which wild animals are frozen.
+/// Marks areas that enclose wild animals in ice.
 struct IFreezesAnimals {
   virtual ~IFreezesAnimals() = default;
 };

@@ -46,7 +46,7 @@ class ParkMap : public ItemDraggable {
   Ref<BoxCollider2D> boxColloder;
 };
 
-/// Sets a map's order among the things that a touch can reach. While a friend holds the map, he is touched first.
+/// Decides whether a touch reaches a map or what overlaps it. Where a map and the friend who holds it overlap, touches reach the friend.
 class ParkMapTouch : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ParkMapTouch, Component, "QX.Vesk.Lurra.ParkMapTouch")
  public:

@@ -63,7 +63,7 @@ void HatchableEgg::OnSceneInitialized() {
   initialized = true;
   ToggleObject(initialState, true);
   if (!HasPet()) Vanish();  // an empty shell makes room for new eggs
-  else if (!CanHatch()) HatchWhereItLies();  // the game was closed just before it hatched
+  else if (!CanHatch()) HatchWhereItLies();  // the shell was fully cracked when the place was left
 }
 
 bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {
@@ -179,7 +179,7 @@ void HatchableEgg::ShowPet() {
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
   Vanish();
-  // The pet only goes into a friend's hand if the egg was in one. Otherwise it could replace what a friend nearby holds.
+  // Ignores friends' hands unless the egg was in one. The pet could replace what a friend nearby holds.
   pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});
 }
 

@@ -57,8 +57,8 @@ class HatchableEgg : public ItemDraggable, public IEnchantable {
   static constexpr float LookOutTime = 0.6f;  ///< seconds between the last crack and the hatching
   static constexpr float Step = 0.25f;        ///< added to HatchProgress by each tap
 
-  float HatchProgress = 0;  ///< 0: whole, 1: about to hatch
-  bool CanHatch() const { return HatchProgress < 1; }
+  float HatchProgress = 0;  ///< 0: whole, 1: fully cracked
+  bool CanHatch() const { return HatchProgress < 1; }  ///< false if already fully cracked
   bool TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const;
   bool TryGetPet(ItemPet*& pet) const;
   bool HasPet() const;

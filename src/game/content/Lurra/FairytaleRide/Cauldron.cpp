@@ -72,7 +72,7 @@ void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
   SetLiquidColor(ingredient ? ingredient->ItemColor() : RandomColor());
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
-  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed bottle is filled when it is opened
+  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a corked bottle is filled when it is uncorked
 }
 
 void FairytaleRideCauldronArea::BlowUp() {
@@ -166,7 +166,7 @@ bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
 
 void FairytaleRideMagicPotionItem::OnDrunkBy(ItemDraggable& who) { ChangeByBrew(who, LiquidColor()); }
 
-/// Drops the stopper. Small children don't know that bottles must be opened.
+/// Drops the stopper, so that a child needn't know that bottles must be opened.
 void FairytaleRideMagicPotionItem::Uncork() {
   if (auto* stopper = FirstHeld(stopperArea.Get())) LetFall(*stopperArea, *stopper, Position().y, {&ActionAreaAnimalHandSlot::Info()});
 }

@@ -145,7 +145,7 @@ void FairytaleRideGoldEggItem::ShowLook() {
 void FairytaleRideGoldEggItem::AnswerTap() {
   if (effect) effect->Play();
   const int last = static_cast<int>(looks.size()) - 1;
-  if (taps >= last || !RestingArea()) return;  // a quick drag counts as a tap, too, but shouldn't crack the egg
+  if (taps >= last || !RestingArea()) return;  // after a quick drag, which counts as a tap, no area holds the egg yet
   ++taps;
   ShowLook();
   if (taps == last) return Hatch();
@@ -163,7 +163,7 @@ void FairytaleRideGoldEggItem::Hatch() {
   if (!chick) return;
   chick->BecomeA(ItemPetType::Bird02);
   chick->Component::Owner().SetPosition(Position());
-  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // not into a hand, where it could replace another thing
+  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // ignores hands, as the chick could replace a thing there
   chick->Brush();
 }
 

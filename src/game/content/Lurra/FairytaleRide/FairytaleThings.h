@@ -53,15 +53,15 @@ class FairytaleRideBigCake : public ItemDraggable {
  private:
   void OnSceneInited();
   Ref<BoxCollider2D> currentCollider, lockedCollider, unlockedCollider;
-  /// One area for each piece. It can hold something small while the piece is missing.
+  /// One area for each piece of the cake, to hold a small thing if the piece is missing.
   std::vector<Ref<ActionArea>> itemAreaList;
   Ref<SceneObject> cover;                     ///< only shown while the cake is locked
   Ref<EffectController> openEffect;
   bool isUnlocked = false;
-  bool isReloadData = false;  // true after ApplySaveData has locked the cake, once in the game's very first run
+  bool isReloadData = false;  // ApplySaveData resets `isUnlocked` once in the game's very first run, and then sets this
 };
 
-/// A piece of the big cake. The index of its picture is also the index of its gap.
+/// A piece of the big cake. It only fits into the gap that has its picture's index.
 class FairytaleRideBigCakePiece : public ItemConsumable {
   NAMED(FairytaleRideBigCakePiece, ItemConsumable, "QX.Vesk.Lurra.FairytaleRideBigCakePiece")
 };
@@ -162,7 +162,7 @@ class FairytaleRideGiantAxeItem : public ItemDraggable {
   void StopSound();
   Ref<ClipPlayer> cutAnimation;
   std::string animationName = "GiantAxeCut", axeSwordCut = "FairyTailRide_AxeSword_Swing";
-  bool bHovering = true;  // true if the axe was over the beanstalk in this step
+  bool bHovering = true;  // set while the axe is over the beanstalk, and cleared after each check
   int soundCutID = -1;
 };
 

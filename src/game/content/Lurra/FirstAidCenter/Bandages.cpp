@@ -236,9 +236,9 @@ void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
 
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
   auto* below = IsWrapped() ? nullptr : RollBelow();
-  if (below && !hasCut && CheckIfMeantFor(*below)) below->OnForfexOver();  // the child let go before the first snip ended
+  if (below && !hasCut && CheckIfMeantFor(*below)) below->OnForfexOver();  // no snip has cut the roll yet, so this does
   ItemDraggable::HandleOnDragEndSpecificActions();
-  isCutting = false;  // the current snip is the last one
+  isCutting = false;  // the current snip still ends, but no other follows
   roll = nullptr;
 }
 

@@ -118,7 +118,7 @@ void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
 void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildren) {
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
-  // When a model comes out of the friends' dock, its organs become untouchable after this call. MakeOrganTouchable undoes that.
+  // When a model comes out of the friends' dock, its organs become untouchable just after ToggleArea. The delayed call undoes that.
   if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::MakeOrganTouchable, 0);
 }
 

@@ -79,7 +79,7 @@ class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
 class FirstAidCenterMedicineBottle : public ItemJug {
   DESCRIBED(FirstAidCenterMedicineBottle, ItemJug, "QX.Vesk.Lurra.FirstAidCenterMedicineBottle")
  public:
-  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< gives plasters this colour
+  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< colour that the medicine gives to plasters
   void Rotate() override;
   void Reset() override;
 

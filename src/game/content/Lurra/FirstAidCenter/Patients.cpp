@@ -35,7 +35,7 @@ void FirstAidCenterPatient::Initialize() {
 }
 
 bool FirstAidCenterPatient::IsSore(const ActionAreaAttach* area) const {
-  // Only treatment areas can be sore, and not a seat on the patient's back.
+  // Patients also have areas that can't be sore, such as a seat on the back.
   return dynamic_cast<const ActionAreaForTreatment*>(area) && area->PossessedObjects().empty() && !healed.contains(area->Name());
 }
 

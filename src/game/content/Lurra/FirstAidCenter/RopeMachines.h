@@ -44,12 +44,12 @@ class FirstAidCenterRope : public Component, public IInitializeable {
   void LateUpdate() override;
 };
 
-/// A head on a rope, such as a mask. It follows the finger slowly, only as far as the rope reaches, and never crosses the rope.
+/// A part on a machine's rope, such as a mask. It follows the finger slowly, and only as far as the rope reaches.
 class FirstAidCenterRopeHead : public Component, public IInitializeable {
   DESCRIBED(FirstAidCenterRopeHead, Component, "QX.Vesk.Lurra.FirstAidCenterRopeHead")
  public:
   void Initialize() override;
-  virtual void OnTouch(QXRaycastHit hit);    ///< called when a finger touches the head
+  virtual void OnTouch(QXRaycastHit hit);
   virtual void PlayTouchSound() {}
   virtual void OnDragging(SceneObject* targetItem);
   virtual void OnRelease(QXTouch* touch);
@@ -59,7 +59,7 @@ class FirstAidCenterRopeHead : public Component, public IInitializeable {
   void UpdateHeadPosition();
   Vec3 TargetPosition() const { return targetPosition; }
 
-  /// True if two lines cross. Their starting points don't count.
+  /// True if two lines meet at a point where neither of them starts.
   static bool IsIntersecting(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2);
   static bool IsParallel(Vec2 a, Vec2 b);
   static bool IsOrthogonal(Vec2 a, Vec2 b);
@@ -68,7 +68,7 @@ class FirstAidCenterRopeHead : public Component, public IInitializeable {
  protected:
   Ref<SceneObject> root;                     ///< the point where the rope leaves the machine
   Ref<SceneObject> topLimitPoint;
-  std::vector<Ref<SceneObject>> checkPoints;  ///< points along the rope, which the head can't cross
+  std::vector<Ref<SceneObject>> checkPoints;  ///< this object can't cross the lines between these points
   float maxDistance = 3;
   Ref<FirstAidCenterDraggableTarget> draggableTarget;
   Ref<EffectController> dragEffect;
@@ -96,7 +96,7 @@ class FirstAidCenterSoundMachineHead : public FirstAidCenterBreathMachineHead {
   void TriggerLurraFace(ItemPet* pet) override;
 };
 
-/// A machine that runs while its head is pulled out. When the finger lets go, the head moves back.
+/// A machine with a part on a rope, such as a mask. It runs while a finger holds that part.
 class FirstAidCenterBreathingMachine : public ItemDraggable {
   DESCRIBED(FirstAidCenterBreathingMachine, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBreathingMachine")
  public:
@@ -110,7 +110,7 @@ class FirstAidCenterBreathingMachine : public ItemDraggable {
 
  private:
   void TakeOut(bool out);
-  void KeepHeadInFront();  // draws the head in front of patients; called when the drawing order changes
+  void KeepHeadInFront();  // draws the pulled-out part in front of patients; called when the drawing order changes
   void Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at);
   static void Stop(int& id);
   Ref<SceneObject> screen;

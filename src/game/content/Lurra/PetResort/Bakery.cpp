@@ -141,7 +141,7 @@ void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
       .OnComplete([bowl = Ref(this)] { if (bowl) bowl->MakeRoom(); });
 }
 
-/// Moves away what was put on the bowl's spot meanwhile, as the bowl would hide it.
+/// Called when the bowl is back. Moves away things on its spot, as the bowl would hide them.
 void LurraResortCakeBowlTool::MakeRoom() {
   const Bounds box = Get<Renderer>()->WorldBounds();
   auto* worktop = Owner().Parent()->GetBelow<LurraResortCakeToolsArea>();
@@ -154,7 +154,7 @@ void LurraResortCakeBowlTool::MakeRoom() {
   }
 }
 
-// Waits until the finger that tapped has left the bowl.
+// The bowl can't move before the tapping finger has left it.
 void LurraResortCakeBowlTool::Serve() { InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::ServeNext, StirTime); }
 
 void LurraResortCakeBowlTool::ServeNext() {

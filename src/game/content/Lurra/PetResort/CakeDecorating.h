@@ -56,7 +56,7 @@ class PetResortBigCakeItem : public ItemConsumable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void ResetData() override;  ///< removes the decoration, as an eaten cake is baked anew
+  void ResetData() override;  ///< removes the decoration, as an eaten cake becomes a fresh one
   void Reset() override;
 
  private:

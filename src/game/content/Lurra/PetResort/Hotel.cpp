@@ -16,7 +16,7 @@ namespace {
 constexpr float PetHeight = 1;    // height of a pet on a roof, in units
 constexpr float GlideTime = 0.4f;
 constexpr Vec2 Nowhere{0, -1000};
-constexpr auto Bough = static_cast<DirectionTypeEnum>(16);  // an additional flag for the bough of a tree
+constexpr auto Bough = static_cast<DirectionTypeEnum>(16);  // flag for a tree's bough, to which hanging rooms can be attached
 
 Vec2 SizeOf(const Hotel::Room& room) {
   const Bounds box = room.Get<Collider2D>()->WorldBounds();
@@ -59,7 +59,7 @@ void Hotel::Add(Room& room, Vec2 foot) {
   if (box.hangsOn == DirectionTypeEnum::Bottom) box.hangsOn = static_cast<DirectionTypeEnum>(static_cast<int>(box.hangsOn) | static_cast<int>(Bough));
   for (auto* area : room.GetSaveableAreas()) {
     auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
-    // A roof holds either pets or another room.
+    // No room fits on top while pets are there.
     const bool isPets = slot && slot->DirectionType() == DirectionTypeEnum::Top && box.size.y > room.Get<Collider2D>()->WorldBounds().Size().y + PetHeight / 4;
     if (!slot || isPets || !slot->IsOffered()) continue;
     box.sides.push_back({slot->DirectionType(), slot->Transform().Position().XY() - room.Position().XY()});
@@ -88,7 +88,7 @@ bool Hotel::PutDown(Vec2 spot) {
   Add(taken, taken.Position().XY());
   if (!taken.OldPositionOf(taken)) plan.boxes.back().stood = Nowhere;
   const int index = static_cast<int>(bodies.size()) - 1;
-  for (int i = 0; i < index; ++i)  // rooms that are still attached to the taken one may stay there
+  for (int i = 0; i < index; ++i)  // rooms that are still attached to the dropped room can stay attached
     if (bodies[i].room && bodies[i].room->Parent() == &taken) plan.boxes[i].holder = index;
   bool isPlaced = plan.PutDown(index, spot);
   if (!isPlaced) {  // looks for a spot out of view
@@ -100,7 +100,7 @@ bool Hotel::PutDown(Vec2 spot) {
   return isPlaced;
 }
 
-/// Moves all rooms as planned, in the same time. Otherwise, a room that keeps its spot would shake while its new holder moves.
+/// Moves all rooms as planned. All moves last equally long. Otherwise, a resting room that is now attached to a moving one would shake.
 void Hotel::ApplyPlan() {
   const auto movers = plan.BoxesToMove();
   for (const int i : movers)
@@ -118,7 +118,7 @@ void Hotel::ApplyPlan() {
     const auto arrive = [holder = Ref(holder)](ItemDraggable* arrived) { if (holder) holder->OnItemPositioned(arrived); };
     if (room == &taken) {
       holder->SetPlacementTween(room, ItemTweener::MoveItemDraggable(room, goal, true, arrive, GlideTime));
-    } else {  // silently, so that only the taken room is heard
+    } else {  // silently, so that only the dropped room is heard
       room->SilenceLanding();
       holder->SetPlacementTween(room, tween::MoveLocal(&room->Component::Owner(), goal, GlideTime).SetEase(Ease::InOutSine)
                                       .OnComplete([arrive, room = Ref(room)] { if (room) arrive(room); }));

@@ -6,14 +6,14 @@ namespace QX::Vesk::Lurra {
 
 class PetResortHotelRoomBase;
 
-/// Rearranges the hotel when a room is taken or put down. Create a new object for each move.
+/// Rearranges the hotel when a finger picks up or drops a room. Create a new object each time.
 class Hotel {
  public:
   using Room = PetResortHotelRoomBase;
   explicit Hotel(Room& taken);
-  /// Lets the rooms that were attached to the taken one drop to the nearest free spot.
+  /// Lets rooms that were attached to the picked-up room drop to the nearest free spot.
   void CloseGap();
-  /// Puts the taken room as near to the spot as possible. Returns false if it fits nowhere.
+  /// Puts the dropped room as near to the spot as possible. Returns false if it fits nowhere.
   bool PutDown(Vec2 spot);
 
   /// Returns the room and all that are attached to it, directly or indirectly.

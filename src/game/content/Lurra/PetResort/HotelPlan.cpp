@@ -7,21 +7,21 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-// Width of most rooms, in units. Spots beside a room are at least this far away, so that rooms on top also fit side by side.
+// Width of most rooms, in units. Narrower rooms get as much space, so that rooms of this width fit on top of them.
 constexpr float Width = 4.2f;
 constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
-constexpr float NextTower = 0.4f;  // a box in the way may move up or sideways by its width plus this, in units
+constexpr float NextTower = 0.4f;  // a box that makes way moves up or sideways by at most its width plus this, in units
 // How many boxes may move in each round of the search. A round skips whatever costs more than the best plan so far.
 constexpr int Moves[] = {1, 2, 3, 6, 10};
 constexpr int MostTries = 2500;            // calls of Search in each round; with more, the picture would freeze
 
 // The cheapest plan is chosen. Costs are mostly distances in units, with these factors for up and down.
 constexpr float Up = 1.3f, Down = 0.7f;
-constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each box that makes way, and of each unit that it moves
-constexpr float Loose = 0.6f;                     // cost of a free spot on the lawn, as rooms should rather join others nearby
-constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, but could stand
-// Cost of returning to the old spot after a finger has carried the room sideways, times the cube of that distance in units.
+constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each room that makes way, and of each unit that it moves
+constexpr float Loose = 0.6f;                     // cost of staying where the room was dropped, instead of joining others nearby
+constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, though its kind can stand
+// Cost if the dropped room returns to its old spot: this factor times the cube of the sideways distance in units.
 constexpr float Back = 0.15f;
 constexpr float Hidden = 0.5f;                    // cost of each unit of width that is out of view
 
@@ -36,7 +36,7 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
-  // No finger can have chosen a spot out of view, so the view doesn't matter.
+  // A room that was dropped out of view, so not by a finger, can stay there.
   if (HiddenAt(index, at) >= boxes[index].size.x) view = {};
   wish = {ClampToView(index, at.x), at.y};
   return Solve({index});
@@ -72,7 +72,7 @@ void HotelPlan::Search(std::vector<int> homeless, float cost) {
         best = boxes;
       }
       if (hanging.empty()) return;
-      loose = hanging.front();  // looks for a cheaper plan in which this room stands
+      loose = hanging.front();  // tries other spots for this room, as hanging costs extra
     }
     if (states[loose] == State::Placed) return;
     homeless.push_back(loose);
@@ -98,7 +98,7 @@ void HotelPlan::Place(int index, const std::vector<int>& others, float cost) {
     if (price >= cheapest) break;
     if (Distance(std::exchange(last, spot), spot) < Near) continue;
     const auto inTheWay = InTheWay(index, spot);
-    // A roof can't push a room away.
+    // Placed boxes stay, and low boxes such as roofs can't push rooms away.
     if (std::ranges::any_of(inTheWay, [&](int other) { return states[other] == State::Placed || boxes[other].size.y > 2 * boxes[index].size.y; })) continue;
     auto homeless = others;
     for (const int other : inTheWay) {
@@ -155,7 +155,7 @@ bool HotelPlan::KeepsHolder(int index) const {
   return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
 }
 
-/// Returns what can hold the box at its new spot. Rooms that can stand prefer the ground, all others prefer another room.
+/// Returns what can carry the box. Boxes that fit on top of others prefer the ground, the rest prefer boxes.
 int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
   if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;
@@ -165,8 +165,8 @@ int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   return holder;
 }
 
-/// Returns rooms that hang at a new neighbour's side, though they could stand. If the dropped room returns to its old spot, others
-/// may, too.
+/// Returns boxes that could stand, but hang at a new neighbour's side. Ignores boxes at their old spots if the dropped box
+/// is back at its own.
 std::vector<int> HotelPlan::NewlyHanging() const {
   std::vector<int> found;
   const auto isBack = [&](int i) { return Distance(boxes[i].foot, boxes[i].stood) < Near; };
@@ -239,7 +239,7 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
   if (rides && holder == newcomer) return 0;
-  // The ways from the box's old spot, and from where it may have dropped since.
+  // The ways from where the box stood before the drag, and from where it stands now.
   const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;
   const auto isFar = [&](Vec2 w) { return Vec2{w.x, std::max(w.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower; };
   if (isFar(way) || isFar(fromHere)) return cheapest;

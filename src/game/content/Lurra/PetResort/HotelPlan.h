@@ -18,15 +18,15 @@ class HotelPlan {
   static constexpr int Ground = -1, Nothing = -2;
   struct Side {
     DirectionTypeEnum direction;
-    Vec2 at;  ///< where the foot of another box goes, relative to this box's foot
+    Vec2 at;  ///< `foot` of a box that is attached here, relative to this box's `foot`
   };
   struct Box {
-    Vec2 foot;
-    Vec2 stood;                   ///< the foot's position before the newcomer was taken away
-    Vec2 size;                    ///< including pets on the roof
-    DirectionTypeEnum hangsOn{};  ///< the sides of other boxes to which it can be attached
+    Vec2 foot;                    ///< middle of the lower edge
+    Vec2 stood;                   ///< `foot` before a finger picked up a room
+    Vec2 size;                    ///< including pets on top
+    DirectionTypeEnum hangsOn{};  ///< the box can be attached to these sides of others
     std::vector<Side> sides;
-    std::vector<float> grips{0};  ///< possible x offsets of its foot from the side that carries it
+    std::vector<float> grips{0};  ///< a wide box fits on a side in several ways: x offsets from Side::at
     int holder = Nothing;         ///< index of the box that carries it, or Ground or Nothing
   };
   struct Lawn {
@@ -35,16 +35,16 @@ class HotelPlan {
 
   std::vector<Box> boxes;
   std::vector<Lawn> lawns;
-  Bounds view, place;  ///< the visible part of the place, and all of it; an empty view hides nothing
+  Bounds view, place;  ///< the visible part of the place, and all of it; empty `view`: everything is visible
 
   /// Finds a spot near `wish` for a box that nothing holds yet. Returns false if there is none.
   bool PutDown(int index, Vec2 wish);
-  /// Drops boxes that have lost their holder to the nearest free spot. Returns false if there is none close by.
+  /// If boxes have lost their holder, drops them to the nearest free spot. Returns false if there is none close by.
   bool Settle();
 
   /// Returns the boxes that must move. Holders come before the boxes that they hold.
   std::vector<int> BoxesToMove() const;
-  /// Returns the index of the holder's side to which the box is attached.
+  /// Returns which of the holder's `sides` carries the box, as an index.
   int SideOf(int index) const;
   int LawnAt(Vec2 spot) const;  ///< returns Nothing if no lawn is there
 
@@ -54,7 +54,7 @@ class HotelPlan {
   void Search(std::vector<int> homeless, float cost);
   void Place(int index, const std::vector<int>& others, float cost);
   std::vector<int> InTheWay(int index, Vec2 spot) const;
-  /// Finds a holder for each box, from the ground up. Returns the lowest box without a holder, or Nothing.
+  /// Finds what carries each box: its holder. Returns the index of the lowest box without a holder, or Nothing.
   int FindHolders();
   int NewHolderOf(int index, const std::vector<bool>& isHeld) const;
   bool KeepsHolder(int index) const;
@@ -65,7 +65,7 @@ class HotelPlan {
   float CostOf(int index, Vec2 spot) const;
   float ClampToView(int index, float x) const;
   bool Fits(int index, Vec2 spot) const;  ///< into the place
-  float HiddenAt(int index, Vec2 spot) const;  ///< width of the box that is out of view, in units; 0 if the box fills the view
+  float HiddenAt(int index, Vec2 spot) const;  ///< hidden part of the box's width, in units; 0 if a wide box fills the view
   Bounds BoxAt(int index, Vec2 spot) const;
 
   std::vector<Box> start, best;

@@ -45,8 +45,8 @@ std::vector<float> PetResortHotelRoomRectangle::Grips() const {
   return {rectangleAttachLeftPoint->LocalPosition().x, rectangleAttachRightPoint->LocalPosition().x};
 }
 
-/// True if only the pool's left half rests on the slot. If ChooseGrip hasn't decided that, a half with a room below it stays in the
-/// air.
+/// True if the pool sticks out to the right of the room below it. Unless ChooseGrip has decided, the half under which a room hangs
+/// sticks out.
 bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
   if (grip) return *grip > 0;
   if (FirstHeld(rectangleAttachLeftArea)) return false;

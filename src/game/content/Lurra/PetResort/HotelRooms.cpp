@@ -18,8 +18,8 @@ namespace {
 constexpr float RoomWidth = 4;      // least distance of two rooms in a tower, in units
 constexpr float SideBySide = 0.33f;  // least distance of two friends, as a share of their total width
 constexpr float Step = 0.1f;
-constexpr float Frame = 0.1f;        // how far a friend's tail may cover a wall, in units
-constexpr float MostShared = 1;      // largest overlap of two rooms when the place opens, in units
+constexpr float Frame = 0.1f;        // how far friends and things may cover a wall, in units
+constexpr float MostShared = 1;      // if two rooms overlap by more units when the place opens, one moves
 
 float Shared(const Bounds& a, const Bounds& b) {
   return std::min(std::min(a.max.x, b.max.x) - std::max(a.min.x, b.min.x), std::min(a.max.y, b.max.y) - std::max(a.min.y, b.min.y));
@@ -101,7 +101,7 @@ void PetResortHotelRoomBase::OnSceneInitialized() {
   auto* place = LocalSceneManager::Find();
   if (!place) return;
   place->OnSceneInitialized.Remove(this, &PetResortHotelRoomBase::OnSceneInitialized);
-  // If the game ended while a finger held this room, it returns to its old spot. Others may stand there now.
+  // If a finger carried this room when the game ended, the room is back at its old spot. Others may be there now.
   const Bounds mine = Get<Collider2D>()->WorldBounds();
   const bool isBehind = HoldingArea() && std::ranges::any_of(place->ActiveItems(), [&](auto& item) {
     auto* other = dynamic_cast<PetResortHotelRoomBase*>(item.Get());

@@ -24,7 +24,7 @@ namespace QX::Vesk::Lurra {
 
 NAMED_ENUM(SpecialRoomTypeEnum, Rectangle, HangTop, HangSide, Grass)
 
-/// The bough of a tree. A hanging room can be attached to it as below another room.
+/// The bough of a tree. Rooms that hang below other rooms can also hang there.
 class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
 };
@@ -47,9 +47,9 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// False if the side is switched off, as below the half of a pool that rests on another room.
+  /// False if no room fits here, for example below a pool's half that already rests on a room.
   bool IsOffered() const;
-  /// Returns where the foot of the attached room is, or will be.
+  /// Returns the point to which an attached room moves.
   Vec2 PointOfRoom() const;
 
  private:
@@ -66,7 +66,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void GetRoomList();
   void CheckRoomPosition();                 ///< drops rooms that overlap with others
   void PlayAttachSound();
-  /// Returns the possible x offsets of this room from the side that carries it. ChooseGrip selects one.
+  /// Returns the x offsets from another room's side at which this room can be attached. ChooseGrip selects one.
   virtual std::vector<float> Grips() const { return {0}; }
   virtual void ChooseGrip(float /*x*/) {}
 
@@ -81,21 +81,21 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
   virtual void OnSceneInitialized();
 
-  /// Where a room was before and after this one was taken.
+  /// Where `room` was before and after a finger picked up another room.
   struct Moved {
     Ref<PetResortHotelRoomBase> room;
     Vec2 from, to;
   };
   void Remember(Moved other) { moved.push_back(std::move(other)); }
   void SilenceLanding() { makesWay = true; }  ///< lets the room land silently
-  /// Returns where `room` was before this one was taken. Empty if `room` has moved since, or this one wasn't taken.
+  /// Returns where `room` was before a finger picked up `this`. Empty if `room` has moved since, or `this` wasn't picked up.
   std::optional<Vec2> OldPositionOf(const PetResortHotelRoomBase& room) const;
 
  protected:
   static AreaKinds RoomAreaKinds();
 
  private:
-  DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of other rooms to which it can be attached
+  DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< flags: sides of other rooms to which this room fits
   Ref<PetResortHotelRoomAreaSlot> parentArea;
   // `roomChildList`: this room and all that are attached to it. `roomBaseList`: the rest of its tower.
   std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;
@@ -104,7 +104,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   bool makesWay = false;
 };
 
-/// An ordinary room. If it hangs at another room's side, its own side there takes no room.
+/// An ordinary room. On the side where it is attached to another room, no further room fits.
 class PetResortHotelRoomNormal : public PetResortHotelRoomBase {
   DESCRIBED(PetResortHotelRoomNormal, PetResortHotelRoomBase, "QX.Vesk.Lurra.PetResortHotelRoomNormal")
  public:
@@ -146,7 +146,7 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
   void ChooseRestingHalf(PetResortHotelRoomAreaSlot& slot);
   void OnInWater(ActionAreaAttach* area, ItemDraggable* item);
   Ref<SceneObject> rectangleAttachLeftPoint, rectangleAttachRightPoint;
-  Ref<PetResortHotelRoomAreaSlot> rectangleAttachLeftArea, rectangleAttachRightArea;  ///< the sides below its left and right half
+  Ref<PetResortHotelRoomAreaSlot> rectangleAttachLeftArea, rectangleAttachRightArea;  ///< for rooms below the pool's left and right half
   Ref<ActionAreaDiving> waterArea;
   std::optional<float> grip;
 };
@@ -173,7 +173,7 @@ class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   bool isAttachOtherRooom = false;
 };
 
-/// A meadow for a roof. It holds either pets or another room.
+/// A roof with a meadow. It carries either pets or another room.
 class PetResortHotelRoomGrass : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomGrass, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomGrass")
  public:

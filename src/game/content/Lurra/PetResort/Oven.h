@@ -21,8 +21,8 @@ class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
   NAMED(LurraResortPantry, SaveableObjectStatic, "QX.Vesk.Lurra.LurraResortPantry")
 };
 
-/// Bakes the batter in the moulds on its rack. A cake from the pantry then takes the batter's place. If none is left, the oven only
-/// puffs. The bowl first fills moulds without batter. Biscuits on a sheet get brown as long as they are inside.
+/// Bakes the batter in the moulds on its rack. The bowl of flour first fills empty moulds. A cake from the pantry then replaces
+/// the batter. If the pantry is empty, the oven only puffs. Biscuits on a sheet get brown while they are inside.
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
@@ -39,7 +39,7 @@ class LurraResortOven : public Component, public IInitializeable {
   Ref<ActionAreaAttach> rack, pantry;
   Ref<LurraResortCakeBowlTool> bowl;
   Ref<EffectController> steam;
-  std::vector<Ref<ItemDraggable>> promised;  // cakes in the pantry that are reserved for batter in the oven
+  std::vector<Ref<ItemDraggable>> promised;  // cakes in the pantry that will replace batter in the oven
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A tube of toothpaste. It makes foam at the mouth that it is held to.
+/// A tube of toothpaste. Foam appears on a friend's mouth when the tube is held there.
 class OstrelHouse1ToothPaste : public OstrelHouse1DumpItem, public ITool {
   NAMED(OstrelHouse1ToothPaste, OstrelHouse1DumpItem, "QX.Vesk.Ostrel.OstrelHouse1ToothPaste")
  public:

@@ -80,7 +80,7 @@ void Mural::FollowFingers() {
 void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
   auto& finger = FingerOf(hit);
-  // A finger that began on a tin or the brush doesn't paint while it only crosses the picture.
+  // A finger that began on a tin or the brush only paints if it rests, rubs or is lifted on the picture.
   if (!finger.paints) finger.paints = !hit.touch->HasStayed() && CheckIfMeant(hit, *this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (!finger.paints || field < 0 || paints[field] == chosen) return;
@@ -97,13 +97,13 @@ void Mural::OnTinTouched(QXRaycastHit hit) {
 
 void Mural::OnFingerOverTin(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
-  // A finger that is lifted on a tin always chooses its paint. CheckIfMeant would ignore tins near the start of the touch.
+  // Lifting the finger on a tin is enough to choose it. CheckIfMeant would ignore tins near the start of the touch.
   const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;
   if (isLifted || CheckIfMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
 }
 
 void Mural::Dip(Finger& finger, int tin) {
-  finger.paints = false;  // just crossing the picture doesn't paint it any more
+  finger.paints = false;  // after dipping, merely crossing the picture doesn't paint
   if (tin >= 0 && tin != chosen) Choose(tin);
 }
 
@@ -137,7 +137,7 @@ const QXTouch* Mural::Painter() const {
   for (const auto* touch : QXInput::Touches()) {
     const auto* begun = touch->raycastReceiver.Get();
     if (!begun || begun->Owner().GetAbove<Mural>() != this) continue;
-    // A tap on a tin doesn't make the brush follow the finger.
+    // The brush doesn't follow a finger that only taps a paint tin.
     if (IndexOf(fields, begun->Owner()) >= 0 || !touch->HasStayed()) return touch;
   }
   return nullptr;
@@ -154,7 +154,7 @@ void Mural::Update() {
     if (isBrushOut) layerInTin = std::exchange(picture->sortingLayer, {SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan)});
     else picture->sortingLayer = layerInTin;
     if (bristles) bristles->sortingLayer = picture->sortingLayer;
-    // The brush must not hide the fields from the finger.
+    // The moving brush mustn't catch touches of the picture below it.
     if (auto* box = picture->Get<Collider2D>()) box->SetEnabled(!isBrushOut);
   }
   if (!painter) {

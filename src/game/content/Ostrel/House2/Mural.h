@@ -41,7 +41,7 @@ class Mural : public SaveableObjectStatic {
   int TinAt(const SceneObject& part) const;  ///< returns the tin's index, or -1 if `part` isn't a tin
   Color ColourOf(int tin) const { return tins[tin]->color; }
   int PaintOf(int field) const { return paints[field]; }  ///< index of the tin with the field's paint; -1: not painted
-  /// True if the child means `one` and doesn't just pass over it (see HeldTo). Call this in each step in which her finger is on it.
+  /// True if the finger rests, rubs or is lifted on `one`, and doesn't just pass over it. Call this in each step in which it is there.
   bool CheckIfMeant(const QXRaycastHit& hit, const Component& one);
 
  private:

@@ -66,7 +66,7 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
   Ref<ActionAreaAttach> targetActionArea;     ///< the tray; money that is put there buys the first thing
   Ref<QXRaycastReceiver> glass;
   Ref<SceneObject> exitPoint;
-  std::vector<Ref<SceneObject>> positionPoints;  ///< positions of the things, one for each that fits in
+  std::vector<Ref<SceneObject>> positionPoints;  ///< one for each thing that fits into the machine
   Ref<EffectController> cloudEffect;
   Ref<SceneObject> falling;
   bool isTweening = false;

@@ -15,7 +15,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float Spread = 2;
-// If nothing is held to the machine's mouth for this many seconds, the next thing raises OnOffered again.
+// OnOffered is only raised again after this many seconds without a thing at the machine's mouth.
 constexpr double OfferPause = 0.3;
 
 }  // namespace

@@ -14,7 +14,7 @@ class Mural;
 class SchoolPaint : public ItemShaker {
   DESCRIBED(SchoolPaint, ItemShaker, "QX.Vesk.Ostrel.SchoolPaint")
  public:
-  int tin = 0;  ///< the paint's index in SchoolPlaster::colors and among the school mural's tins
+  int tin = 0;  ///< index of the pot's paint in SchoolPlaster::colors and among the school mural's tins
   void TriggerHooverAreas() override;
 };
 
@@ -29,7 +29,7 @@ class SchoolPaintArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 
  private:
-  /// Returns the `tin` of a pot or pen, or -1 for other items.
+  /// Returns the index of a pot's or pen's paint, or -1 for other items.
   static int TinOf(const ItemDraggable* item);
   Ref<Mural> picture;
   std::vector<Ref<Renderer>> fields;  ///< from back to front; each has a collider on its object

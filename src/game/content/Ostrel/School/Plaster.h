@@ -41,11 +41,11 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
 
  private:
   void ShowColour();
-  void TakePaint(int tin);  ///< paints the figure with a sound, unless it has that colour already
+  void TakePaint(int tin);  ///< paints the figure and plays a sound, unless the figure has that colour
   /// Takes paint from a mural, whose tins may be in another order than `colors`.
   void TakePaint(const Mural& picture, int tin);
   void OnFingerOver(QXCommon::QXRaycastHit hit);
-  std::vector<Color> colors;  ///< indexed by the `tin` of pots and pens
+  std::vector<Color> colors;  ///< one for each kind of paint
   Ref<PictureRenderer> figure;
   int paint = White;
 };

@@ -38,7 +38,7 @@ void SchoolDeskTop::MakeFaceVisible(ActionAreaAttach*, ItemDraggable*) {
 }
 
 void SchoolDeskTop::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  // A thing from a save is put here without a tween, and keeps its spot.
+  // Without a tween, the thing comes from a save and isn't moved away from the pupil's face.
   isMakingWay = useTween && HidesFace(*item, desiredPosition.value_or(item->Position().XY()));
   ActionAreaAttachRedirect::PositionItem(item, useTween, desiredPosition);
   isMakingWay = false;

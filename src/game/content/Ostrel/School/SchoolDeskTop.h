@@ -16,7 +16,7 @@ class SchoolDeskTop : public ActionAreaAttachRedirect {
   bool HidesFace(const ItemDraggable& item, Vec2 at) const;
   void MakeFaceVisible(ActionAreaAttach* seat, ItemDraggable* pupil);
   Ref<ActionAreaAttach> seat;
-  bool isMakingWay = false;  // true while a thing is moved to one end
+  bool isMakingWay = false;  // true while a thing is moved away from the pupil's face
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -51,7 +51,7 @@ class SchoolExamPaperArea : public ActionArea {
 class SchoolPenItem : public ItemDraggable {
   DESCRIBED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
  public:
-  int tin = 0;  ///< the paint's index in SchoolPlaster::colors and among the school mural's tins
+  int tin = 0;  ///< index of the pen's colour in SchoolPlaster::colors and among the school mural's tins
   void TriggerHooverAreas() override;
 };
 

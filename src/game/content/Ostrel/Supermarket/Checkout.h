@@ -33,7 +33,7 @@ class CashRegisterLink : public CashDrawerLink {
 class ActionAreaScanner : public PriceScanner {
   DESCRIBED(ActionAreaScanner, PriceScanner, "QX.Vesk.Ostrel.ActionAreaScanner")
  public:
-  Ref<ActionArea> nextArea;  ///< where scanned things go; null: the fallback area
+  Ref<ActionArea> nextArea;  ///< where scanned things go; null: the base class's `fallbackArea`
 
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

@@ -98,8 +98,7 @@ void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {
   auto* brush = dynamic_cast<ItemToothbrush*>(item);
   if (!brush) return;
-  // Even a tap takes the toothbrush out of its area for a moment. Waits until a tap would be over, so that it doesn't unpack the
-  // toothbrush.
+  // Even a tap takes the toothbrush out of its area for a moment. Taps may only unpack it if it is still outside after LongestTap.
   InvokeExtensions::Invoke(this, [this, brush = Ref(brush)] {
     if (brush && std::ranges::find(actionAreas, brush->HoldingArea(), &Ref<ActionAreaAttach>::Get) == actionAreas.end()) brush->SetClickable(true);
   }, LongestTap);

@@ -36,7 +36,7 @@ class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   Ref<SceneObject> shootPoint;                     ///< the muzzle, where balls start
   std::vector<Ref<SceneObject>> shootPointsList;   ///< where the muzzle is for each direction, from left to right
   Ref<SceneObject> originalPoint;                  ///< the gun's joint; balls fly in the direction from here to the muzzle
-  int midleIndex = 10;                             ///< index of the direction between games
+  int midleIndex = 10;                             ///< index of the gun's direction at rest
   float shakingDistance = 0.1f, shakingDuration = 0.1f;
   bool canShoot = false;
   float originalY = 0;

@@ -41,8 +41,8 @@ void ArcadeMotorcycleController::OnTouching(QXRaycastHit hit) {
   curInvoke = InvokeHelper::Invoke(this, &ArcadeMotorcycleController::LetGoIfStillDown, ReleaseTime);
 }
 
-/// Straightens the motorcycle if the finger is still on the screen, but outside the steering area. After the finger is lifted, the
-/// motorcycle keeps leaning.
+/// Called when the steering area hasn't been touched for a moment. Straightens the motorcycle if the finger has left the area, but
+/// not if it was lifted.
 void ArcadeMotorcycleController::LetGoIfStillDown() {
   if (QXInput::GetTouch(fingerID)) Release();
 }

@@ -10,7 +10,7 @@ namespace {
 
 constexpr float GameTime = 30;
 constexpr float TimerShownY = 2.42f, TimerHiddenY = 4.41f;
-constexpr int WellDone = 9;  // for this number, the sign shows "well done"
+constexpr int WellDone = 9;  // the sign's picture for the digit 9 says "well done"
 
 }  // namespace
 

@@ -80,7 +80,7 @@ void ArcadeMotorcycleScreenEarth::Initialize() {
   std::ranges::sort(earthItemCache, [](auto& a, auto& b) { return a->Position().z > b->Position().z; });
 }
 
-// Course of a game
+// Starting, turning and stopping the planet
 
 void ArcadeMotorcycleScreenEarth::StartRunning() {
   isRunning = true;

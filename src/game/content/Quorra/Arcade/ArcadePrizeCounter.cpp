@@ -41,7 +41,7 @@ void ArcadePrizeCounter::OnTicketInside(int amount) {
   GrabGift();
 }
 
-/// Makes saves keep the coins that will be paid out. Coins that machines have taken count as used up, and a save would remove them.
+/// If there are too few gifts, used coins from the machines are given out, too. Saves would remove them, so this marks them as needed.
 void ArcadePrizeCounter::KeepCoinsInSave() {
   auto* place = LocalSceneManager::Find();
   if (!place || !coinRecycleArea) return;
@@ -51,8 +51,7 @@ void ArcadePrizeCounter::KeepCoinsInSave() {
     if (auto* coin = dynamic_cast<ItemDraggable*>(object); coin && missing-- > 0) place->NotifyCancelledOrphanItem(coin);
 }
 
-/// Moves coins from the coin lever's stock to `coinRecycleArea` until `wanted` coins are there. A child can win more tickets than
-/// she has paid coins.
+/// If the machines have put fewer than `wanted` coins into `coinRecycleArea`, adds coins from the coin lever's stock.
 void ArcadePrizeCounter::FetchCoins(int wanted) {
   while (static_cast<int>(coinRecycleArea->PossessedObjects().size()) < wanted) {
     auto* coin = coinPool ? FirstHeld(coinPool) : nullptr;

@@ -8,7 +8,7 @@ namespace QX::Vesk::Quorra {
 class ArcadePrizePipeline;
 class ArcadeTicketAttachArea;
 
-/// The prize counter's shelf, or the spot where prizes land.
+/// Used for two areas: the prize counter's shelf, and the spot where prizes land.
 class ArcadePrizeMachineArea : public ActionAreaAttach {
   DESCRIBED(ArcadePrizeMachineArea, ActionAreaAttach, "QX.Vesk.Quorra.ArcadePrizeMachineArea")
 };
@@ -25,7 +25,7 @@ class ArcadePrizeCounter : public SaveableObjectStatic {
   void GrabItem(ItemDraggable* item);
   void DropItem(ItemDraggable* item);
   void OnItemDropped(ItemDraggable* item);
-  /// Moves a prize from `curArea` to the area where prizes land. It keeps its position until an animation moves it.
+  /// Makes a prize belong to the area where prizes land, instead of `curArea`. An animation moves the prize there later.
   void AddItemToDropArea(ItemDraggable* item, ActionAreaAttach* curArea);
   Vec2 GetRandomPosition() const;
   void OnDestroy() override;

@@ -41,7 +41,7 @@ void ArcadeRocket::OnCoinInside() {
   loopSoundID = PlaceSounds::Play("SpaceRocket_Loop", Owner());
 }
 
-/// Shakes the rocket until StopShaking is called: the higher the seat, the weaker and faster.
+/// Shakes the rocket until StopShaking is called. The shaking gets weaker and faster as the seat rises.
 void ArcadeRocket::RocketShaking() {
   const float height = 1 - GetSeatPositionRatio();
   tween::Scale(rocketSVG, Vec3(0.95f + 0.03f * height, 1, 1), 0.15f - 0.1f * height)

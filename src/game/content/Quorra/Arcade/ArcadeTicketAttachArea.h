@@ -20,7 +20,7 @@ class ArcadeTicketAttachArea : public ActionAreaAttachSlot {
   void SetAreaEnable(bool isEnable);
 
  private:
-  Ref<ActionAreaAttach> recycleArea;  ///< the stock from which the machines print tickets
+  Ref<ActionAreaAttach> recycleArea;  ///< receives the used tickets, which machines print again
   Ref<SceneObject> moveEndPoint;      ///< where the strip slides to, out of sight
 };
 

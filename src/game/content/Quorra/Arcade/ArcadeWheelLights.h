@@ -16,7 +16,7 @@ class ArcadeWheelAnimation : public Component {
   LightStateEnum LightState() const { return lightState; }
   virtual void UpdateLogic(float deltaTime);
   virtual void SetLightState(LightStateEnum state) = 0;
-  // Each of these changes the lights once, for one state: Idle, Running, SlowDown or Finished.
+  // Each of these changes the lights in one state. From top to bottom: Idle, Running, SlowDown, Finished.
   virtual void OnDarkState() = 0;
   virtual void OnLightState() = 0;
   virtual void OnSlowState() = 0;

@@ -84,7 +84,7 @@ void ArcadeWheelOfFortunue::GetResult() {
     OpenHatch();
     PlaceSounds::Play("WheelOfFortune_Win", Owner());
   } else {
-    coinAttachArea->SetAreaEnable(true);  // no prize is left, so the next game can begin immediately
+    coinAttachArea->SetAreaEnable(true);  // all gifts are gone, so nothing must be taken out before the next game
   }
   updateStateTimeCounter = 1;
 }

@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The hammer of the mole machine. It strikes while a finger carries it, towards the machine's middle. A hammer without a machine
-/// strikes in the direction in which it is carried.
+/// The hammer of the mole machine. While a finger carries it, it keeps striking towards the machine's middle. A hammer without
+/// a machine strikes in the direction in which it is carried.
 class ItemMoleMachineHammer : public ItemDraggableStatic {
   DESCRIBED(ItemMoleMachineHammer, ItemDraggableStatic, "QX.Vesk.Quorra.ItemMoleMachineHammer")
  public:

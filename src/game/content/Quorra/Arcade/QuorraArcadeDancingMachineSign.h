@@ -38,7 +38,7 @@ class QuorraArcadeDancingMachineSign : public ObjectInitializer {
   Sequence bouncingSequence;
 };
 
-/// A button of the dancing machine, with a picture of its shape.
+/// A button of the dancing machine. It shows a shape, such as a star.
 class QuorraArcadeDancingMachineSignButton : public Component {
   DESCRIBED(QuorraArcadeDancingMachineSignButton, Component, "QX.Vesk.Quorra.QuorraArcadeDancingMachineSignButton")
  public:

@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 
 class QuorraArcadeMoleMachine;
 
-/// Hiding: the mole is down, but will look out again soon.
+/// Idle and Hiding: the mole is down. A hiding mole soon looks out again.
 enum class ItemMoleState { Idle = 0, Hiding = 1, MovingUp = 2, Stay = 3, Dizziness = 4, MovingDown = 5 };
 const EnumInfo& EnumOf(ItemMoleState);
 

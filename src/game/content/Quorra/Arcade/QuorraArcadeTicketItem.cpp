@@ -107,14 +107,14 @@ void QuorraArcadeTicketItem::RecycleChild(ActionArea* recycleArea) {
   next->RecycleChild(recycleArea);
 }
 
-/// Clears the link to a printer or ticket that this ticket has left without BreakLink, for example when it was wrapped. An old link
-/// could make BreakLink run forever.
+/// Removes an old link to a printer or ticket, as it could make BreakLink run forever. Such a link is left when a ticket was
+/// wrapped, for example.
 void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (parentHolder != &area->Transform() && !(area->Owner() && parentHolder == &area->Owner()->Component::Owner())) SetParentHolder(nullptr);
 }
 
-// Tickets under a finger
+// Start and end of a drag
 
 void QuorraArcadeTicketItem::OnTaken() {
   ItemDraggable::OnTaken();

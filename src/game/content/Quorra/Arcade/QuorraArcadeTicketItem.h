@@ -36,7 +36,7 @@ class QuorraArcadeTicketItem : public ItemDraggable {
 
   void OnSceneInitialized() { ToggleFoldState(CheckFoldState()); }
   bool CheckFoldState() const;
-  // These also apply to all tickets that hang on this one.
+  // The next three functions include all tickets that hang on this one.
   void ToggleFoldState(bool isFold);
   void ToogleDragEnable(bool isEnable);
   int GetTicketAmount() const;

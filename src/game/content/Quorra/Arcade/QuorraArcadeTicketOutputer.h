@@ -21,7 +21,7 @@ class QuorraArcadeTicketOutputer : public ActionAreaAttachSlot {
   void PrintTicket();
   void PrintOver() { ToggleTickets(true); }
   void ToggleTickets(bool isEnable);  ///< sets whether a child can take the strip
-  /// Slides the strip to the height where its last ticket has just come out.
+  /// Slides the rest of the strip up to the printer after other tickets were taken off.
   void HangOut();
 
   void Initialize() override;

@@ -131,7 +131,7 @@ void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
   auto* candy = VisibleCandy(*head);
   if (!candy) return;
   candy->SetLocalPosition({});
-  // The candy grows from size 0. A stick that is just being dropped gets full-sized candy, as it may not stay in the machine.
+  // The candy grows from size 0. On a stick that is just being dropped, it has its full size, as the stick may land outside the machine.
   if (!stick.Drag() || !stick.Drag()->IsLettingGo()) candy->SetLocalScale({});
 }
 

@@ -22,8 +22,7 @@ class CinemaCottonCandy : public ItemConsumable {
   void CreateCottonCandy();  ///< resets the candy to its first picture
 };
 
-/// Makes cotton candy. While the machine runs, a head from its hidden stock grows on each stick that is held over it or stands in
-/// its bowl.
+/// Makes cotton candy. While the machine runs, candy grows on each stick that is held over it or stands in its bowl.
 class CinemaCottonCandyMachine : public SaveableObjectStatic {
   DESCRIBED(CinemaCottonCandyMachine, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaCottonCandyMachine")
  public:

@@ -27,7 +27,7 @@ class CinemaMovieTape : public ItemDraggable {
   MovieType Type() const { return type; }
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void UpdateVisual();  ///< chooses `tapeSvg` by the film's type
+  void UpdateVisual();  ///< selects the renderer for the film's type
 
  private:
   MovieType type{};
@@ -35,7 +35,7 @@ class CinemaMovieTape : public ItemDraggable {
   std::vector<Ref<PictureRenderer>> svgs;  ///< one for each type of film
 };
 
-/// The film projector as a piece of furniture. CinemaProjector shows the films.
+/// Lets the film projector be saved. CinemaProjector shows the films.
 class CinemaMoviePlayer : public SaveableObjectStatic {
   DESCRIBED(CinemaMoviePlayer, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaMoviePlayer")
  public:

@@ -71,7 +71,7 @@ void PopCornMachine::ToggleMachine(bool state) {
     return;
   }
   SetParticleState(leverState);
-  // If SpawnPopCornCycles is the caller, it continues until its next co_await.
+  // SpawnPopCornCycles may be the caller. Stop() then ends it at its next co_await.
   popping.Stop();
   popping = {};
   if (auto* player = PlaceSounds::Player()) {

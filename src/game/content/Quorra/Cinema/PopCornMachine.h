@@ -16,7 +16,7 @@ class PopCornMachine : public Component {
   DESCRIBED(PopCornMachine, Component, "QX.Vesk.Quorra.PopCornMachine")
  public:
   Ref<OstrelSVGAnimator> leverAnimation, leverFailAnimation, doorAnimation;
-  /// For taps on the door: the first while it is shut, the second while it is open.
+  /// A tap on `openCollider` opens the door, a tap on `closedCollider` closes it.
   Ref<Collider2D> openCollider, closedCollider;
   Ref<Collider2D> dropArea;                      ///< pieces land here or close by
   Ref<ActionAreaAttach> popcornContainer;        ///< the glass cabinet

@@ -128,7 +128,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
 
 void ClothShopFittingRoom::ReturnBigItems(const Animal& animal) {
   const auto waiting = std::exchange(putDown, {});
-  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // the friend only leaves because the place is closing
+  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger has taken the friend out: the place is closing
   for (ItemDraggable* thing : waiting) {
     auto* ground = thing ? thing->HoldingArea() : nullptr;
     if (!ground || !ground->IsFloorArea() || std::abs(thing->Position().x - Position().x) > BesideIt) continue;
@@ -297,7 +297,7 @@ bool ActionAreaClothesRedirect::TriggerAction(ItemDraggable* item, bool useTween
   const auto* animal = fittingRoom ? fittingRoom->HasAnimalInside() : nullptr;
   if (!animal) return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
   if (IsExactly<Animal>(*item)) return false;
-  // Skips hands that can't keep the thing, as it would fall or hang in the air.
+  // Puts the thing into a hand that can keep it, if possible an empty one.
   auto hands = HandsOf(*animal);
   std::ranges::stable_partition(hands, [](auto* hand) { return !FirstHeld(hand); });
   for (auto* hand : hands)

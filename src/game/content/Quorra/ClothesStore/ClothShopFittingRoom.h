@@ -16,9 +16,9 @@ class SecretAnimalHolder;
 namespace QX::Vesk::Quorra {
 
 /// A fitting booth. If a friend brings a thing or finds clothes on the hanger, the curtain closes and he puts on what he can wear.
-/// Large things wait in front of the booth until he leaves. A tap opens or closes the curtain. From the second tap on, a friend
-/// inside changes clothes instead, even into his old ones. A monster may hide here and come out when the curtain opens for a
-/// friend.
+/// Large things wait in front of the booth until he leaves. A tap opens or closes the curtain. If a friend is inside, all taps but
+/// the first let him change clothes instead, even into his old ones. A monster may hide here and come out when the curtain opens
+/// for a friend.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
  public:
@@ -54,9 +54,9 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   void HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item);
   void ReturnBigItems(const Animal& animal);  ///< gives the friend back the large things that wait in front of the booth
 
-  /// For taps on the curtain: the first while it is closed, the second while it is open.
+  /// Taps reach `openCollider` while the curtain is closed, and `closeCollider` while it is open.
   Ref<SceneObject> openCollider, closeCollider;
-  Ref<OstrelSVGAnimator> openAnimator;           ///< closes the curtain when played forward
+  Ref<OstrelSVGAnimator> openAnimator;           ///< played forward to close the curtain, backward to open it
   Ref<Collider2D> characterSlotCollider;
   Ref<SceneObject> blockingMask;                 ///< blocks touches while a friend changes clothes
   Ref<SecretAnimalHolder> monsterHolder;

@@ -19,7 +19,7 @@ class ItemWrappingPaper : public ItemDraggable {
   void Initialize() override;
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
-  /// Returns the sheet to its stack, wherever it is dropped.
+  /// Puts the sheet back on its stack, wherever it is dropped.
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
 
  private:

@@ -26,7 +26,7 @@ void QuorraFloor1Atm::OnSceneInitialized() {
   if (!cashArea) return;
   for (auto* money : cashArea->PossessedObjects()) {
     money->ToggleObject(ObjectState::InActive, true);
-    // A coin that waited in the tray goes back into the machine.
+    // Puts all coins back into the machine, even one that had come out.
     money->Owner().SetPosition(cashArea->GetItemTargetPosition(money->Owner().Position().XY(), {}));
   }
 }

@@ -40,8 +40,8 @@ class QuorraFloor1WrappingArea : public ActionAreaAttachSlot {
   void OnItemWrapped(ItemDraggable* /*item*/, bool /*wrapped*/, bool /*fromSaveData*/) override {}
 };
 
-/// An area with a rule for wrapped things. If `canWrap` is true, it refuses them. If it is false, it takes them, but nothing can be
-/// wrapped here.
+/// If `canWrap` is true, this area refuses wrapped things. If it is false, the area takes them, but things that lie here can't be
+/// wrapped.
 class ActionAreaAttachRejectWrappedItem : public ActionAreaAttach {
   DESCRIBED(ActionAreaAttachRejectWrappedItem, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaAttachRejectWrappedItem")
  public:

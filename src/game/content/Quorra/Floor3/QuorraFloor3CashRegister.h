@@ -18,11 +18,11 @@ class QuorraFloor3WeighingNumber : public PriceDisplay {
   NAMED(QuorraFloor3WeighingNumber, PriceDisplay, "QX.Vesk.Quorra.QuorraFloor3WeighingNumber")
 };
 
-/// A cash drawer. When food is taken off a scanned plate, for example, the sum to pay gets smaller.
+/// A cash drawer that also adds up the prices. Food that is taken off a scanned plate is subtracted.
 class QuorraFloor3CashRegisterArea : public CashDrawer {
   DESCRIBED(QuorraFloor3CashRegisterArea, CashDrawer, "QX.Vesk.Quorra.QuorraFloor3CashRegisterArea")
  public:
-  std::vector<Ref<ItemDraggable>> itemsByHoovering;  ///< one of each kind of money that opens the drawer
+  std::vector<Ref<ItemDraggable>> itemsByHoovering;  ///< samples of the money that opens the drawer when held over it
   Ref<EffectController> cloudParticle;              ///< plays after each payment
 
   void RemoveItemPrice(ItemDraggable* /*item*/) {}

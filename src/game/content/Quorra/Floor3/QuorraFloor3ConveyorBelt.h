@@ -8,15 +8,15 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Moves its areas, with the things in them, along a path in an endless loop. It needs at least five areas, or one would start
-/// again before it has arrived.
+/// Moves its areas, with the things in them, along a path in an endless loop. A ride takes 5.3 seconds, and one begins every
+/// 1.2 seconds, so at least five areas are needed.
 class QuorraFloor3ConveyorBelt : public SaveableObjectStatic {
   DESCRIBED(QuorraFloor3ConveyorBelt, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3ConveyorBelt")
  public:
   static constexpr float shotFoodInterval = 1.2f;
   Ref<SceneObject> path;  ///< its children are the points of the path, in order
 
-  void ShotFood();        ///< starts the next area, and repeats that every 1.2 seconds
+  void ShotFood();        ///< sends the next area with its food along the path, every 1.2 seconds
   void Initialize() override;
   void OnDestroy() override;
 
@@ -28,7 +28,7 @@ class QuorraFloor3ConveyorBelt : public SaveableObjectStatic {
   InvokeHelper::Handle currentInvoke;
 };
 
-/// An area on the belt for one thing. Food beside an empty plate is put on the plate when the area starts its next round.
+/// An area on the belt for one thing. If a scene or save puts an empty plate and food into it, the plate gets the food.
 class QuorraFloor3ConveyorBeltSlot : public ActionAreaAttach {
   NAMED(QuorraFloor3ConveyorBeltSlot, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor3ConveyorBeltSlot")
  public:

@@ -28,7 +28,7 @@ class QuorraFloor3CoffeeBarSlidingDoor : public ObjectInitializer {
 
   void OnTouch(bool isLeft);
   void OpenDoor(bool isLeft);
-  /// Closes the open door after a tap on the shut one. `isLeft`: the shut door is the left one.
+  /// Closes the right door after a tap on the left one (`isLeft`), or the other way round.
   void CloseDoor(bool isLeft);
   void ToggleLeftArea(bool isActive);
   void ToggleRightArea(bool isActive);

@@ -78,7 +78,7 @@ void QuorraFloor3JuiceMachine::Squeeze() {
   const int shakes = static_cast<int>(mixingTime / ShakeTime);
   for (auto* object : squeezeArea->PossessedObjects()) {
     auto* fruit = &object->Owner();
-    // This tween and the shaking both change x. The shaking is added last, or it wouldn't be seen.
+    // The fruit sinks and shakes. Both tweens set x, so the shaking must be added later to be visible.
     if (fallDownTargetPoint) sequence.Join(tween::Move(fruit, fallDownTargetPoint->Position(), mixingTime));
     if (shakes > 0) sequence.Join(tween::MoveLocalX(fruit, -fruit->LocalPosition().x, ShakeTime).SetLoops(shakes, LoopKind::Yoyo));
     sequence.Join(tween::Scale(fruit, PressedSize, mixingTime));
@@ -88,7 +88,7 @@ void QuorraFloor3JuiceMachine::Squeeze() {
 }
 
 void QuorraFloor3JuiceMachine::SqueezeFinished() {
-  for (auto* object : squeezeArea->PossessedObjects()) {  // a copy, as the loop empties the area
+  for (auto* object : squeezeArea->PossessedObjects()) {  // a copied list, as the loop empties the area
     auto* fruit = dynamic_cast<ItemConsumable*>(object);
     if (!fruit) continue;
     fruit->Component::Owner().SetActive(false);

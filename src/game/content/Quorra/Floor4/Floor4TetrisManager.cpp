@@ -18,7 +18,7 @@ constexpr const char* MoveSound = "Arcade_Hall_Animate_Move";
 constexpr const char* LandSound = "Arcade_Hall_Animate_Land";
 constexpr TetrisCell Down{0, 1};
 constexpr float NextBlockDelay = 0.5f, ClearedRowTime = 0.5f;
-// The sound of a move begins before the move, after this share of `fallInterval`.
+// The sound of a move down begins after this share of the time between two moves.
 constexpr float SoundMoment = 0.7f;
 
 }  // namespace
@@ -38,7 +38,7 @@ void Floor4TetrisManager::StartGame(bool bPlaySound) {
   timeCount = 0;
   runFlag = playSound = true;
   playEndSound = countAgain = false;
-  counting.Stop();  // ends the removal of full rows
+  counting.Stop();  // CountLines may still be removing full rows
   InvokeHelper::CancelInvoke(next);
   if (nowBlock) mBlockBuilder.DestoryBlock(std::exchange(nowBlock, nullptr));
   for (auto& [cell, square] : squareMap) blockPool->PushPool(square);
@@ -59,7 +59,7 @@ void Floor4TetrisManager::Update() {
   }
 }
 
-// The falling block
+// --- The falling block
 
 void Floor4TetrisManager::NextBlock() {
   nowBlockCoordIndex = 0;
@@ -132,11 +132,11 @@ void Floor4TetrisManager::DoBlockFall() {
   }
   MoveBlockTo(nowBlock, nowBlockPos + Down);
   if (!CheckCollision(nowBlock, nowBlockPos + Down, nowBlockCoordIndex)) return;
-  playEndSound = true;  // The block can't fall further. Its landing sound is played now, and only once.
+  playEndSound = true;  // keeps the landing sound from being played again at the next move
   PlayLandSound();
 }
 
-// Landed squares and full rows
+// --- Landed squares and full rows
 
 void Floor4TetrisManager::FallGround(Block block) {
   const auto& cells = *block->BindBlockBase->GetSquareCoordList(nowBlockCoordIndex);
@@ -195,7 +195,7 @@ Vec2 Floor4TetrisManager::AreaPos2Local(TetrisCell cell) const {
   return {(float(cell.x) + 0.5f) * blockSize, -(float(cell.y) + 0.5f) * blockSize};
 }
 
-// Sounds
+// --- Sounds
 
 bool Floor4TetrisManager::IsInView() const {
   const auto* camera = Camera::Main();

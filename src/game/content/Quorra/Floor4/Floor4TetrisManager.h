@@ -19,8 +19,7 @@ class Floor4TetrisManager : public Component {
   void StartGame(bool bPlaySound);
   void NextBlock();
   void PutInBlock(Block block);
-  /// Moves the block to a cell. From there, it may move sideways or turn at random. If there is no room in the cell, the wall is
-  /// emptied.
+  /// Moves the block to a cell, and then turns it or moves it sideways at random. If it has no room in the cell, all blocks are removed.
   void MoveBlockTo(const Block& block, TetrisCell targetPos);
   void RandomOperate();
   void ClockwiseTurnBlock(const Block& block);
@@ -43,7 +42,7 @@ class Floor4TetrisManager : public Component {
   bool IsInView() const;
 
   Ref<SceneObject> squareRoot;  ///< its local position is the column and row in which blocks appear
-  int rowCount = 10, lineCount = 20;  ///< number of columns and rows
+  int rowCount = 10, lineCount = 20;  ///< number of columns (`rowCount`) and rows (`lineCount`)
   float blockSize = 1;
   Ref<Floor4TetrisBlockPool> blockPool;
   std::vector<std::shared_ptr<Floor4TetrisBlockBase>> blockBaseList;
@@ -58,7 +57,7 @@ class Floor4TetrisManager : public Component {
   TetrisCell nowBlockPos;
   int nowBlockCoordIndex = 0;
   RoutineHandle counting;
-  bool countAgain = false;      ///< true if a block has landed while full rows disappear
+  bool countAgain = false;      ///< true if a block has landed during CountLines, which then starts again
   InvokeHelper::Handle next;
 };
 

@@ -6,8 +6,8 @@ namespace QX::Vesk::Core { class ActionAreaAttachSlot; }
 
 namespace QX::Vesk::Quorra {
 
-/// Lets things come out of a magician's hat, one at a time. A thing that is still in the hat then returns to the end of the hidden
-/// stock. While a friend sits in the hat, nothing comes out.
+/// Lets things come out of a magician's hat, one at a time. If one is still in the hat when the next comes out, the old
+/// one returns to the end of the hidden stock. While a friend sits in the hat, nothing comes out.
 class HatTrick : public ItemGenerator {
   DESCRIBED(HatTrick, ItemGenerator, "QX.Vesk.Quorra.HatTrick")
  public:

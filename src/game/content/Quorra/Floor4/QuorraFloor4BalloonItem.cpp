@@ -115,7 +115,7 @@ void QuorraFloor4BalloonItem::Update() {
     return;
   }
   const Vec2 place = Position().XY();
-  // Hands and fingers change the balloon's size. Hang adapts the hinge to that.
+  // The balloon's scale depends on who holds it. Hang adapts the physics hinge to a new scale.
   const float size = Distance(Component::Owner().ToWorld({0, 1, 0}), Position());
   if (std::abs(size - hungSize) > 1e-3f) Hang();
   hungSize = size;

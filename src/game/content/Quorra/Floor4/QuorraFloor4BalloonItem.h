@@ -16,7 +16,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
 
   BalloonTypeEnum CurrentBalloonType() const { return balloonType; }
   BalloonLevelEnum CurrentBalloonLevel() const { return balloonLevel; }
-  /// Shows the picture, string and colliders of a level, but keeps `balloonLevel`.
+  /// Gives the balloon a level's picture, string and colliders, but keeps `balloonLevel`.
   void SetBalloon(BalloonLevelEnum level);
   /// Shows only the picture of a level, and fits the touch box to it.
   void ChangeBalloon(BalloonLevelEnum level);

@@ -21,7 +21,7 @@ class QuorraFoolr4Microphone : public SaveableObjectStatic {
   void Play(SaveableObject* instrument, SaveableObject* animal);
   void Stop();
   Ref<ActionAreaAttachSlot> animalStandArea, microphoneArea;
-  Ref<OstrelRestaurantViolin> microphoneItem;  ///< the instrument that is being played
+  Ref<OstrelRestaurantViolin> microphoneItem;  ///< the instrument that is played at the microphone
   bool isPlayInstrument = false;
   InvokeHelper::Handle start;
 };

@@ -5,8 +5,6 @@
 
 namespace QX::Vesk::Quorra {
 
-// The inside of the case
-
 void QuorraFloor4VionlinBoxArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("violinPosition", violinPosition)("violinRotation", violinRotation);
@@ -29,8 +27,6 @@ void QuorraFloor4VionlinBoxArea::OnItemWrapped(ItemDraggable* item, bool wrapped
   item->TryToAttach();
 }
 
-// The case itself
-
 void QuorraFloor4VionlinBoxItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("closeSVG", closeSVG)("openSVG", openSVG)("isOpen", isOpen);
@@ -51,7 +47,7 @@ void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
   closeSVG->SetEnabled(!isOpen);
   openSVG->SetEnabled(isOpen);
   const auto& shape = isOpen ? *openBoxCollider : *closeBoxCollider;
-  // A wrapped case gets this size only when it is unwrapped.
+  // SetItemCollider resizes a gift-wrapped case only when it is unwrapped.
   if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);
 }
 
@@ -62,7 +58,7 @@ void QuorraFloor4VionlinBoxItem::AnswerTap() {
 
 void QuorraFloor4VionlinBoxItem::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  // The base class shows the pictures of both states. Hides one of them again.
+  // The base class shows both the open and the shut case. ChangeOpenState hides one of them.
   if (state != ObjectState::InActiveAndHiding && !IsWrapped()) ChangeOpenState();
   ToggleInventory(isOpen && !IsWrapped() ? state : ObjectState::InActiveAndHiding);
 }

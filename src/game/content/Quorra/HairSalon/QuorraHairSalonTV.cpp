@@ -18,8 +18,6 @@ template <class T> std::vector<T> All() {
 
 }  // namespace
 
-// The character on the screen
-
 void QuorraHairSalonVisualHelper::Describe(Description& d) {
   Component::Describe(d);
   d("head", head)("face", face)("frontHair", frontHair)("rearHair", rearHair)("background", background);
@@ -69,8 +67,6 @@ void QuorraHairSalonVisualHelper::ChangeVisualRandomly() {
   if (!backgroundAssets.empty()) show(background, GetRandomAssetType(currentBackgroundIndex, backgroundAssets));
 }
 
-// Swinging
-
 void QuorraHairSalonTVAnimator::Describe(Description& d) {
   Component::Describe(d);
   d("model", model);
@@ -83,8 +79,6 @@ void QuorraHairSalonTVAnimator::Play() {
 }
 
 void QuorraHairSalonTVAnimator::TryKillTweener() { tweener.Kill(); }
-
-// The television
 
 void QuorraHairSalonTV::Describe(Description& d) {
   Component::Describe(d);

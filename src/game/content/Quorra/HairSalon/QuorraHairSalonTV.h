@@ -67,7 +67,7 @@ class QuorraHairSalonTV : public Component, public IInitializeable {
   Ref<QXCommon::QXRaycastReceiver> touchReceiver;
   Ref<QuorraHairSalonVisualHelper> visualHelper;
   Ref<QuorraHairSalonTVAnimator> animator;
-  float changeFrameTimer = 0;  // seconds until the next haircut
+  float changeFrameTimer = 0;  // seconds until the television shows another haircut
   RoutineHandle frames;
 };
 

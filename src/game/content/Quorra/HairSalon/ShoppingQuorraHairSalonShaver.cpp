@@ -28,8 +28,6 @@ void ShoppingQuorraHairSalonShaver::ToggleAnimation(bool enabled) {
   }
 }
 
-// Held by a finger
-
 void ShoppingQuorraHairSalonShaver::HandleOnDragStartSpecificActions() {
   ItemHairCutter::HandleOnDragStartSpecificActions();
   dragStartT = Time::Now();
@@ -45,8 +43,6 @@ void ShoppingQuorraHairSalonShaver::HandleOnDragEndSpecificActions() {
   dragStartT = 0;
   ItemHairCutter::HandleOnDragEndSpecificActions();
 }
-
-// Held by a friend
 
 void ShoppingQuorraHairSalonShaver::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemHairCutter::HandleOnAttachedToAnimalHand(animal);
@@ -71,8 +67,6 @@ bool ShoppingQuorraHairSalonShaver::IsDocked() const { return AnimalDock::Holds(
 void ShoppingQuorraHairSalonShaver::TryStartPlaying() {
   if (parentAnimal && !IsWrapped()) ToggleAnimation(true);
 }
-
-// Switching off
 
 void ShoppingQuorraHairSalonShaver::ToggleObject(ObjectState state, bool withChildren) {
   ItemHairCutter::ToggleObject(state, withChildren);

@@ -22,7 +22,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// Takes over a rider from the other end. `direction` is the floor to which it goes.
+  /// Takes over a rider from the escalator's other end. `direction` is the floor where the rider gets off.
   void MoveOnEscalator(ItemDraggable* item, EscalatorFloorLevel direction);
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;

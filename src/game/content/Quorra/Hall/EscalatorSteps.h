@@ -17,7 +17,7 @@ class EscalatorSteps : public Component {
   float speed = 3;          ///< steps per second
   Vec3 home;                // local position before the first ride
   bool moved = false, up = true;
-  float shift = 0, timeLeft = 0;  // how far the picture has moved, in steps; seconds until it stops
+  float shift = 0, timeLeft = 0;  // the picture has moved by `shift` times `step`, and stops in `timeLeft` seconds
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -21,7 +21,7 @@ void HamsterWheel::Initialize() {
   ActionAreaAttachSlot::Initialize();
   smooth = 0;
   targetRotation = wheelObj->Rotation();
-  // Waits until a saved pet is back in the wheel.
+  // After this delay, a saved pet is back in the wheel.
   InvokeExtensions::Invoke(this, [this] { StartIfTaken(); }, 0.2f);
 }
 

@@ -107,9 +107,9 @@ void ItemPetMedicineBag::ToggleObject(ObjectState state, bool withChildren) {
 }
 
 void ItemPetMedicineBag::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
-  // Shuts the bag, so that its contents stay hidden when it is unwrapped.
   ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData);
   bItemTap = false;
+  // Shuts the bag, so that its contents stay hidden when it is unwrapped.
   MoveLid(false, true);
 }
 

@@ -31,7 +31,7 @@ void ItemPetShopShovel::Scoop() {
     auto* poop = dynamic_cast<ItemPetPoop*>(area->Owner());
     if (!poop || poop->IsWrapped() || poopSlot->IsSlotTaken()) continue;
     if (auto* from = poop->CurrentArea()) {
-      if (from->Transform().Name() == LitterName) continue;  // the shovel itself has put this poop into the litter box
+      if (from->Transform().Name() == LitterName) continue;  // leaves the poop in the litter box, where the shovel puts it
       from->InterruptAction(poop);
     }
     poopSlot->TriggerAction(poop, true);

@@ -24,8 +24,6 @@ void ItemPetWoolBall::Describe(Description& d) {
   d("enablePetHolder", enablePetHolder);
 }
 
-// The ball in its area
-
 void ItemPetWoolBall::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (auto* holder = dynamic_cast<ActionAreaAttach*>(area)) holder->OnItemInPosition.AddOnce(this, &ItemPetWoolBall::OnArrived);
@@ -53,8 +51,6 @@ void ItemPetWoolBall::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
   TogglePetHolder(enablePetHolder);
 }
-
-// Riding on the ball
 
 void ItemPetWoolBall::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);

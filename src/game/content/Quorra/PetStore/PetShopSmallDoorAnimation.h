@@ -27,7 +27,7 @@ class PetShopSmallDoorAnimation : public Component {
   bool isOpen = false;
   Ref<SceneObject> openCollider, closedCollider;  ///< may be null
   Ref<OstrelSVGAnimator> openAnimation, closedAnimation;
-  bool AutoToggle = false;  ///< true: the door moves into its initial position when the place opens
+  bool AutoToggle = false;  ///< true: when the place opens, the door moves to the state in `isOpen`
   Ref<ActionAreaAttach> areaToDisable;
   bool canInteract = true;
 };

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A toy that blows bubbles while it is carried. A tap switches it on or off.
+/// A toy that blows bubbles while a finger carries it. Otherwise, a tap switches it on or off.
 class QuorraPetStoreBubbleBlower : public ItemDraggable {
   DESCRIBED(QuorraPetStoreBubbleBlower, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreBubbleBlower")
  public:
@@ -27,7 +27,7 @@ class QuorraPetStoreBubbleBlower : public ItemDraggable {
   Ref<EffectController> particle;
   bool isPlayingEffect = false;
   double dragStartT = 0;
-  bool hasBlown = false;        ///< true while a long touch ends; AnswerTap then does nothing
+  bool hasBlown = false;        ///< true at the end of a long touch, so that AnswerTap ignores it
   float tapTriggerTime = 0.2f;  ///< seconds; a shorter touch is a tap
   ToolSound soundID;
 };

@@ -35,8 +35,6 @@ void QuorraPetStoreHairDryer::Update() {
   if (isOn && IsDocked()) ForceStopPlaying();
 }
 
-// Held by a finger
-
 void QuorraPetStoreHairDryer::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
   TryStartPlaying();
@@ -46,8 +44,6 @@ void QuorraPetStoreHairDryer::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
   StopPlaying();
 }
-
-// Held by a friend
 
 void QuorraPetStoreHairDryer::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
@@ -76,9 +72,6 @@ void QuorraPetStoreHairDryer::ForgetHolder() {
   parentAnimal = nullptr;
 }
 
-// Switching off
-
-/// When the dryer is wrapped in a friend's hand, the hand takes it again, which updates `parentAnimal`.
 void QuorraPetStoreHairDryer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ForceStopPlaying();

@@ -45,7 +45,7 @@ void QuorraPlayGroundEggItem::ToggleAreas(ObjectState inside, ObjectState top) {
   eggTopArea->ToggleArea(top, true);
 }
 
-// `withChildren` is false when ToggleObject calls this. ToggleObject switches the egg's areas itself.
+// Does nothing when called by ToggleObject, which passes false for `withChildren` and switches the areas itself.
 void QuorraPlayGroundEggItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   if (withChildren) ItemDraggable::ToggleOwnedAreas(state, true);
 }

@@ -26,7 +26,7 @@ class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocke
   void ForceToSetAreaColliderState(bool bDisplayState) override { bForceDisplayAreaState = bDisplayState; }
 
   bool CheckOpenEggState() const;      ///< true if the egg's top is off
-  void ToggleInventory(bool enabled);  ///< opens or closes the egg without moving its top
+  void ToggleInventory(bool enabled);  ///< enables or disables the areas for contents and top
   void CloseTheEgg() { ToggleInventory(false); }
   void OpenTheEgg();
 

@@ -12,7 +12,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// When the wind chime rings by itself, at least FewestBars bars ring, Quickest to Slowest seconds apart.
+// For the wind chime's own ringing: seconds between two bars, and the smallest number of bars.
 constexpr float Quickest = 0.25f, Slowest = 0.9f;
 constexpr int FewestBars = 2;
 

@@ -162,7 +162,7 @@ void PlayGroundJigsawBoard::OnCompleteGroup(int index) {
 
 void PlayGroundJigsawBoard::OnButtonTouch(QXRaycastHit) {
   buttonCollider->SetEnabled(false);
-  // If the jigsaw is complete, the board also moves back by itself. The button is off until then.
+  // The button is off while the board moves: up or down, and also back if the jigsaw is complete.
   const float busy = bFinishJigsaw ? animationTime * 2 + PauseOnceScattered : animationTime;
   InvokeHelper::Invoke(this, &PlayGroundJigsawBoard::EnableButton, busy);
   BoardAnimation(bFinishJigsaw);

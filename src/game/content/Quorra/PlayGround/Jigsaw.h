@@ -48,7 +48,7 @@ class QuorraPlayGroundJigsawItem : public ItemDraggable {
 class PlayGroundJigsawAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(PlayGroundJigsawAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.PlayGroundJigsawAreaSlot")
  public:
-  Event<int> OnCompleteGroup;  ///< raised with the slot's index when the right piece is put in
+  Event<int> OnCompleteGroup;  ///< raised with the slot's index when this one slot gets its right piece
 
   void OnItemPositioned(ItemDraggable* item) override;
   void RestJigsawItem(JigsawTypeEnum type);

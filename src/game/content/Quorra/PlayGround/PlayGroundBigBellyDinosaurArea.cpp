@@ -22,7 +22,7 @@ namespace {
 constexpr size_t Crowded = 10;
 constexpr Vec2 MatSize{5, 1.3f};
 constexpr float DurationSpread = 0.1f;
-// Young friends and pets turn around a point that is this many units above their feet, times `jumpScale`.
+// Height of the point around which young friends and pets turn, in units above their feet, if `jumpScale` is 1.
 constexpr float ChildOffset = 2.8f, PetOffset = 2;
 constexpr float FlappingArms = 0.03f, CalmArms = 0.1f;
 constexpr float LastSmile = 0.1f;

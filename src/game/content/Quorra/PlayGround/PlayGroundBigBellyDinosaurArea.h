@@ -21,7 +21,7 @@ class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool AcceptsStains() const override { return false; }
-  /// True if the friend's face is in front of the belly. Friends are usually held by the head.
+  /// True if the friend's face, where fingers usually hold him, is in front of the belly.
   bool Invites(const Animal& animal) const override;
 
  private:

@@ -3,7 +3,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// A running animation is only restarted after the first RestartAfter seconds. Before AtStart seconds, it counts as not running.
+// An animation isn't restarted while its position is between `AtStart` and `RestartAfter` seconds.
 constexpr float RestartAfter = 0.5f, AtStart = 0.05f;
 
 }  // namespace

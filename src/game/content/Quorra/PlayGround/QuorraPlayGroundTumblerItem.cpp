@@ -29,7 +29,7 @@ void QuorraPlayGroundTumblerItem::Rock() { PlayClip(idleAnimationName); }
 
 void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  // A tap may pick the toy up and drop it again. Its wobble must then go on.
+  // If a tap has picked the toy up and dropped it, Rock() would end the wobble.
   if (!isTapItem) Rock();
 }
 

@@ -26,7 +26,7 @@ class QuorraPlayGroundSmallDinosaurItem : public ItemDraggable {
   bool IsMoving() const { return moving; }
 
  protected:
-  /// Subclasses set the next target and then call this function, which turns the dinosaur towards it.
+  /// Overrides choose the next target, and then call this base version, which turns the dinosaur towards it.
   virtual void GetNewPosition(Vec2& targetPosition);
   virtual void WalkOnStage();
   virtual void IdleOnStage() {}

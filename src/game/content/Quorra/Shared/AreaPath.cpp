@@ -20,7 +20,7 @@ void AreaPath::Describe(Description& d) {
 }
 
 bool AreaPath::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> desiredPosition) {
-  // An accepted item slides immediately. A refused one glides to the area that takes it instead.
+  // Only refused items need the tween, which takes them to the fallback area.
   return ActionAreaAttach::TriggerAction(item, item && !CanItemTriggerArea(item, false), desiredPosition);
 }
 

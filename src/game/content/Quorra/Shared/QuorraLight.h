@@ -24,7 +24,7 @@ class QuorraLight : public Component, public IInitializeable {
 
  private:
   void OnSceneInitialized();
-  void Switch() { Toggle(); }  // scene files call this function as "Toggle"
+  void Switch() { Toggle(); }  // registered as "Toggle" for scene files; Toggle() itself is overloaded
 
   bool on = true;
   float lightValue = 0.18f;  ///< change of the dark veil's alpha when the light is switched

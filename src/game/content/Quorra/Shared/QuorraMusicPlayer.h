@@ -8,7 +8,7 @@ namespace QX::Vesk::Quorra {
 
 NAMED_ENUM(MusicType, General, ToyStoreStage, None = -1)
 
-/// Plays the music of the open place, which is called "BGM_" and the place's name. Some furniture can replace it for a while.
+/// Plays the open place's music: the sound "BGM_" with the place's name. Some furniture can play other music for a while.
 class QuorraMusicPlayer : public BackgroundMusicPlayer, public IInitializeable {
   DESCRIBED(QuorraMusicPlayer, BackgroundMusicPlayer, "QX.Vesk.Quorra.QuorraMusicPlayer")
  public:

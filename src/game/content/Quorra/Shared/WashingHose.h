@@ -45,7 +45,7 @@ class WashingHose : public Component, public IInitializeable {
   Tween moveBackTween;
   Vec3 initPosition;
   int soundID = -1;
-  Ref<LineRenderer> tube;          ///< its object is where the tube begins
+  Ref<LineRenderer> tube;          ///< draws the tube, from its own object to the nozzle
   Ref<Renderer> render;
   Ref<Renderer> particleRender;    // the water; null until it runs for the first time
   SortingLayer layerAtRest;

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Takes the next ring of a stack. The stick and each ring have such an area.
+/// Holds the next ring of a stack. The stick and each ring have such an area.
 class ToyStoreTubeAttachPoint : public ActionAreaAttachSlot {
   DESCRIBED(ToyStoreTubeAttachPoint, ActionAreaAttachSlot, "QX.Vesk.Quorra.ToyStoreTubeAttachPoint")
 };

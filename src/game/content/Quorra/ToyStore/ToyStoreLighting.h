@@ -28,7 +28,7 @@ class ToyStoreLighting : public SaveableObjectStatic {
 
   std::vector<Ref<ToyStoreLight>> lights;
   Ref<Renderer> darkMask;
-  float lightValue = 0, totalWeight = 0;  // share of the lamps that are on, by weight, and their total weight
+  float lightValue = 0, totalWeight = 0;  // `totalWeight` is that of all lamps, `lightValue` the share of it that is on
   float targetLightValue = 1, currentLightValue = 1;
 };
 

@@ -69,8 +69,8 @@ class ToyStoreRocket : public Component {
   std::optional<int> flySoundID;
 };
 
-/// The launch pad of the toy rocket. The rocket starts when the pad is tapped or when a friend or pet sits down in the rocket. The
-/// explosion shakes a toy aeroplane.
+/// The launch pad of the toy rocket. The rocket starts when the pad is tapped or when a friend or pet sits down in the rocket. At
+/// the end, it explodes and shakes a toy aeroplane.
 class ToyStoreRocketInteract : public SaveableObjectStatic {
   DESCRIBED(ToyStoreRocketInteract, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreRocketInteract")
  public:

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// Stars that twinkle, a few at a time and never twice in a row.
+/// Stars that twinkle, a few at a time. No star twinkles twice in a row.
 class ToyStoreStageStars : public Component, public IInitializeable {
   DESCRIBED(ToyStoreStageStars, Component, "QX.Vesk.Quorra.ToyStoreStageStars")
  public:

@@ -15,7 +15,7 @@ class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey
   DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
  public:
   void Initialize() override;
-  /// Sends the friend to the other storey. If a finger has just carried him here from there, he lands on this storey instead.
+  /// Sends the friend to the other storey. If a finger has just picked him up there, sends him to this end's storey instead.
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// Puts the friend on the other storey immediately, without moving the view.
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
@@ -42,7 +42,7 @@ class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey
   Ref<PictureRenderer> arrow;
   float invitesWithin = 0.5f;               ///< how close to the arrow a friend's face must be for Invites(), in units
   float jumpUpHeight = 5, jumpDownHeight = 2;  ///< height of the friends' jump, in units
-  bool viewStays = false;                   ///< true if both storeys can be seen at the same time
+  bool viewStays = false;                   ///< true: the view doesn't change the storey, as it shows both
   float secondsInPipe = 0;                  ///< seconds for which a slide hides a friend; 0 for stairs
   std::string soundName;
 

@@ -51,8 +51,6 @@ void ActionAreaDivingBase::ToggleArea(ObjectState state, bool withChildren) {
   if (linkArea) linkArea->ToggleArea(state, withChildren);
 }
 
-// Accepting and placing things
-
 bool ActionAreaDivingBase::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   // A thing from a save is accepted even if its density has changed since.
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
@@ -118,7 +116,7 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::RestoreFromSave(ItemDraggable* item, Vec2 at) {
   Busy busy(isRestoring);
-  // The base class keeps the saved spot, even if it is slightly outside the water.
+  // Things keep their saved spots, even slightly outside the water. With `forceTriggerAction`, they get random spots.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 

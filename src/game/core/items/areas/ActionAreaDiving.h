@@ -49,13 +49,13 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   Ref<SceneObject> seaBed;
   /// If true, things that ForceTriggerAction puts here get random spots, and nothing bobs up and down.
   bool forceTriggerAction = false;
-  /// By default, Float and HigherThanWater are accepted.
+  /// Densities that the water accepts: by default, Float and HigherThanWater.
   ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);
   bool needChangeLayer = true;     ///< true: things that are lighter than water are drawn behind the water
   bool gentleWaves = false;        ///< true: low waves, as in a bath or a pond
   bool cleanMud = false;           ///< true: friends and pets lose their mud here
   std::string floatSoundName = "DeepSea_WaterSurface_Splash";
-  Ref<ActionAreaLinkDeepSea> linkArea;  ///< passes things on into this water; enabled and disabled with it
+  Ref<ActionAreaLinkDeepSea> linkArea;  ///< passes things into this water; both are enabled and disabled together
 
  private:
   struct Floating {
@@ -73,7 +73,7 @@ class ActionAreaDiving : public ActionAreaDivingBase {
 };
 
 /// The air above a place or in a room. Balloons rise to its top, and kites stay where they are dropped. With `canDestory`, things
-/// leave the place here and later return home.
+/// leave the place here, and later reappear at their original spots.
 class ActionAreaFloatInSky : public ActionAreaDiving {
   DESCRIBED(ActionAreaFloatInSky, ActionAreaDiving, "QX.Vesk.Core.ActionAreaFloatInSky")
  public:
@@ -84,7 +84,7 @@ class ActionAreaFloatInSky : public ActionAreaDiving {
 
  private:
   float SurfaceHeight() const override;
-  Ref<SceneObject> destoryPoint;  ///< marks the height at which things leave the place
+  Ref<SceneObject> destoryPoint;  ///< marks the height to which balloons rise if `canDestory` is true
   bool canDestory = false;
 };
 

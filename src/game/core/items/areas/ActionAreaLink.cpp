@@ -120,7 +120,8 @@ bool ActionAreaLinkDeepSea::TriggerAction(ItemDraggable* item, bool useTween, st
     if (!link || !item) return;
     link->OnItemGrabbed(item);
     link->DelayAttachArea(item, useTween, target);
-    if (!item->HoldingArea()) item->TryToAttach({&ActionAreaLinkDeepSea::Info()});  // the linked area has refused the item
+    // If the linked area refuses the item, any area but such a link may take it.
+    if (!item->HoldingArea()) item->TryToAttach({&ActionAreaLinkDeepSea::Info()});
   });
   ways.push_back({item, move});
   return true;

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 NAMED_ENUM(ActionAreaLinkRepositionMode, None = 0, ToEdge = 1, ToInside = 2, ToInsideRandom = 3)
 NAMED_ENUM(ActionAreaLinkRepositionAlignment, Bottom = 0, Top = 1, Left = 2, Right = 3)
 
-/// Chooses the drop position that a link reports to the linked area.
+/// Where an ActionAreaLink drops the things that it passes on to another area.
 struct ActionAreaLinkRepositionSettings {
   ActionAreaLinkRepositionMode repositionMode = ActionAreaLinkRepositionMode::None;  ///< None: the thing's own position
   /// With the mode ToEdge, things are dropped at this edge of the link's collider.
@@ -15,7 +15,7 @@ struct ActionAreaLinkRepositionSettings {
   void Describe(Description& d);
 };
 
-/// The area to which a link passes things of certain sizes.
+/// Tells an ActionAreaLink to which area it passes things of certain sizes.
 class ActionAreaLinkCategory {
  public:
   ItemDraggableSize ItemCategory() const { return itemCategory; }
@@ -32,8 +32,8 @@ class ActionAreaLinkCategory {
   ActionAreaLinkRepositionSettings repositionSettings;
 };
 
-/// Passes things on to another area: from a large region to a narrow one, or to several areas by size. Accepts what the linked
-/// areas accept, except stains.
+/// Passes things that are dropped on it to another, usually smaller area, or to one of several areas by the things' size. Accepts
+/// what the linked areas accept, except stains.
 class ActionAreaLink : public ActionArea {
   DESCRIBED(ActionAreaLink, ActionArea, "QX.Vesk.Core.ActionAreaLink")
  public:

@@ -22,7 +22,7 @@ class ActionAreaAttachEventSlot : public ActionAreaAttachSlot {
 class ActionAreaFoundBox : public ActionAreaAttach {
   DESCRIBED(ActionAreaFoundBox, ActionAreaAttach, "QX.Vesk.Ostrel.ActionAreaFoundBox")
  public:
-  /// At most this many things move, and none if `targetActionArea` already holds as many.
+  /// At most this many things move into `targetActionArea`, and none if it already holds this many.
   int spawnCount = 3;
   Ref<ActionAreaAttach> targetActionArea;
 

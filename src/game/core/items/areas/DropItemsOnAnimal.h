@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 class DropItemsOnAnimal : public Component, public IInitializeable {
   DESCRIBED(DropItemsOnAnimal, Component, "QX.Vesk.Core.DropItemsOnAnimal")
  public:
-  /// Flags: the areas of a friend that are disabled. All but AreaWear are also emptied.
+  /// Flags: areas of a friend that are disabled on a trampoline or the like. All but AreaWear are also emptied.
   enum class AnimalAreaTypeEnum { None = 0, HatArea = 1, GlassesArea = 2, LeftHandArea = 4, RightHandArea = 8, AreaWear = 16 };
   friend const EnumInfo& EnumOf(AnimalAreaTypeEnum);
 
@@ -33,8 +33,8 @@ class DropItemsOnAnimal : public Component, public IInitializeable {
   /// Things are dropped at this object's height. Null: at the component's own height.
   Ref<SceneObject> desiredDropPostion;
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
-  /// Classes of areas that don't take the dropped things. `ignoreList` always applies. The others apply if `DropItemArea` contains
-  /// the flag for glasses, the left hand or hats.
+  /// Classes of areas that don't take the dropped things. `ignoreList` always applies, each of the others only if `DropItemArea`
+  /// contains its flag: GlassesArea, LeftHandArea or HatArea.
   AreaKinds ignoreList, glassesIgnoreList, handIgnoreList, hatIgnoreList;
   Ref<Animal> cacheAnimal;              ///< the friend who entered one of the areas last
 };

@@ -139,8 +139,6 @@ void ActionAreaAnimalMouth::Drink(Color color) {
   PlaySound(SOUNDNAME_DRINKING, Transform());
 }
 
-// Emptied plates and cups
-
 Sequence ActionAreaAnimalMouth::GetFallDownTween(ItemDraggable* previousItemDraggable) {
   SceneObject* object = &previousItemDraggable->Owner();
   const float floor = (parentAnimal ? parentAnimal->Position() : Position()).y - BelowFeet;

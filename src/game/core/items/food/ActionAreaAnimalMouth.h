@@ -36,7 +36,7 @@ class ActionAreaAnimalMouth : public ActionArea {
   void ToggleToothBrushEffect(bool enabled);
   /// Makes the friend look happy or normal for `time` seconds, unless she sleeps. With 0, the new face stays.
   void ToggleAnimalFace(bool isHappy, float time);
-  /// Returns the movement of a plate or cup to a free hand or to the feet.
+  /// Returns the movement of an emptied plate or cup to the friend's free hand or feet.
   virtual Sequence GetFallDownTween(ItemDraggable* previousItemDraggable);
 
   void Initialize() override;

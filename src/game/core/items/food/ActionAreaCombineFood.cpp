@@ -42,7 +42,7 @@ ItemConsumable* PieceOf(const ItemConsumable& stock) {
   return piece;
 }
 
-/// Makes a dish of the food and a new piece from the stock. The stock itself doesn't change.
+/// Turns the food into a dish by adding a new piece from the stock. The stock itself doesn't change.
 void MakeDishFromStock(ItemConsumable& food, const ItemConsumable& stock) {
   auto* dish = food.Owner().GetBelow<ActionAreaCombineFood>();
   auto* piece = dish ? PieceOf(stock) : nullptr;
@@ -87,7 +87,7 @@ Vec2 ActionAreaCombineFood::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return parentItem->Owner().ToWorld({0, HeightWith(static_cast<size_t>(place)) - Sunk, 0}).XY();
 }
 
-/// Returns the dish's height in units if `held` foods lie in and on it.
+/// Returns the dish's height in units after `held` foods were added. All but the first lie on top.
 float ActionAreaCombineFood::HeightWith(size_t held) const {
   return parentItem->PictureSize().y + (held > 1 ? static_cast<float>(held - 1) * BallHeight : 0);
 }

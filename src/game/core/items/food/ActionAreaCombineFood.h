@@ -23,7 +23,7 @@ class ActionAreaCombineFood : public ActionAreaAttachSlot, public IHasOpening {
   bool IsOpenAt(Vec2 foot) const override;
 
  private:
-  ItemConsumable* PartnerFor(ItemDraggable* item) const;  // returns null if the item doesn't make a dish with this food
+  ItemConsumable* PartnerFor(ItemDraggable* item) const;  // returns the item if it makes a dish with this food, else null
   bool IsBallForCone(const ItemConsumable& food) const;
   float HeightWith(size_t held) const;
   void Hide(ItemConsumable* item, bool forced);

@@ -31,8 +31,8 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   virtual bool CanConsume() const { return true; }
   /// Called when another food was added to make a dish. If `forced`, a save restores the dish, without sound or sparkle.
   virtual void OnItemAdded(ItemConsumable* item, bool forced);
-  /// Called when this food was dropped on another one to make a dish, and one of them is a stock, such as a basket of bread. This
-  /// food then comes to rest beside the other.
+  /// Makes this dropped food come to rest beside the food below. Called when a dish was made with only a piece from one of the two,
+  /// such as a basket of bread.
   void NoteDishMade() { madeDishAt = Time::Now(); }
   bool MustNotHideOthers() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();

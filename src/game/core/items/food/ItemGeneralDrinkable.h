@@ -15,7 +15,7 @@ class ItemGeneralDrinkable : public ItemDraggable {
   virtual bool IsEmpty() const { return true; }
   virtual bool Consume() { return true; }  ///< returns true if the thing was full, and is empty now
   virtual bool Fill(Color /*c*/, bool /*playSound*/) { return true; }  ///< returns true if the thing was empty, and is full now
-  /// Despite its name, true for a cup, which a tap can fill. False for a jug, which fills cups.
+  /// Despite its name, true if the thing can be filled, like a cup. False for a jug, which fills cups.
   virtual bool IsCanFiilOther() const { return true; }
   virtual bool IsChewed() const { return false; }  ///< true if its content is eaten, such as popcorn
   virtual void OnDrunkBy(ItemDraggable& /*who*/) {}  ///< called when somebody drinks from it, before it is emptied

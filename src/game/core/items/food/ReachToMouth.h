@@ -9,7 +9,7 @@ class ActionAreaAnimalMouth;
 /// the finger.
 class ReachToMouth {
  public:
-  /// Must be called in each step in which the thing is used at this mouth.
+  /// Makes the picture glide to this mouth. Must be called in each step of the thing's use.
   void To(ActionAreaAnimalMouth& mouth);
   /// True while the picture is in its usual place and the thing isn't used.
   bool Rests() const { return !works && part == 0; }
@@ -20,7 +20,7 @@ class ReachToMouth {
  private:
   Ref<ActionAreaAnimalMouth> mouth;
   bool works = false;
-  float part = 0;  // share of the way to the mouth that the picture has moved, from 0 to 1
+  float part = 0;  // 0: the thing's picture is in its usual place; 1: it has reached the mouth
 };
 
 /// Moves the picture of a toothbrush so that its bristles rub the teeth.

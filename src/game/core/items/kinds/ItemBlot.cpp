@@ -45,10 +45,8 @@ void ItemBlot::SetColor(Color color) {
   if (svgRender) svgRender->color = {color.r, color.g, color.b, 0};
 }
 
-// Falling and fading in
-
 void ItemBlot::TryToAttach(const AreaKinds&, std::optional<Vec2> desiredPosition, bool useTween) {
-  // In a seat, on a hook or in a hand, a stain would hang in the air.
+  // Leaves out seats, hooks, hands and clothes, where a stain would hang in the air.
   ItemDraggable::TryToAttach({&ActionAreaAttachSlot::Info(), &ActionAreaWear::Info()}, desiredPosition, useTween);
   fade = StartRoutine(GradualChangeAlpha());
 }

@@ -13,10 +13,10 @@ class ItemBlot : public ItemDraggable {
   DESCRIBED(ItemBlot, ItemDraggable, "QX.Vesk.Core.ItemBlot")
  public:
   static constexpr float FullAlpha = 0.7f, FadeSpeed = 2;  ///< final alpha of a stain, and how much alpha it gains per second
-  static constexpr float ReturnDelay = 3;                  ///< seconds for which a stain sparkles after it was wiped away
+  static constexpr float ReturnDelay = 3;                  ///< seconds that a wiped-off stain sparkles before it returns to its pool
 
   float SvgHeight() const;
-  /// Gives the stain a random shape. It will return to its pool before the next save.
+  /// Prepares a new stain: gives it a random shape, and makes it disappear before the next save.
   void SetupBlot();
   void SetColor(Color color);  ///< the colour is only visible once the stain fades in
   /// Subtracts `percent`, a value from 0 to 1, from the stain's alpha. Does nothing while the stain still fades in.
@@ -38,7 +38,7 @@ class ItemBlot : public ItemDraggable {
   Routine GradualChangeAlpha();
   Ref<PictureRenderer> svgRender;
   Ref<OstrelSVGAnimator> frameAnimator;  ///< its pictures are the possible shapes of a stain
-  std::shared_ptr<Picture> boardShape;   ///< a flat shape for tables and shelves, no higher than the front of their boards
+  std::shared_ptr<Picture> boardShape;   ///< shape on tables and shelves, flat enough for the edge of a board
   Ref<ActionArea> parentArea;
   InvokeHelper::Handle returnInvoke;
   RoutineHandle fade;

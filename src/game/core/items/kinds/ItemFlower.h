@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 class ItemFlower : public ItemPlant {
   DESCRIBED(ItemFlower, ItemPlant, "QX.Vesk.Core.ItemFlower")
  public:
-  int FlowerSVGIndex = 0;  ///< neither this nor `FlowerColor` changes the picture
+  int FlowerSVGIndex = 0;  ///< not used, like `FlowerColor`
   Color FlowerColor = White;
   FlowerTypeEnum FlowerType() const { return flowerType; }
   void SetFlowerType(FlowerTypeEnum type);

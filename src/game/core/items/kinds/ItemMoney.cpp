@@ -15,7 +15,7 @@ void ItemMoney::OnAttachedToArea(ActionArea* area) {
 }
 
 void ItemMoney::OnItemWrapped(bool isWrapped) {
-  if (!isWrapped || !actionArea || actionArea != HoldingArea()) return;  // the money may be in another area now
+  if (!isWrapped || !actionArea || actionArea != HoldingArea()) return;  // `actionArea` may no longer hold the money
   actionArea->InterruptAction(this);
   actionArea->TriggerAction(this, true);
 }

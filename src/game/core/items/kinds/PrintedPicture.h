@@ -14,7 +14,7 @@ class PrintedPicture : public ItemDraggable {
  public:
   Ref<TextureRenderer> pictureSprite;  ///< the picture; its lower edge is placed at the parent's origin
   Ref<PictureRenderer> printEffectSprite;  ///< covers the picture, and shrinks while it is printed
-  bool saveDefaultPicture = false;  ///< true if a new game starts with the picture that the scene file shows here
+  bool saveDefaultPicture = false;  ///< true: in a new game, the paper already shows the scene file's picture
 
   /// Shows a picture, given as a PNG file. `printSpeed`: duration of the printing in seconds; 0: immediately.
   void Print(std::vector<unsigned char> bytes, float printSpeed);

@@ -11,10 +11,10 @@ namespace QX::Vesk::Core {
 class CareEnd : public ToolEnd {
   DESCRIBED(CareEnd, ToolEnd, "QX.Vesk.Core.CareEnd")
  protected:
-  /// Called when the end comes to a friend or pet. Must not change anything permanently, as the child may only carry the tool past.
+  /// Called when the tool comes to a friend or pet. Must not change anything permanently, as a finger may only carry the tool past.
   virtual void Touch(ItemDraggable& who);
   virtual void Treat(ItemDraggable& who);  ///< called in each step while the child uses the tool on `who`; for permanent changes
-  virtual void Leave();                    ///< called when the end no longer touches anybody
+  virtual void Leave();                    ///< called when the tool no longer touches anybody
   virtual void Show(bool touches);         ///< starts or stops the sound and the effect
   /// Returns whom the tool touches: the frontmost friend or pet at its end, or else at the tool's origin. Null if there is nobody.
   virtual ItemDraggable* Find(const ItemDraggable& carried) const;

@@ -15,8 +15,9 @@ constexpr int RestSamples = 7;         // a finger rests if it hasn't moved for 
 constexpr int RestSamplesNearStart = 18;  // the same near the spot where the thing was taken, as a child may just pause there
 constexpr float Tremble = 0.25f;     // units that a resting finger may move
 constexpr float Stroke = 0.3f;       // units that a finger must move back to begin another stroke
-constexpr int Strokes = 3;           // the target is meant if the finger turns back on it this often; in passing, it may turn twice
-// The same near the spot where the thing was taken. A finger that only puts the thing back turns once.
+// How often a finger must reverse its direction on a target to mean it. In passing, it may do so twice.
+constexpr int Strokes = 3;
+// The same near the spot where the thing was taken. A finger that only puts the thing back reverses once.
 constexpr int StrokesNearStart = 2;
 
 }  // namespace

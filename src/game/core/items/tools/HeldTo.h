@@ -18,15 +18,15 @@ class HeldTo {
   void LetGo() { isLetGo = true; }
   /// True if the child means `one` and doesn't only pass it. Must be called in each step in which the thing is on `one`.
   bool CheckIfMeant(const Component& one);
-  int StrokesOn(const Component& one) const;  ///< how often the finger has turned back while on `one`
+  int StrokesOn(const Component& one) const;  ///< how often the finger has reversed its direction on `one`
 
  private:
   struct Visit {
     const Component* one;
     double since, last;    // times when the finger came to the target and when it was last there; short absences don't count
-    Vec2 began, farthest;  // the current stroke's start, and its farthest point from there
+    Vec2 began, farthest;  // where the finger last reversed, and its farthest point from there
     int strokesNeeded, strokes = 0;
-    bool isMeant = false;  // stays true until the finger leaves the target
+    bool isMeant = false;  // true once the target is meant, until the finger leaves it
     void Follow(Vec2 to);
   };
   bool IsNearStart() const;  // true near the spot where the thing was taken

@@ -5,8 +5,8 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// A thing with its own code for treating friends and pets, such as scissors or a syringe. The tool's CareEnd calls Touch, Treat
-/// and Leave.
+/// A thing with its own code for treating friends and pets, such as scissors or a syringe. CareEnd, the tool's tip, calls Touch,
+/// Treat and Leave.
 struct ITool {
   virtual ~ITool() = default;
   /// Called when the tool comes to `who`. Only for sounds and effects, as the tool may just pass.

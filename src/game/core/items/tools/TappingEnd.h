@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 class EffectController;
 
 /// The working end of a tool that makes things react as to a tap, such as a drumstick or a watering can. A thing reacts if it has
-/// one of the sounds in `answers`. Carrying the tool past doesn't cause permanent reactions.
+/// one of the sounds in `answers`. A tool that is only carried past changes nothing permanently.
 class TappingEnd : public ToolEnd {
   DESCRIBED(TappingEnd, ToolEnd, "QX.Vesk.Core.TappingEnd")
  protected:

@@ -7,8 +7,8 @@ namespace QX::Vesk::Core {
 class ItemDraggable;
 
 /// The working end of a tool, such as the head of a brush. It is a child object of the tool, and works while a finger carries the
-/// tool. Before it changes a target permanently, it must check `carried.CheckIfMeantFor(target)`, as the child may only carry the tool
-/// past.
+/// tool. Before it changes a target permanently, it must check `carried.CheckIfMeantFor(target)`, as the finger may only carry the
+/// tool past.
 class ToolEnd : public Component {
   DESCRIBED(ToolEnd, Component, "QX.Vesk.Core.ToolEnd")
  public:
@@ -20,7 +20,7 @@ class ToolEnd : public Component {
   /// Called in each step in which a finger carries the tool, and when it lets the tool go. `carried` is the tool, or the friend who
   /// holds it.
   virtual void Work(ItemDraggable& carried) = 0;
-  virtual void Rest() = 0;                        ///< called in each step in which the tool doesn't work
+  virtual void Rest() = 0;                        ///< called in each step in which the tool isn't used
   ItemDraggable* Tool() const { return tool; }
 
  private:

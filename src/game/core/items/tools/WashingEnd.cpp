@@ -21,7 +21,7 @@ void WashingEnd::Describe(Description& d) {
 
 ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
   if (auto* one = SeenAt(Position().XY(), carried)) return one;
-  // The end is above the finger. Flat things such as pans may lie between the two.
+  // The tool's working end is above the finger. Flat things such as pans may lie between the two.
   const Vec2 end = Position().XY(), finger = Seen::FingerOn(carried).value_or(end);
   for (const float part : {0.35f, 0.7f, 1.0f})
     if (auto* thing = SeenAt(end + (finger - end) * part, carried); thing && !dynamic_cast<IMudVisual*>(thing)) return thing;
@@ -34,7 +34,7 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
     if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
-    // A friend behind the thing comes first, unless the thing is on furniture.
+    // A friend or pet behind a thing on the floor is washed instead.
     const auto* place = thing->HoldingArea();
     auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;

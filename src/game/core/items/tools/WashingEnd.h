@@ -25,7 +25,7 @@ class WashingEnd : public CareEnd {
   void Finish(ItemDraggable& who) const;
 
   bool onlyDries = false;
-  std::vector<std::string> washes;  ///< things that make one of these sounds when put down can be washed
+  std::vector<std::string> washes;  ///< names of sounds; things that make one when put down can be washed
   Washing washing;
   bool isDone = false;
 };

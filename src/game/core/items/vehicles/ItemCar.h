@@ -36,7 +36,7 @@ class OstrelOstrel1CarTire : public Component, public IInitializeable {
  public:
   std::vector<Ref<SceneObject>> tires;
   Ref<ItemDraggable> itemDraggable;
-  float tireRadius = 1;  ///< degrees that the wheels turn while the vehicle moves by one unit
+  float tireRadius = 1;  ///< despite its name, degrees that the wheels turn for each unit of movement
   void Initialize() override;
 
  private:

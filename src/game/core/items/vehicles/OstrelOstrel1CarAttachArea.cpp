@@ -31,7 +31,7 @@ void OstrelOstrel1CarAttachArea::Initialize() {
   isFallingDown = false;
   SetCarDrag(false);
   if (particlePlayer) particlePlayer->Stop();
-  // Stays registered, as a rider who was thrown out may be in flight at any save.
+  // Before each save, riders who were thrown out must have landed.
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.AddOnce(this, &OstrelOstrel1CarAttachArea::OnScenePrepareSave);
 }

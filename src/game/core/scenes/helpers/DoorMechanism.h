@@ -14,15 +14,15 @@ class ActionArea;
 enum class ObjectState;
 class OstrelSVGAnimator;
 
-/// A door, lid or cover. A flip-book opens it, and closes it when played backwards. Things can be put in and taken out only while
+/// A door, lid or cover. `animation` opens it, and closes it when played backwards. Things can be put in and taken out only while
 /// it is open. A class that saves `isOpen` must restore it before the place is ready.
 class DoorMechanism : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(DoorMechanism, Component, "QX.Vesk.Ostrel.DoorMechanism")
  public:
   std::vector<Ref<ActionArea>> disabledAreasWhenClosed;
   Ref<ActionArea> opensFor;           ///< the door opens when a thing that is meant for this area is held over it
-  /// Seconds until the door closes after the held thing has gone. With 0, the door closes after half a second, but only if nothing
-  /// was put in.
+  /// Seconds until the door closes after the held thing has gone. 0: half a second, but the door stays open if something was put
+  /// in.
   float closesAfter = 0;
   Ref<ActionArea> lock;               ///< a key that is held over this area opens the door, which then stays open
   Ref<OstrelSVGAnimator> animation;   ///< if null, the door opens and closes immediately
@@ -35,7 +35,7 @@ class DoorMechanism : public Component, public IInitializeable, public OpensForH
   bool IsOpen() const { return isOpen; }
   bool IsAnimating() const { return isAnimating; }
   void Initialize() override;
-  void InitializeVisualAndAreas();   ///< applies `isOpen` to the flip-book and the areas, without a sound
+  void InitializeVisualAndAreas();   ///< applies `isOpen` to the pictures and the areas, without a sound
   void ToggleDoor();                  ///< this and the next function do nothing while the door moves
   void ToggleDoor(bool isOpen);
   void ToggleDoor(bool isOpen, bool forceToggle);  ///< with `forceToggle`, works even while the door moves

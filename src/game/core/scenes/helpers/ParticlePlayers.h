@@ -30,7 +30,7 @@ class SimpleParticlePlayer : public Component, public IInitializeable {
  public:
   Ref<ParticleSystem> particle;             ///< if null, the one in `particleAsset` or on this object
   std::shared_ptr<Template> particleAsset;
-  Ref<SceneObject> particleParent;          ///< parent of the copies; null: this object
+  Ref<SceneObject> particleParent;          ///< parent of copies from templates; null: this object
   bool playWithChildren = true, clearOnStop = true;
   bool reuseParticle = false;               ///< plays the same copy each time
   bool useParticleParent = true;            ///< if false, copies don't move with `particleParent`
@@ -65,7 +65,7 @@ class ParticlePlayer : public Component {
   Ref<ParticleSystem> particle;             ///< if null, the one on this object
   std::vector<Ref<ParticleSystem>> particles;
   std::vector<std::shared_ptr<Template>> particleAssets;  ///< their systems are added to `particles`
-  Ref<SceneObject> particleParent;          ///< parent of the copies; null: this object
+  Ref<SceneObject> particleParent;          ///< parent of copies from templates; null: this object
   bool playWithChildren = true, clearOnStop = true, reuseParticle = false;
 
   void Initialize();

@@ -28,7 +28,7 @@ struct ThingOrPlaceSounds {
 class SoundPlayerHelper : public Component {
   DESCRIBED(SoundPlayerHelper, Component, "QX.Vesk.Ostrel.SoundPlayerHelper")
  public:
-  Ref<SoundPlayer> soundPlayer;            ///< if null, the place's player, or else the one on this object
+  Ref<SoundPlayer> soundPlayer;            ///< null: the place's player or, if it has none, the one on this object
 
   void Initialize();
   void PlayByName(std::string soundName);

@@ -20,7 +20,7 @@ class ToggleActiveHelper : public Component, public IInitializeable {
   bool useObjectList = false;         ///< if false, this component's own object is shown and hidden
   std::vector<Ref<SceneObject>> objectList;
   bool isStaticItem = false;          ///< plays through PlaceSounds; if false, through ThingSounds
-  bool isLoopSound = false;           ///< the next Toggle fades the sound out in `fadeout` seconds
+  bool isLoopSound = false;           ///< for endless sounds: the next Toggle fades them out in `fadeout` seconds
   std::string ActiveSoundName, InactiveSoundName;
   float fadeout = -1;                 ///< only for sounds of the place; -1: the sound's own fade-out time
   Ref<EffectController> effectController;

@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 
 /// Tells the kinds of unique ids apart. Furniture has static ids: "S-" and 8 characters. Things and friends have normal ids: the
-/// pack's number and 8 characters. Fixed ids aren't used.
+/// pack's number and 8 characters. Fixed ids ("F-") aren't used.
 class SaveDataHelper {
  public:
   static constexpr const char* STATIC_PREFIX = "S-";
@@ -16,7 +16,7 @@ class SaveDataHelper {
   static bool IsStaticID(const std::string& id) { return id.starts_with(STATIC_PREFIX); }
   static bool IsFixedID(const std::string& id) { return id.starts_with(FIXED_ID_PREFIX); }
   static bool IsNormalID(const std::string& id) { return !IsStaticID(id) && !IsFixedID(id); }
-  static std::string CreateNormalID(const std::string& specialid);  ///< returns the id without its prefix
+  static std::string CreateNormalID(const std::string& specialid);  ///< removes "S-" or "F-" from the id
 };
 
 }  // namespace QX::Vesk::Core

@@ -15,7 +15,8 @@ struct DoorAreaID {
   void Describe(Description& d);
 };
 
-/// Lists the static ids and the doors of one place. Only the doors and their ids are in templates/places/Doors.json.
+/// Lists the doors of one place, and the ids of all its furniture. The doors are from templates/places/Doors.json, the other ids
+/// from the open place.
 class SceneUidContainer : public Component {
   DESCRIBED(SceneUidContainer, Component, "QX.Vesk.Core.SceneUidContainer")
  public:

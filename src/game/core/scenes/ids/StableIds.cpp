@@ -57,15 +57,15 @@ std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
   return known == here->second.end() ? std::vector<std::string>() : known->second;
 }
 
-/// Numbers the things of one kind in a place.
+/// Gives numbers to the things of one kind in a place.
 struct Numbers {
   std::vector<std::string> looks;
   std::set<int> taken;
-  std::map<std::string, int> others;  // last number by look, such as 2 after "Apple 2"; for things that aren't in `looks`
+  std::map<std::string, int> others;  // last number in names such as "Apple 2", for looks that have no free number in `looks`
   int count = 0;
 
   std::string Next(const std::string& look) {
-    // An empty text in `looks` stands for any look, as all things of this kind once looked the same.
+    // An empty text in `looks` fits any look: these things all looked the same when the list was made.
     for (const std::string& known : {look, std::string()})
       for (int number = 1; number <= std::ssize(looks); ++number)
         if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);

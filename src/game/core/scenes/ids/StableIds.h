@@ -16,16 +16,16 @@ class LookNumbers : public DataAsset {
  public:
   static constexpr const char* location = "LookNumbers";
   static std::shared_ptr<LookNumbers> Load();  ///< returns null if there is no such file
-  /// Copies of lists in the assets. Saves contain indices into these lists, so `vesk check` reports elements that have moved. A key
-  /// names the file and the list.
+  /// Copies of lists of looks in the assets, such as all hats. Saves contain positions in these lists, so `vesk check` reports
+  /// changed positions. A key names the file and the list.
   std::map<std::string, std::vector<std::string>> lists;
-  /// For each place and template, the looks of thing 1, thing 2 and so on. Empty: all things of the template looked the same.
-  /// "none": no thing had this number.
+  /// For each place and template, the looks of thing 1, thing 2 and so on, by which things get their ids. An empty text fits any
+  /// look, and "none" fits no thing.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> places;
 };
 
-/// Gives the things of a new game ids that stay the same in later versions, even if things are added or removed. The game finds the
-/// first spot of a used-up thing by its id. An id is made from the number in the thing's tag, or else from its look or order.
+/// Gives the things of a new game ids that stay the same in later versions. By its id, a used-up thing finds its first spot again.
+/// An id is made from a tag such as "Number 15", or else from the thing's look or order.
 void GiveStableIds(const LocalSceneManager& manager, const std::string& place);
 
 }  // namespace QX::Vesk::Core

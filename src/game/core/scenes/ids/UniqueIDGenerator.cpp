@@ -14,7 +14,7 @@ bool initialized = false;
 }  // namespace
 
 std::string UniqueIDGenerator::GenerateUniqueID() {
-  // Doesn't read the save file again, as the open place may still be built from the database in memory.
+  // Doesn't read the file again: that could replace the database while a place is being built from it.
   if (!initialized) Initialize(*SaveDataManager::LoadData(false));
   const std::string pack = std::to_string(static_cast<int>(VeskGameName::GameName()));
   for (;;)

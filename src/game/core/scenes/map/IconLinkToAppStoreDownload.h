@@ -12,7 +12,7 @@ class IconLinkToAppStoreDownload : public Component {
  public:
   Games game = Games::Shared;
   Ref<SceneObject> visual;
-  PortalInfo fakePortalInfo;  ///< any place of the pack, to find its page in the shop
+  PortalInfo fakePortalInfo;  ///< any place of `game`, to find the game's page in the shop
 
   Games GameName() const { return game; }
   void Init(std::function<void(const PortalInfo&)> callback) { onTapCallback = std::move(callback); }

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Places that were added to an island of the map later. They pop up when the map is opened for the first time.
+/// Places that an update has added to an island of the map. They pop up the first time that the player ever opens the map.
 class NewIslandInShareMap : public Component {
   DESCRIBED(NewIslandInShareMap, Component, "QX.Vesk.Core.NewIslandInShareMap")
  public:
@@ -17,7 +17,7 @@ class NewIslandInShareMap : public Component {
   std::vector<IslandPart> islandParts;
   void Awake() override;
   void Start() override;
-  float SecondsUntilThere(int place) const;  ///< 0 if the place is already there
+  float SecondsUntilThere(int place) const;  ///< 0 if the place has already popped up on the map
 
  private:
   double thereAt = 0;

@@ -40,7 +40,7 @@ bool HasStoreLink(Games game) {
          RemoteSettingsHelper::TryGetAppStoreLink(game, LinkerGameGlobalManager::TargetPlatform, link);
 }
 
-/// True if the place exists. If its game isn't installed, true if the game is in the shop.
+/// If the place's game is installed: true if the place exists. Otherwise: true if a tap can open the game's page in the shop.
 bool CanVisit(int place) {
   const Games game = ItemTypeHelper::GetGame(place);
   if (IsInstalled(game)) return QXApplicationLinkerManager::HasPlace(place);
@@ -111,8 +111,8 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   else LetSignsAppear();
 }
 
-/// Lets the monsters' signs appear one after another, once the loading screen has disappeared. A sign beside a new place waits for
-/// that place.
+/// Shows the signs for places where monsters hide, one after another. If a new place pops up on the map, its sign appears after
+/// that.
 void SharedOstrel::LetSignsAppear() {
   VeskLoader::OnLoaderCompleted.Remove(this, &SharedOstrel::LetSignsAppear);
   for (auto& [sign, delay] : std::exchange(newSigns, {})) {

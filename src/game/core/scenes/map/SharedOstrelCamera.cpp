@@ -109,10 +109,11 @@ void SharedOstrelCamera::Update() {
   else if (rightBoarder && Position().x > rightBoarder->Position().x) PlaceAt(rightBoarder);
 }
 
-/// Adapts the view when the screen's shape has changed. The islands have moved then, so a gliding view jumps to its target.
+/// Adapts the view when the screen's shape has changed. The map's islands may have moved, too, so a gliding view jumps to its
+/// target.
 void SharedOstrelCamera::Fit() {
   if (fittedSize == NormalSize()) return;
-  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // the zoom into a place ends immediately
+  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // the map is being left: ends the zoom into the new place
   fittedSize = NormalSize();
   camera->size = fittedSize;
   cameraMoveTweener.Complete();

@@ -32,11 +32,11 @@ class SharedOstrelCamera : public Component {
 
   Ref<SceneObject> leftBoarder, rightBoarder;
   std::vector<Ref<SceneObject>> cameraStopPoints;  ///< one for each pack, from left to right
-  std::vector<Ref<SharedOstrelPortal>> portals;    ///< their labels stay in view; if empty, Initialize adds all
-  float checkDistance = 10;                        ///< a place this many units beyond the view's edge has no label any more
+  std::vector<Ref<SharedOstrelPortal>> portals;    ///< the map's places; if empty, Initialize adds all of them
+  float checkDistance = 10;                        ///< labels of places up to this many units outside the view stay at its edge
   Ref<PictureRenderer> whiteMask;
 
-  /// Shows the island of pack `gameIndex`, counted from 1. On three early visits, shows the newest island first.
+  /// Shows the island of pack `gameIndex`, counted from 1. On up to three visits after the first, begins at the newest island.
   void Initialize(int gameIndex);
   void ZoomIn(Vec3 position, std::function<void()> callback);
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }

@@ -35,7 +35,7 @@ void SharedOstrelPortal::Disable() {
 void SharedOstrelPortal::SetLabelPositionX(float x, float scale) {
   if (!isLabelReady || !visual) return;
   const bool isAtEdge = scale >= 0 && scale <= 1;
-  // Keeps the local y: ToLocal can't convert it while a new place pops up, as its scale is 0 then.
+  // Keeps the local y: ToLocal() can't convert it while the parent's scale is 0, as when a new place pops up.
   Vec3 place = visual->LocalPosition();
   const Vec3 there{x, visual->Position().y, 0};
   place.x = !isAtEdge ? homeX : visual->Parent() ? visual->Parent()->ToLocal(there).x : x;

@@ -17,7 +17,8 @@ class SharedOstrelPortal : public Component {
 
   void Initialize(std::function<void(const PortalInfo&)> tapCallback);
   void Disable();           ///< hides the label and ignores taps
-  /// Moves the label to this x in the world. With a scale outside 0 to 1, it returns to its usual position and full size.
+  /// Moves the label to `x` in the world and scales it. If `scale` isn't from 0 to 1, the label returns to its usual position and
+  /// size.
   void SetLabelPositionX(float x, float scale);
   void OnTap();
   void OnDestroy() override;

@@ -26,7 +26,7 @@ class UprightSpot : public Component {
     Vec3 at, scale;
     std::shared_ptr<Picture> picture;
   };
-  std::optional<Look> usual;  // the look on other screens; empty unless the screen is upright
+  std::optional<Look> usual;  // set while the screen is upright: the look to restore afterwards
 };
 
 }  // namespace QX::Vesk::Core

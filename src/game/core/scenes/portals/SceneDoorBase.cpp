@@ -18,7 +18,7 @@ namespace {
 constexpr float LookEvery = 0.05f;  // seconds between two checks for a friend at the door
 constexpr float OpensAfter = 0.2f;  // seconds that a friend must be held in the air at the door, and not just be carried past
 constexpr float StopsFor = 0.6f;    // seconds that a friend who is moved along the ground must stop at the door
-constexpr float Stopped = 0.15f;    // units that don't count as movement, as fingers tremble
+constexpr float Stopped = 0.15f;    // a friend who moves less than this many units counts as standing still
 constexpr float ShutsAfter = 1;     // seconds after the friend has left
 constexpr float Knees = 0.6f;       // units above the feet
 
@@ -128,7 +128,7 @@ void SceneDoorBase::ToggleDoor(bool on, bool playSound) {
 }
 
 void SceneDoorBase::ToggleReceivers(bool open, bool shut) {
-  // `withChildren` is false: friends arrive in the doorway even if the door is shut, and must stay touchable.
+  // Passes false, so that friends in the doorway stay touchable. They also arrive there while the door is shut.
   for (ActionArea* area : ownedAreas)
     if (area && area->GetClass().IsKindOf(ActionAreaDoorPortal::Info()))
       area->ToggleArea(open ? ObjectState::Active : ObjectState::InActive, false);

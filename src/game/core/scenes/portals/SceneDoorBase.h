@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// A door to another place. A tap opens or shuts it. It also opens while a friend is held in front of it. The open doorway leads to
-/// the other place when it is tapped or a friend is put there.
+/// A door to another place. A tap on the door opens or shuts it. It also opens while a friend is held in front of it. Tapping the
+/// open doorway, or putting a friend into it, leads to the other place.
 class SceneDoorBase : public ScenePortal {
   DESCRIBED(SceneDoorBase, ScenePortal, "QX.Vesk.Core.SceneDoorBase")
  public:

@@ -17,7 +17,7 @@ class ScenePortal : public SaveableObjectStatic {
   int sceneIDSuffix = 0;           ///< distinguishes portals between the same two places; only its last two digits count
   Ref<SceneObject> landPoint;      ///< friends are put down here when they arrive or can't go through
   bool cameraFocusWhenUsePortal = true;
-  static inline int SwitchScenePortalID = -1;  ///< id of the place last left through a portal, plus its `sceneIDSuffix`
+  static inline int SwitchScenePortalID = -1;  ///< sum of the last place's id and the used portal's `sceneIDSuffix`
 
   int TargetSceneID() const { return targetSceneID; }
 

@@ -64,7 +64,7 @@ void CashDrawer::Charge(ItemDraggable& item) {
 }
 
 void CashDrawer::UpdatePrice() {
-  // As a float, 9.99 * 100 is exactly 999. As a double it would be slightly less, and 998 would be shown.
+  // Must be a float: 9.99f * 100 is then exactly 999. As a double, it would be slightly less, and 998 would be shown.
   const float cents = totalPrice * 100.0f;
   char digits[16];
   std::snprintf(digits, sizeof digits, "%03d", std::clamp(static_cast<int>(cents), 0, 999));

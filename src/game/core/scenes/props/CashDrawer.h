@@ -11,7 +11,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Shows a price in cents with three digits.
+/// Shows a price up to 999 cents with three digits.
 class PriceDisplay : public Component {
   DESCRIBED(PriceDisplay, Component, "QX.Vesk.Core.PriceDisplay")
  public:
@@ -22,8 +22,8 @@ class PriceDisplay : public Component {
   void Close() { Owner().SetActive(false); }
 };
 
-/// The drawer of a checkout. It opens when money is held over it, and closes when money is put in. The money then disappears, and
-/// the price is set to 0. If the drawer closes empty, the price stays. The object that moves is the area's parent.
+/// The area for money in the drawer of a checkout. The drawer, which is the parent object, opens when money is held over it, and
+/// closes when money is put in. The money then disappears, and the price is set to 0.
 class CashDrawer : public ActionAreaAttach {
   DESCRIBED(CashDrawer, ActionAreaAttach, "QX.Vesk.Core.CashDrawer")
  public:
@@ -53,7 +53,7 @@ class CashDrawer : public ActionAreaAttach {
 
  protected:
   virtual bool OpensFor(int /*itemID*/) const { return false; }
-  virtual void PlayPaid() {}               ///< called when the drawer has closed over money
+  virtual void PlayPaid() {}               ///< called when the drawer has closed with money in it
   virtual void PlayPriced() {}
   virtual void AddPrice(ItemDraggable& item);
   void Charge(ItemDraggable& item);        ///< adds the price of this thing, but not of those on it

@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lets a flower grow while it is watered. Flowers that can be carried keep their size. All others are small again at the next
+/// Lets a flower grow while it is watered. The size of flowers that can be carried is saved. All others are small again at the next
 /// visit.
 class GrowsWatered : public Component, public IAnswersTools {
   DESCRIBED(GrowsWatered, Component, "QX.Vesk.Core.GrowsWatered")

@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 class LightControllerBase : public Component {
   DESCRIBED(LightControllerBase, Component, "QX.Vesk.Core.LightControllerBase")
  public:
-  float lightAmount = 0.1f;  ///< usual change of the veil's alpha
+  float lightAmount = 0.1f;  ///< usual change in darkness, as an alpha value
   float duration = 0.5f;     ///< seconds for each change
   float maxAlpha = 0.6f;
 
@@ -25,11 +25,11 @@ class LightControllerBase : public Component {
 
  protected:
   virtual Renderer* Veil() const = 0;
-  virtual void FindVeil() = 0;  ///< looks for the veil on this object
+  virtual void FindVeil() = 0;  ///< stores this object's renderer, which darkens the place
 
  private:
   void FadeTo(float alpha);
-  float targetAlpha = 0;  // the alpha that the veil fades to; scenes that begin dark set it
+  float targetAlpha = 0;  // the alpha at the end of the fade; scenes that begin dark set it
   Tween currentTweener;
 };
 

@@ -33,7 +33,7 @@ class TapAnswer : public Component, public IAnswersTools {
   std::string sound = "AnswerWood";
   /// True: the object also moves and sounds when its own QXRaycastReceiver is touched, such as that of a door.
   bool joins = true;
-  /// True if OnAnswer changes something permanently. Tools that are only carried past then don't trigger it.
+  /// True if OnAnswer changes something permanently. It is then not raised for tools that are only carried past.
   bool lasts = false;
   Vec2 touchSize, touchOffset;          ///< the box that can be touched; without a size, it covers all pictures
   std::vector<Ref<SceneObject>> moved;  ///< the parts that move; empty: all of them

@@ -21,7 +21,7 @@ namespace {
 
 // Distances from a thing's picture, in units, at which a touch still means the thing. LooksOut is for things in a container.
 constexpr float Finger = 0.1f, LooksOut = 0.21f;
-constexpr float BesidePiece = 0.31f;  // the distance for small furniture, and for the gap between a car's wheels
+constexpr float BesidePiece = 0.31f;  // the distance for small furniture, and for a car that is touched between its wheels
 constexpr float MuchSmaller = 0.25f;  // furniture is small if its area is less than this share of its neighbour's
 
 bool HasPicture(const SceneObject& object) {
@@ -29,7 +29,7 @@ bool HasPicture(const SceneObject& object) {
   return object.Get<PictureRenderer>() || std::ranges::any_of(object.Children(), [](auto* child) { return HasPicture(*child); });
 }
 
-/// Returns the furniture that was hit, or the part of it. Null for things, the dock and objects without a picture.
+/// Returns the furniture that was hit, or only a part, such as a door. Null for things, the dock and objects without a picture.
 const SceneObject* PieceOf(const Hit2D& hit) {
   const SceneObject& object = hit.collider->Owner();
   if (object.GetAbove<ItemBase>() || PlaceEdges::IsInDock(object)) return nullptr;
@@ -37,7 +37,7 @@ const SceneObject* PieceOf(const Hit2D& hit) {
   return HasPicture(object) ? &object : nullptr;
 }
 
-/// Returns the whole piece of furniture that a part belongs to. Touch boxes decide between the parts of one piece.
+/// Returns the whole piece of furniture that a part belongs to.
 const SceneObject* WholePieceOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())
@@ -66,7 +66,7 @@ const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
   return nullptr;
 }
 
-/// True if the thing is a pair of glasses and the point is on a lens, which is transparent.
+/// True if the thing is a pair of glasses and the point is on a lens or between the lenses.
 bool IsLens(const ItemDraggable& thing, Vec2 point) {
   const auto* picture = dynamic_cast<const ItemGlasses*>(&thing) ? thing.Get<PictureRenderer>() : nullptr;
   const Bounds box = picture ? picture->WorldBounds() : Bounds();
@@ -93,8 +93,8 @@ const ItemDraggable* FindContainerByHandle(Vec2 point, const ItemDraggable& frui
   return seen == inside->Owner() ? seen : nullptr;
 }
 
-/// Keeps only the hits on the thing whose picture is under the finger. Changes nothing if no thing is seen there, or if `top` is
-/// seen just beside the finger.
+/// `top` has the topmost touch box. If the picture under the finger is another thing's, keeps only the hits on that thing. Changes
+/// nothing if `top` is seen just beside the finger.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
@@ -104,7 +104,7 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   if (!seen && handle) AddHitOn(hits, *(seen = handle), topmost.point);
   if (!seen || seen == &top || IsLens(top, topmost.point) || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
-  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // a touch on a friend's hand means the thing in it
+  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // a friend is seen, but `top` in his hand is meant
   const float around = isInside && !isFriend ? LooksOut : Finger;
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
@@ -112,14 +112,14 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
 }
 
-/// True if the furniture only moves and sounds when it is touched, and has no doors or buttons.
+/// True if a touch only makes the furniture move and sound. False if it has doors or buttons.
 bool HasOnlyTapAnswers(const SceneObject& machine) {
   return std::ranges::all_of(machine.GetAllBelow<QXRaycastReceiver>(), [](auto* receiver) {
     return receiver->template Get<TapAnswerTouch>() || receiver->Owner().template GetAbove<ItemBase>();
   });
 }
 
-/// Adds a hit for a small thing just beside the finger, such as an apple in a tree. Returns false if there is none, or if the
+/// Adds a hit for a small thing beside the finger, such as an apple in the touched tree. Returns false if there is none, or if the
 /// furniture has doors or buttons.
 bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   if (!topmost.collider->Get<TapAnswerTouch>()) return false;

@@ -54,7 +54,7 @@ void VeskClock::HandleOnTouchUp(QXTouch*) {
 void VeskClock::MoveArrow() {
   if (isMoving) return;
   isMoving = true;
-  constexpr float almostTwelve = 0.1f;  // degrees; smaller angles count as 0
+  constexpr float almostTwelve = 0.1f;  // degrees; below that, the minute hand makes a whole turn
   const float angle = minuteHand->LocalAngle();
   const float way = angle < almostTwelve ? 360 : angle;
   const float seconds = way / 360 * AUTO_MOVE_DURATION;

@@ -21,7 +21,7 @@ class VeskClock : public Component, public IInitializeable {
   int timeZoneOffset = 0;              ///< hours ahead of UTC
 
   void Start() override;
-  /// Sets the clock to the real time. Further calls in the same place do nothing.
+  /// Sets the clock to the real time. Only the first call after the place opens has an effect.
   void Initialize() override;
   /// `hour` may be any number. The hour hand ignores the minutes.
   void ShowTime(int hour, int minute);

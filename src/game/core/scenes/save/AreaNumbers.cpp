@@ -39,7 +39,7 @@ void AreaNumbers::Describe(Description& d) {
 }
 
 std::shared_ptr<AreaNumbers> AreaNumbers::Load() {
-  // Takes the error message, which would otherwise be logged. Assets for tests may lack this file.
+  // With this argument, Load() doesn't log an error if the file is missing, as in assets for tests.
   std::string isMissing;
   return std::dynamic_pointer_cast<AreaNumbers>(Resources::Load(Info(), location, &isMissing));
 }

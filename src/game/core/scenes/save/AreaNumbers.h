@@ -30,8 +30,8 @@ class AreaNumbers : public DataAsset {
   /// Returns null if the file is missing.
   static std::shared_ptr<AreaNumbers> Load();
 
-  /// Returns the index in `inUse` of the path that `saved` stands for: the same path or, if the area was moved in the tree, the
-  /// most similar one. -1 if there is none, or if several are equally similar.
+  /// Finds the path `saved` in `inUse` and returns its index. If the area was moved in the tree, finds the most similar path.
+  /// Returns -1 if there is none, or if several are equally similar.
   static int Find(const Names& inUse, const std::string& saved);
 };
 

@@ -25,8 +25,8 @@ namespace {
 std::optional<Json> defaultDatabaseCache;
 std::string cachedFrom;  // folder and name of the cached file
 
-/// Adds things that came with an update, if the save already has their places. They appear when their home opens next. A thing is
-/// new if its id is nowhere in the save, as things are never deleted.
+/// Adds things that an update has brought to places in the save. They appear when the place opens next. A thing is new if its id
+/// isn't in the save, as things are never deleted there.
 void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
   std::set<std::string> known;
   for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);
@@ -37,8 +37,8 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
-/// Adds a missing friend to the orphans with his default record, so that he appears in his home. Removes him from the orphans of
-/// other packs.
+/// Adds a friend whom the save lacks to `OrphanItems`, with his default record. He appears when his home opens next. Removes him
+/// from other packs' lists there.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
     const auto* animal = dynamic_cast<AnimalSaveData*>(orphan.get());
@@ -127,7 +127,7 @@ void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {
   for (auto& game : EnumOf(Games{}).members) {
     const auto pack = static_cast<Games>(game.value);
     if (!game.value || !database.signature.TryGetGameDataVersion(pack, version) || version >= highest) continue;
-    // Keeps the running pack's data if they have this edition's version, even if another pack has a newer one.
+    // Keeps the running game's data if they have this edition's version, even if another game has newer data.
     if (pack == VeskGameName::GameName() && version == gameDataVersion) continue;
     const std::string name(game.name);
     Log::Info("SaveDataManager: save data of " + name + " (" + std::to_string(version) +
@@ -163,7 +163,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   std::vector<int> missing;
   for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
   for (const int scene : missing) database.InsertScene(scene, *defaults);
-  database.KeepEachFriendOnce();  // a friend may be an orphan and also in a new place, with different ids
+  database.KeepEachFriendOnce();  // a friend in `OrphanItems` may also be in an added place, with another id
   AddNewThings(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");

@@ -11,7 +11,7 @@ class DiskWatch {
  public:
   DiskWatch();
   ~DiskWatch();
-  static inline double patience = 30;  ///< time limit in seconds
+  static inline double patience = 30;  ///< seconds until a disk that hangs ends the game
 
  private:
   std::mutex mutex;

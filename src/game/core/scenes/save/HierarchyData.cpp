@@ -20,7 +20,8 @@ void HierarchyData::Describe(Description& d) {
   if (!d.Begin("children")) return;
   if (d.HasValue(children.has_value())) {
     if (!children) children.emplace();
-    // In the file, the children are a dictionary. The nodes are the keys, and the numbers of their areas are the values.
+    // In the file, the children are a dictionary: the keys are their nodes, and the values are the numbers of the areas that hold
+    // them.
     d.Dictionary({&*children, false,
                   [](void* c) { return static_cast<int>(static_cast<Children*>(c)->size()); },
                   [](void* c) { static_cast<Children*>(c)->clear(); },
@@ -43,7 +44,7 @@ void HierarchyData::Describe(Description& d) {
   // Names of the children's areas, by the children's ids.
   std::map<std::string, std::string> names;
   for (auto& child : ChildNodes()) if (!child.area.name.empty()) names[child.node->dataId] = child.area.name;
-  // Most nodes have no such names. The file then leaves out this field.
+  // In most nodes, no area has a name. The file then leaves out this field.
   if (names.empty() && !isRead) return;
   d("areas", names);
   if (children) for (auto& child : *children) child.area.name = names[child.node->dataId];

@@ -11,8 +11,8 @@ class SaveableObject;
 
 /// Identifies one area of an object in a save; see SavedAreas.
 struct SavedArea {
-  int number = 0;    ///< index of the area in AreaNumbers; 0 if the area was added later
-  std::string name;  ///< path of an area that was added or moved later; otherwise empty
+  int number = 0;    ///< the area's index in AreaNumbers.json; 0, as for the first area, if it isn't listed there
+  std::string name;  ///< path of the area if AreaNumbers.json doesn't contain this path; otherwise empty
   bool operator==(const SavedArea&) const = default;
 };
 

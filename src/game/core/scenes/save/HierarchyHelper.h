@@ -17,8 +17,8 @@ class HierarchyHelper {
   using Tree = std::shared_ptr<HierarchyData>;
   using Filter = std::function<bool(ActionAreaAttach&, SaveableObject&)>;
 
-  /// Returns the tree of `root` and everything that it holds. Adds their records to `saveableData`, except for furniture without
-  /// `saveCustomData`. Objects for which `counts` returns false are left out, with all that they hold.
+  /// Returns the tree of `root` and everything that it holds. Adds the objects' records to `saveableData`, except for furniture
+  /// without `saveCustomData`. Leaves out objects for which `counts` returns false, with all that they hold.
   static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData, const Filter& counts = {});
   /// Adds the records of all objects in a subtree to `hierarchyData`. Replaces records that are already there, except those of
   /// friends.
@@ -26,7 +26,7 @@ class HierarchyHelper {
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);
   /// Replaces each node that has this id, and returns the root of the changed tree.
   static Tree UpdateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToUpdateID, const Tree& newItemHierarchy);
-  /// Removes all nodes with this id except the first one. `resetFoundItem` is only false in recursive calls.
+  /// Removes all nodes with this id except the first one. Pass true for `resetFoundItem`.
   static Tree RemoveDuplicateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToRemoveID, bool resetFoundItem);
   /// Removes a node and its record. With `removeChildren`, removes its children, too. Otherwise, they take its place in the same
   /// area.

@@ -21,7 +21,7 @@ KeepUnread::KeepUnread(SaveDatabase& database) : database(database) {
 KeepUnread::~KeepUnread() {
   for (auto& [scene, id, record] : kept) {
     if (database.FindRecord(id)) continue;
-    // Furniture can't be sent to another place, so its record returns to where it was.
+    // Things reappear in their home. Furniture can't move, so its record returns to where it was.
     if (SaveDataHelper::IsNormalID(id)) database.AddOrphinData(record);
     else database.ItemData[scene][id] = record;
   }

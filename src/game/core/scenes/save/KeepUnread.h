@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Protects records that this edition can't read while the database changes. The constructor notes these records, and those of
-/// everything that the unreadable objects hold. The destructor restores those that have disappeared.
+/// Keeps changes to the database from deleting records that this edition can't interpret. The constructor notes these records, and
+/// those of everything that their objects hold. The destructor restores those that have disappeared.
 class KeepUnread {
  public:
   explicit KeepUnread(SaveDatabase& database);

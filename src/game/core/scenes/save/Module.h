@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Registers the classes for saves: records, trees, ids and area numbers.
+/// Registers the classes that are needed to read and write saves.
 void RegisterSave();
 
 }  // namespace QX::Vesk::Core

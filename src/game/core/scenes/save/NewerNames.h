@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Gives numbers to enum members that only newer editions know, so that fields can hold them. For example, a friend with a newer
-/// costume is shown without it, but keeps it in the save.
+/// Gives numbers to names of enum members that only newer editions know. Fields hold these numbers until the names are saved again.
+/// For example, a friend's newer costume isn't shown, but stays in the save.
 struct NewerNames {
   static int Keep(const std::string& name);
   static std::optional<std::string> Find(int number);

@@ -29,13 +29,13 @@ namespace {
 
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
 SaveDatabase::FriendStates friendsBefore;  // the friends' states when the file was last read or written
-bool holdsUnwritten = false;  // true if SaveData() couldn't write the database in memory
+bool holdsUnwritten = false;  // true if only memory has the last save, and not the file
 std::string modifierstring;  // text of savedatamodifier.json when it was last read
 // Result of the thread that SaveCopy has started. No other thread uses the save file until that one ends.
 std::future<bool> copying;
 bool hasSaveFailed = false;
-// Descriptor of savedatamodifier.json, which is locked while this edition saves; otherwise -1. If the edition is killed, the system
-// removes the lock.
+// While this edition saves: descriptor of savedatamodifier.json, which is locked. Otherwise -1. If the edition is killed, the
+// system removes the lock.
 std::atomic<int> beganToSave = -1;
 
 bool IsStillCopying() { return copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready; }
@@ -78,7 +78,7 @@ std::shared_ptr<SaveDatabase> ReadBest() {
     return database;
   }
   if (text) SaveFile::KeepBroken();
-  // The database in memory is newer than the last good file, unless another edition has written since.
+  // Prefers the database in memory to the last good file, unless another edition has replaced that file meanwhile.
   if (saveDatabaseCache && !(text && SaveFile::HasNewerLastGood())) return saveDatabaseCache;
   if (auto last = ReadLastGood()) {
     Log::Error("SaveDataManager: Error loading savedata, going back to the last good one.");
@@ -88,8 +88,8 @@ std::shared_ptr<SaveDatabase> ReadBest() {
   return nullptr;
 }
 
-/// Returns `mine` with everything that other editions have written since this one last read or wrote the file. The caller must hold
-/// a SaveFile::Lock.
+/// If another edition has changed the file, returns a copy of `mine` that contains these changes, too. Otherwise, returns `mine`.
+/// The caller must hold a SaveFile::Lock.
 std::shared_ptr<SaveDatabase> MergedWithFile(const std::shared_ptr<SaveDatabase>& mine) {
   if (!SaveFile::ShouldBeReadAgain()) return mine;
   bool damaged = false;
@@ -166,7 +166,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   TryCleanOldGameData(database);
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
-  // If the file can't be read now, the new places don't count as changed, so that they never replace those in the file.
+  // If the file can't be read now, no place in memory counts as changed, so that none replaces a saved one later.
   if (SaveFile::IsUnreadable()) database.changedScenes.clear();
   if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
@@ -252,8 +252,8 @@ void SaveDataManager::DeleteSaveData() {
 
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
-  // Doesn't wait for the disk, as this file matters only while several editions run. Another edition may read the file before
-  // ftruncate() removes the end of an older text. That does no harm: a text with "End" is never longer than one with "Start".
+  // Doesn't wait for the disk, as this file matters only while several editions run. Before ftruncate(), the end of a longer old
+  // text may follow the new one. Readers only look for "End", and a new text with "Start" always covers an old "End".
   const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
   const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
   const auto size = static_cast<ssize_t>(text.size());

@@ -29,9 +29,9 @@ class SaveDataManager {
 
   /// Returns the database in memory. Reads the file if there is none yet, or if `reload` is true. Never null.
   static std::shared_ptr<SaveDatabase> LoadData(bool reload);
-  /// Writes `saveData` to the file, together with changes that other editions have written since this one last read it. Copies
-  /// these changes to `saveData`, too, unless `placeStaysOpen` is true: the open place doesn't show them, so its next save would
-  /// undo them. If the file can't be written, logs an error and returns false.
+  /// Writes `saveData` to the file. Keeps changes that other editions have made there, and copies them to `saveData`. If a place
+  /// stays open, `placeStaysOpen` must be true: `saveData` then lacks these changes, as the place does. Returns false if the file
+  /// can't be written.
   static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
   /// Writes a save on another thread. There, `make` creates the save from the database in memory, or returns null if nothing is
   /// new. SaveCopy returns false if the last copy is still being written.
@@ -69,7 +69,7 @@ class SaveDataManager {
   static void LoadDefaultGameData(SaveDatabase& database);
   static void AssureDatabaseContainsNativeAnimals(SaveDatabase& database);
 
-  /// Resets the running pack's progress that isn't in the save. Called when a new game begins.
+  /// For a new game: resets progress that isn't in the save, such as visits to the map.
   static void ForgetProgress();
 
   static void ResetStatics();

@@ -17,15 +17,15 @@ struct SaveDataSignature {
   int dataVersionNo = 0;   ///< version of the file's layout
   /// Version of each pack's data when that pack last wrote the file.
   std::optional<std::map<Games, int>> gameDataVersionDictionary;
-  /// A copy of `timeStamp`. Older editions change only `timeStamp`, so the two differ if one of them wrote the file last.
+  /// Equal to `timeStamp`, unless an old edition wrote the file last: old editions change only `timeStamp`.
   std::string giftsCounted;
 
-  /// True if the edition that wrote the file last marks friends as moved when the child gives them clothes; see MarkDressedFriendsAsMoved.
+  /// False if an old edition wrote the file last. Old editions don't note when the child gives clothes to a friend.
   bool MarksDressedFriends() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
   /// Returns false if the pack has no version above 0.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;
-  /// Copies all fields of `signature` except `giftsCounted`. If this object already contains versions of packs, only that of
-  /// `signature.game` is copied.
+  /// Copies all fields of `signature` except `giftsCounted`. If `gameDataVersionDictionary` already has a value, only the version
+  /// of `signature.game` is copied to it.
   void ApplySignature(const SaveDataSignature& signature);
   SaveDataSignature Clone() const { return *this; }
   void Describe(Description& d);

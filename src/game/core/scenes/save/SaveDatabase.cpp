@@ -97,7 +97,7 @@ SaveRecords* SaveDatabase::Records(int sceneId) {
 }
 
 SaveRecords* SaveDatabase::GetSceneItemData(int sceneId) {
-  // A place that has a tree is in the save, even if none of its objects has a record.
+  // A place with a saved tree of objects is in the save. If it has no records, it gets an empty list.
   return HierarchyData.contains(sceneId) ? &ItemData[sceneId] : Records(sceneId);
 }
 
@@ -125,7 +125,7 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
   return all;
 }
 
-// --- Orphans: objects without a place
+// --- Orphans: objects that wait for their home to open
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
   if (orphin->DefaultLocationId < 0) return;  // no home, such as a slice from a basket of bread

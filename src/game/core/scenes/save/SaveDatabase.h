@@ -57,11 +57,11 @@ class SaveDatabase : public StoredObject {
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);
   void AddData(const Record& data);
-  /// Registers a friend in the place of his record, and removes him from his former place. If he was only in the dock because his
-  /// place isn't open, moves him back there instead. Ignores things.
+  /// Registers a friend in the place that his record names, and removes him from his former place. But if the dock only showed him
+  /// while his own place wasn't open, returns him there. Ignores things.
   void ProcessAnimalData(const Record& data);
-  /// Removes duplicate friends, who may have different ids: of each AnimalType, only the registered one stays. Also unregisters
-  /// friends who are in no place.
+  /// If a friend exists twice, keeps only the one that `AnimalData` lists. Also removes friends who are in no place from
+  /// `AnimalData`.
   void KeepEachFriendOnce();
   /// Moves friends to the places that they travel to, with everything that they hold.
   void AddPortalData(const std::vector<PortalData>& dataList);
@@ -78,7 +78,7 @@ class SaveDatabase : public StoredObject {
   SaveRecords* GetDockItemData() { return GetSceneItemData(0); }
   /// Gets what the dock shows in this place: all friends who are elsewhere, with everything that they hold.
   void GetDockData(SaveRecords& records, Tree& tree, int sceneId);
-  /// Returns the records in all places of the pack `gameId`, and the orphans of the running pack, by id.
+  /// Returns the records in all places of the pack `gameId`, and those in the running pack's `OrphanItems`, by id.
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
   /// Called before a place opens. Brings the friends who live there according to `defaults`, unless the child has moved them.
@@ -91,8 +91,8 @@ class SaveDatabase : public StoredObject {
   void AddGameData(const std::map<int, SaveRecords>& itemData);
   void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
   void AddSceneData(int sceneid, const SaveRecords& records);
-  /// Registers each friend in his new place. If the save already has him elsewhere, he stays there and is removed from the new
-  /// place.
+  /// Registers the friends of an added pack. Those who are already elsewhere in the save stay there, and are removed from the added
+  /// places.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
 
   // Single places
@@ -103,8 +103,8 @@ class SaveDatabase : public StoredObject {
   bool HasScene(int sceneId) const { return ItemData.contains(sceneId) || HierarchyData.contains(sceneId); }
   /// Returns the number of the place that contains the object with this id. No value if none does.
   std::optional<int> FindRecord(const std::string& uniqueId) const;
-  /// True if a monster hides in this place, or will as soon as it opens. `hideThere` are the monsters who hide there in a new game.
-  /// Other friends don't count, as the child also meets them elsewhere.
+  /// True if a monster hides in this place, or will hide there when it opens next. `hideThere` are the monsters who hide there in a
+  /// new game. Other hidden friends don't count.
   bool HidesMonster(int sceneId, const std::set<AnimalType>& hideThere) const;
 
   /// Numbers of the places that have changed since the file was read or written.

@@ -30,7 +30,7 @@ void Seat(AnimalSaveData& guest, const AnimalSaveData& home) {
   guest.IsHidden = home.IsHidden;
 }
 
-/// Gives the friend the clothes that he wears in this home, such as a coat for his work.
+/// Gives the friend the clothes from `home`, his default record for a place, such as a coat for his work.
 void Dress(AnimalSaveData& guest, const AnimalSaveData& home) { guest.costumeType = home.costumeType; }
 
 std::string PlaceName(int location) {
@@ -74,7 +74,7 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
   }
   const auto [id, home] = known->second;
   const int here = data->LocationId;
-  // If the record has another id, it gets the id with which the friend is registered.
+  // If the record's id isn't the one that `AnimalData` has for this friend, the record gets that id.
   const bool newcomer = data->UniqueId != id;
   if (newcomer) {
     RenameRecord(here, data->UniqueId, id);
@@ -198,8 +198,8 @@ void SaveDatabase::KeepEachFriendOnce() {
     });
 }
 
-/// Called for a friend whom the dock shows although he is in another place. Moves his record back there, with what he got in the
-/// dock.
+/// The dock also shows friends from places that aren't open. Moves such a friend's record back to his place, `home`, with what he
+/// got in the dock.
 void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   const std::string id = data->UniqueId;
   const Tree dock = GetSceneHierarchyData(0), tree = GetSceneHierarchyData(home);
@@ -236,7 +236,7 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   // Removes the records of things that the friend held before, unless they are still somewhere in this place.
   for (auto& [heldId, _] : before)
     if (!HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(home), heldId)) records.erase(heldId);
-  // The place doesn't count as changed. Otherwise, it could overwrite a newer version from another edition.
+  // AddHierarchy() has marked the place as changed. With this mark, it could overwrite another edition's newer version.
   if (!wasChanged) changedScenes.erase(home);
 }
 
@@ -263,7 +263,7 @@ void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
         HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(record->LocationId), record->UniqueId,
                                                  ItemData[record->LocationId], true);
       record->LocationId = target;
-      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // the friend counts as moved by the child
+      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // 1 or more: the player has moved the friend
       AddData(record);
     }
     for (auto& record : travellers) ProcessAnimalData(record);

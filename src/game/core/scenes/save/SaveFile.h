@@ -19,7 +19,7 @@ class SaveFile {
   static std::optional<std::string> ReadLastGood();
   /// True if the newest file exists but couldn't be read, because it belongs to another user or the disk has a fault.
   static bool IsUnreadable() { return unread; }
-  /// Marks the file that was read or written last as undamaged. The next Write() keeps it as the last good one.
+  /// Notes that the newest file is undamaged. The next Write() then keeps it as the last good one.
   static void MarkAsGood() { good = true; }
   /// True if the file should be read again: another edition has written it, it couldn't be read before, or MarkAsAheadOfMemory() was
   /// called.
@@ -27,22 +27,22 @@ class SaveFile {
   /// Call this if the written file contains another edition's changes that memory lacks. ShouldBeReadAgain() is then true until the file is
   /// read.
   static void MarkAsAheadOfMemory() { more = true; }
-  /// True if another edition has replaced the last good file since this one read or wrote the save.
+  /// True if another edition has replaced savedata.last.json since this edition last read or wrote the save.
   static bool HasNewerLastGood();
   /// Replaces the newest file in one step. An undamaged old file becomes the last good one. An unreadable one is renamed to
   /// "savedata.unread.json" first. Returns false if the file can't be renamed or written.
   static bool Write(std::string_view text);
-  /// Tests whether a save can be written, and returns the reason if it can't. With `hasFailed`, a write has just failed, so the
-  /// result is never None.
+  /// Tests whether a save can be written, and returns the reason if it can't. Pass true if a write has just failed: the result is
+  /// then never None.
   static SaveTrouble FindTrouble(bool hasFailed = false);
   /// Copies the newest file to "savedata.broken.json".
   static void KeepBroken();
-  /// Renames the newest file to "savedata.deleted.json" and deletes the last good one.
+  /// Renames savedata.json to "savedata.deleted.json", and deletes the older copy, savedata.last.json.
   static void Discard();
   static void ResetStatics();
 
-  /// While this object exists, other editions can't write the save. The constructor waits at most 3 seconds for an edition that is
-  /// writing. After that, this one writes without the lock, as the other may hang.
+  /// While this object exists, other editions wait before they write the save. The constructor waits while another edition is
+  /// writing, but at most 3 seconds, as that edition may hang.
   class Lock {
    public:
     Lock();

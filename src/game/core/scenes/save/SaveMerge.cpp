@@ -34,11 +34,11 @@ std::optional<Version> VersionIn(SaveDatabase& save, AnimalType type) {
   return version;
 }
 
-/// Friends in both saves who need special care in the merge.
+/// Friends for whom it isn't enough to merge the saves place by place.
 struct LastWord {
   /// Friends for whom the other edition's version counts. Each pair contains this edition's version and the other one.
   std::vector<std::pair<Version, Version>> theirs;
-  /// Friends whom this edition has changed while its dock showed them.
+  /// Friends who got things or new looks in this edition's dock.
   std::vector<Version> gifts;
 };
 
@@ -51,8 +51,8 @@ LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveD
     const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
-    // If this edition has moved the friend, its version counts. Otherwise, the other version counts if a child has ever moved him
-    // there, or if only the other edition has changed his looks or things.
+    // This edition's version, `here`, counts if it has moved the friend. Otherwise, the other edition's version, `there`, counts if
+    // a child has ever moved him, or if only that edition has changed his looks or things.
     const bool onlyTheyChangedHim = !looksNew && theirs.StateOf(type).things != before.things;
     if (isInMyPlace && (wasMoved || (there->Friend().usage == 0 && !onlyTheyChangedHim))) continue;
     if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);
@@ -91,8 +91,8 @@ void UseTheirVersion(SaveDatabase& save, const std::set<int>& changed, const Ver
   for (auto& [id, record] : there.records) save.ItemData[there.scene][id] = record;
 }
 
-/// Gives a friend in the merged save the looks and things that he got in this edition's dock. He stays where he is, and keeps his
-/// other things.
+/// Copies the looks and things of `gift`, a friend in this edition's dock, to the same friend in the merged save. He stays where he
+/// is, and keeps his other things.
 void Give(SaveDatabase& save, const Version& gift) {
   TakeAwayWhatIsOn(gift, save);
   const auto one = VersionIn(save, gift.Friend().animalType);
@@ -112,7 +112,7 @@ void Give(SaveDatabase& save, const Version& gift) {
 
 void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::FriendStates& friendsBefore) {
   const std::set<int> changed = mine.changedScenes;
-  std::vector<SaveDatabase::Record> known;  // these go home if the merge leaves them in no place
+  std::vector<SaveDatabase::Record> known;  // objects that return home if they are in no place after the merge
   for (auto& [_, orphans] : mine.OrphanItems) known.insert(known.end(), orphans.begin(), orphans.end());
   for (auto* save : {&theirs, &mine})
     for (auto& [scene, records] : save->ItemData)
@@ -124,8 +124,8 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::Fri
   }
 
   for (auto& [here, there] : word.theirs) UseTheirVersion(theirs, changed, here, there);
-  // Objects in the places that this edition has changed are removed from all other places. Friends are found by AnimalType, as
-  // their ids may differ.
+  // Objects in places that this edition has changed may now exist twice. Removes them from all other places. Friends are found by
+  // AnimalType, as their ids may differ.
   std::set<std::string> here;
   for (int scene : changed)
     for (auto& [id, record] : SaveRecords(theirs.ItemData[scene])) {
@@ -158,7 +158,7 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::Fri
   // The two saves may contain the same friend with different ids.
   theirs.KeepEachFriendOnce();
 
-  // Adds only packs that have places in the merged save, as a reset may have removed others.
+  // Notes the packs whose places are in the merged save. `mine.SavedGames` may also contain packs that were removed.
   for (auto& [scene, _] : theirs.HierarchyData)
     if (const std::string game = ItemTypeHelper::GetGameName(scene); std::ranges::find(theirs.SavedGames, game) == theirs.SavedGames.end())
       theirs.SavedGames.push_back(game);

@@ -73,7 +73,7 @@ void SaveReader::BackTo(const Place& place) {
   depth = place.depth;
 }
 
-/// Stores `json` in the owner's unknown members, at the same path as in the file.
+/// Stores `json`, which this edition can't read, in the owner's `unknownMembers`, at the same path as in the file.
 void SaveReader::Keep(const std::string& name, Json json) {
   if (!owner) return;
   auto all = owner->unknownMembers ? std::const_pointer_cast<Json>(owner->unknownMembers) : std::make_shared<Json>();

@@ -96,10 +96,10 @@ class SaveReader : public Description {
   ReadFrame frame;
   std::vector<ReadFrame> outer;
   std::vector<std::string_view> path;  // names and keys that lead to the value
-  StoredObject* owner = nullptr;       // the object that keeps what can't be read
+  StoredObject* owner = nullptr;       // object whose `unknownMembers` store what can't be read
   size_t owned = 0;                    // number of steps in `path` that lead to the owner
-  int boundaries = 0;                  // number of records and dictionary entries that contain the value; see Fail()
-  int entries = 0;                     // number of dictionary entries between the owner and the value
+  int boundaries = 0;                  // number of records and dictionary entries around the value; if above 0, Fail() throws
+  int entries = 0;                     // number of dictionary entries around the value, but within `owner`
   int depth = 0;
   const SaveReader* outside = nullptr;
   std::unique_ptr<SaveReader> keys;    // reads the keys of dictionaries

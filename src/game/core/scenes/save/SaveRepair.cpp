@@ -21,8 +21,8 @@ bool IsUnreadable(const SaveDatabase::Record& record) { return &record->GetClass
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
-/// True if the record can be used in place of `original`, the default record with the same id. False if only one of them is a
-/// friend's, or if the item doesn't exist.
+/// True if `record` can be used instead of `original`, the default record with the same id. False if only one of them is a
+/// friend's, or if no thing has the ItemId of `record`.
 bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
   if (IsUnreadable(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnreadable(record);
   const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
@@ -30,7 +30,7 @@ bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& or
          (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
 }
 
-/// True for an empty record such as BringBack creates for a lost thing of another pack.
+/// True for the placeholder that BringBack() adds for a missing record of another game's thing.
 bool IsEmpty(const SaveDatabase::Record& record) {
   const auto* item = dynamic_cast<ItemSaveData*>(record.get());
   return item && item->ItemId == 0 && ItemTypeHelper::GetSceneId(item->DefaultLocationId) == 0;
@@ -108,7 +108,7 @@ void SaveRepair::Records() {
     if (std::erase_if(orphans, [](auto& record) { return !record || record->UniqueId.empty(); })) lost = true;
 }
 
-/// Notes that the save is damaged if a registered friend has no record. Other records may be missing, too.
+/// Sets `lost` if a friend in AnimalData has no record. Run() then looks for other missing records, too.
 void SaveRepair::Friends() {
   for (auto& [_, place] : database.AnimalData) {
     const auto* records = database.GetSceneItemData(place.CurrentSceneID);
@@ -129,7 +129,8 @@ void SaveRepair::Trees() {
   }
 }
 
-/// Removes duplicate things and friends. Keeps a thing where it is in the tree of its place, and a friend where he is registered.
+/// Removes duplicate records. Keeps the one in the place whose tree contains the thing or, for a friend, in the place that
+/// AnimalData names.
 void SaveRepair::Twins() {
   std::map<std::string, int> met;
   std::vector<std::pair<std::string, int>> surplus;
@@ -154,8 +155,8 @@ void SaveRepair::Twins() {
     std::erase_if(orphans, [&](auto& record) { return met.contains(record->UniqueId); });
 }
 
-/// Replaces damaged records of the running pack's objects by the default ones. A record is damaged if even this edition can't read
-/// it, or if it belongs to another kind of object.
+/// Replaces damaged records of this game's objects by the default ones. A record is damaged if the game can't read it, or if it
+/// belongs to another kind of object.
 void SaveRepair::ReplaceBrokenNativeThings() {
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   const auto original = [&](const std::string& id) {
@@ -192,13 +193,13 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   }
 }
 
-/// Sends a thing home with its default record if its own record is missing everywhere. Friends are restored elsewhere, by
-/// AnimalType, as their ids may have changed.
+/// Adds a thing's default record if no place has a record of the thing. Friends are restored elsewhere, by AnimalType, as their ids
+/// may have changed.
 void SaveRepair::BringBack(const std::string& id) {
   if (database.FindRecord(id)) return;
   lost = true;
   if (const int home = std::atoi(id.substr(0, 5).c_str()); home != static_cast<int>(VeskGameName::GameName())) {
-    // Only editions with the thing's pack have its default record. They will replace this empty one.
+    // The thing belongs to another game, which will replace this empty record by the default one.
     const auto empty = std::make_shared<ItemSaveData>();
     empty->UniqueId = id;
     empty->LocationId = empty->DefaultLocationId = home;
@@ -210,7 +211,7 @@ void SaveRepair::BringBack(const std::string& id) {
   if (original && !dynamic_cast<AnimalSaveData*>(original.get())) database.AddOrphinData(original);
 }
 
-/// Restores things of a new game whose ids don't occur anywhere in a damaged save.
+/// Restores things that every new game contains, but this damaged save lacks.
 void SaveRepair::BringBackAll() {
   std::set<std::string> known;
   for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);

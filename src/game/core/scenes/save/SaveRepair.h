@@ -14,7 +14,7 @@ class SaveRepair {
   static void PlaceNumbers(Json& save);
   /// Moves the growth of plants from EffectSaveData, where old saves have it, to the record itself.
   static void Plants(Json& save);
-  /// Returns true if something was lost or replaced by its default.
+  /// Repairs the save. Returns true if records were missing or damaged.
   static bool Run(SaveDatabase& database);
 
  private:

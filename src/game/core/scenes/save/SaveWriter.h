@@ -51,8 +51,8 @@ class SaveWriter : public Description {
     std::vector<std::string_view> names;  // members written so far; only filled if `unknown` is set
     const Json* unknown = nullptr;        // members that SaveReader couldn't read; null if there are none
   };
-  /// A dictionary entry that is being written. `seen` counts the values at this depth: first the key, then the value. `between` is
-  /// the text between them.
+  /// A dictionary entry that is being written. `seen` is 1 after its key, and 2 after its value. `between` is the text between
+  /// them.
   struct Pair {
     size_t depth;
     const char* between;

@@ -57,9 +57,9 @@ SavedArea SavedAreas::NameOf(const ActionAreaAttach& area) const {
   const auto same = std::ranges::find(numbered, name);
   if (same != numbered.end()) return {static_cast<int>(same - numbered.begin()), ""};
   for (int number = 0; number < static_cast<int>(numbered.size()); ++number)
-    // The area was moved in the tree. Older editions find it by the number, which stands for its old path.
+    // If the area was moved in the tree, older editions find it by the number of its old path.
     if (Find({number, ""}) == &area) return {number, name};
-  return {0, name};  // editions that don't know the area use area 0
+  return {0, name};  // older editions don't know `name`, and use the owner's first area
 }
 
 }  // namespace QX::Vesk::Core

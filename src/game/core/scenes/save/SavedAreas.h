@@ -19,7 +19,7 @@ class SavedAreas {
   /// Paths of the areas below their owner, such as "Drawer1/Inside". If two areas have the same path, the second one gets a number,
   /// as in "Hook:2".
   const AreaNumbers::Names& Names() const { return names; }
-  /// Paths that the area numbers in saves stand for; see AreaNumbers. Empty for an owner that was added later.
+  /// Paths of the areas that saves name by number. Empty if the owner is newer than these numbers.
   const AreaNumbers::Names& Numbered() const { return numbered; }
 
  private:

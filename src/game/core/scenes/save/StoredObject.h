@@ -17,8 +17,8 @@ class StoredObject : public Described {
 
   /// Called before this object is filled from a file. Sets neutral values for fields that the file may lack.
   virtual void PrepareForReading() {}
-  /// True if the object can be used even if only newer editions know the enum value of `field`. The value's name is kept; see
-  /// NewerNames.
+  /// Called if the file has a value for the enum `field` that only newer editions know. True if the object can be used anyway.
+  /// NewerNames then keeps the value's name.
   virtual bool CanDoWithout(std::string_view /*field*/) const { return false; }
 };
 

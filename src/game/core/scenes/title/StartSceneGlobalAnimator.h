@@ -21,8 +21,8 @@ class StartSceneGlobalAnimator : public Component, public IInitializeable {
   Event<> OnAnimationComplete;  ///< raised when the play button begins to appear
 
   void Initialize() override;
-  /// Ends the opening early. Calls `onSkippingInProgress` when logo and button are in place, and `onSkipped` when the button may be
-  /// touched.
+  /// Skips the opening animation. Calls `onSkippingInProgress` when logo and button are shown, and `onSkipped` when the button may
+  /// be touched, too.
   virtual void SkipAnimation(Action onSkippingInProgress, Action onSkipped);
   virtual void ShowFinalAnimationImmediately();
   virtual void AnimateOutPlayButton(Action onAnimatedOut, float duration);

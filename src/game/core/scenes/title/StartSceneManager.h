@@ -29,7 +29,7 @@ class StartSceneManager : public Component {
   Ref<StartSceneSoundHelper> soundHelper;
   Ref<StartSceneLogoLocalizator> logoLocalizator;
   Ref<StartSceneGlobalAnimator> globalAnimator;
-  Ref<QXRaycastReceiver> globalReceiver;             ///< covers the screen; a touch skips the opening
+  Ref<QXRaycastReceiver> globalReceiver;             ///< covers the screen; a touch skips the opening animation
   Ref<RemoteSettingsChangeSceneDecoration> seasonManager;  ///< may be null
 
   virtual void PreInitialize();

@@ -104,7 +104,7 @@ TEST_F(MountainTest, ATouchStopsTheViewButNotTheRide) {
   auto* block = Scenes::FindObject("/Mountain/View")->Find("Block");
   Put(Friend("/Mountain/Ground"), "/Mountain/Start");
   EXPECT_TRUE(block->IsActive());
-  // A touch on the penguin only stops the view, too. The finger doesn't pick the penguin up.
+  // Even a touch on the penguin only stops the view. The finger doesn't pick the penguin up.
   auto* penguin = Thing("Penguin");
   penguin->HoldingArea()->InterruptAction(penguin);
   ASSERT_TRUE(At<ActionAreaAttach>("/Mountain/Ground").ForceTriggerAction(penguin, LocalSceneManager::Find()->CameraController()->Position().XY() - Vec2{2, 5}));

@@ -127,7 +127,7 @@ TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
   Drop(Thing("Umbrella"), {5, 2});
   EXPECT_TRUE(looks("things/UmbrellaShut"));
   Go(Street);
-  Go(PoliceStation);  // the umbrella's object comes from the pool now
+  Go(PoliceStation);  // reuses the umbrella's object, which must be shut again
   EXPECT_TRUE(looks("things/UmbrellaShut"));
 }
 
@@ -150,7 +150,7 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   auto* donut = static_cast<ItemDraggable*>(inside->PossessedObjects().front());
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
   const auto tap = [&](float height) { stage.Tap(stage.ScreenPoint(box->Position() + Vec3{0, height})); };
-  const float onTheFront = 0.35f, onTheLid = 1.1f;  // heights in units; the lid is only there while it is open
+  const float onTheFront = 0.35f, onTheLid = 1.1f;  // heights in units; only the open lid is so high
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag 70%,15% to 30%,15%\nwait 1", &failure)) << failure;
   tap(onTheLid);

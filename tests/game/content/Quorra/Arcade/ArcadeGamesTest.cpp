@@ -132,7 +132,7 @@ TEST_F(WheelTest, TheWheelPaysWhatItsPointerShows) {
   Stop(7);
   stage.Run(1);
   EXPECT_FALSE(IsOpen("Wheel")) << "the coin slot stays closed until the gift is taken";
-  // The gift still lies in the open hatch when the child comes back.
+  // The gift must still be in the hatch after a return.
   Go(ShoppingCentre);
   Go(Arcade);
   ASSERT_EQ(Count("Wheel/Hatch"), 1);

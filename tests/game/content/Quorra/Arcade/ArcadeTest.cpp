@@ -193,7 +193,7 @@ TEST_F(ArcadeTest, OnlyFastTapsWinTheRocketGame) {
   EXPECT_NEAR(seat->Position().y, bottom + 1.7f, 0.02f);
   stage.Run(1.1f);
   EXPECT_NEAR(seat->Position().y, bottom, 0.01f);
-  stage.Run(8.5f);  // until the ten seconds of the game are over
+  stage.Run(8.5f);  // the game ends ten seconds after its start
   EXPECT_FALSE(rocket->IsRunning());
   stage.Run(3);
   EXPECT_FALSE(Strip());
@@ -204,7 +204,7 @@ TEST_F(ArcadeTest, OnlyFastTapsWinTheRocketGame) {
     if (rocket->IsRunning() && steps++ % 8 == 0) rocket->OnButtonTouch();
     return !rocket->IsRunning();
   }, 3.9f));
-  stage.Run(3.2f);  // the seat comes down, and the ten seconds end meanwhile
+  stage.Run(3.2f);  // the game's ten seconds end while the seat comes down
   EXPECT_TRUE(Strip()) << "a win in the last seconds counts";
   EXPECT_EQ(At<ActionArea>(Slot)->CurrentState(), ObjectState::Active);
 }

@@ -175,7 +175,7 @@ TEST_F(FittingRoomTest, FriendsSwapClothesWithTheHanger) {
   EXPECT_EQ(hung->CostumeType(), other);
 }
 
-/// The friend wears a hat, holds another, and clothes hang in the booth. She must not put them on when the place opens again.
+/// The friend wears one hat and holds another, and clothes hang in the booth. She must not change clothes when the place opens again.
 TEST_F(FittingRoomTest, AFriendInTheBoothIsSavedUnchanged) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
   std::vector<ItemHat*> hats;

@@ -339,7 +339,7 @@ TEST_F(Floor3Test, ThingsOnThePhotoBoardCantBeWrapped) {
   EXPECT_FALSE(board->TriggerAction(ticket, false));
 }
 
-using Floor3Play = ShopTest;  // has no SetUp, as the play script opens the place itself
+using Floor3Play = ShopTest;  // not Floor3Test, whose SetUp opens the place: the script does that itself
 
 TEST_F(Floor3Play, ThePlayScriptRunsWithoutFaults) {
   Restart("Quorra");

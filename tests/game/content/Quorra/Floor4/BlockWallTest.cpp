@@ -28,7 +28,7 @@ struct BlockWallTest : testing::Test {
 
 TEST_F(BlockWallTest, FullRowsVanishOneByOne) {
   Build(R"("rowCount": 2, "lineCount": 4, "blockBaseList": ["floor4/BlockRed"])");
-  stage.Run(3.9f);  // the block falls from row -1 to row 2, where it lands
+  stage.Run(3.9f);  // the block falls to the lowest two of the four lines
   EXPECT_EQ(Squares().size(), 4u);
   stage.Run(0.2f);
   EXPECT_EQ(Squares(), (std::vector<std::pair<int, int>>{{0, 2}, {1, 2}}));

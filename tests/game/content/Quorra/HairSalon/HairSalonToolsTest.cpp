@@ -90,7 +90,7 @@ TEST_F(HairSalonToolsTest, TheClipperBuzzesAfterATapAndInAHand) {
   EXPECT_FALSE(clipper->IsOn());
   girl->LeftHandArea()->InterruptAction(clipper);
   clipper->EffectManager()->UnWrapItem(false);
-  girl->OnDettachFromDock();  // has no effect, as the girl no longer holds the clipper
+  girl->OnDettachFromDock();  // must not switch on the clipper that she no longer holds
   EXPECT_FALSE(clipper->IsOn());
 }
 

@@ -69,10 +69,10 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
       ASSERT_TRUE(End(end)->TriggerAction(cat, true));
     }
     const bool isGoingUp = std::string(end).ends_with("Up");
-    stage.Run(isGoingUp ? 1 : 3.5f);  // in both directions, the cat is on the lower floor now
+    stage.Run(isGoingUp ? 1 : 3.5f);  // going up or down, the cat is now on the lower floor's steps
     const Vec3 climbed = cat->Position() - Scenes::FindObject(end)->Parent()->Position();
     EXPECT_GT(climbed.y, 1) << end;
-    EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // the cat's feet are on the steps
+    EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // the slope of the steps
     stage.Run(7);
     EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor" + std::to_string(floor + 1) + "/Floor") << end;
     EXPECT_EQ(Floor(), floor) << end;

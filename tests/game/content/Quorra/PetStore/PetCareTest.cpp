@@ -109,7 +109,7 @@ TEST_F(PetCareTest, HairDryersStopWhileTheirHolderSleeps) {
   auto* hand = who->RightHandArea();
   dryer->OnDragStart(nullptr);
   ASSERT_TRUE(hand->TriggerAction(dryer, true));
-  dryer->StopPlaying();  // called when a finger lets go of the dryer
+  dryer->StopPlaying();  // called after a drag; a dryer in a friend's hand stays on
   EXPECT_TRUE(dryer->IsOn());
   who->OnAnimalSleep();
   EXPECT_FALSE(dryer->IsOn());
@@ -191,7 +191,7 @@ TEST_F(PetCareTest, PetsRideWoolBallsOnlyOnTheFloor) {
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
   EXPECT_TRUE(pet->EffectManager()->CanWrap());
 
-  // In a save, a ball with a pet on it may lie elsewhere than on the floor.
+  // A save may contain a pet on a ball that isn't on the floor. The pet must be able to leave.
   Drop(pet, {27, 2});
   ASSERT_TRUE(rider->Holds(pet));
   Drop(ball, {8, 3.5f});

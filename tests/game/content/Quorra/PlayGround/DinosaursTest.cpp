@@ -42,7 +42,7 @@ struct DinosaursTest : ShopTest {
 TEST_F(DinosaursTest, FriendsStandOnTheStageAndDinosaursEatFerns) {
   auto* boards = Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage");
   auto* child = Find<Animal>(Floor + "Animal");
-  for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger above the stage, in units
+  for (const float height : {1.9f, 1.2f, 0.6f}) {  // height of the finger above the stage, in units
     stage.Drag(stage.ScreenPoint(Vec3(child->FacePosition())), stage.ScreenPoint({30, 1.5f}), 0.6f);
     stage.Run(1);
     EXPECT_FALSE(boards->Holds(child)) << height;
@@ -118,7 +118,7 @@ TEST_F(DinosaursTest, TheTenthThingOnTheBellyPushesTheFirstOff) {
   EXPECT_EQ(toys[0]->Position().y, there.y);
   for (int i = 1; i < 10; ++i) EXPECT_TRUE(belly->Holds(toys[i])) << i;
 
-  // A ball that is caught in the air stays where it is put.
+  // A finger puts a falling ball on the stage. The ball must stay there.
   auto* another = Make("GameItems/Ostrel/House1/Ball1");
   belly->TriggerAction(another, false);
   stage.Run(0.5f);

@@ -119,7 +119,7 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
     if (Distance(animal->Position().XY(), {35.4f, 0.9f}) < 0.1f) rider = animal;
   ASSERT_TRUE(rider);
   std::string failure;
-  // The ball pool is still out of view. The friend is let go beside the top of the slide, and a little too low.
+  // The friend is dropped beside the top of the slide, and a little too low. The slide's end is still out of view.
   EXPECT_TRUE(stage.RunScript("press world:35.4,1.7\nmove 95%,50% in 0.3\nwait until /PlayGround/CameraRig near 43,6 within 1\nmove world:51.2,6.3\nrelease", &failure)) << failure;
   ASSERT_EQ(rider->HoldingArea(), At<PlayGroundSlideArea>("TreeHouse/Slide"));
   for (int i = 0; i < 40; ++i) {

@@ -53,7 +53,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   EXPECT_TRUE(Sounds("ToyStore_Train_Chugging") && Sounds("ToyStore_Train_ChooChoo"));
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) {
     stage.Run(0.05f);
-    // If a tap could stop the train now, it would come to rest in view.
+    // If a tap can stop the train, it must stop before the tunnel hides it.
     if (train->CanInteract()) { EXPECT_GT(body->LocalPosition().x - At<QuorraVehicle>("Railway/Train")->StoppingDistance(), -2.55f); }
   }
   EXPECT_FALSE(train->CanInteract() && body->LocalPosition().x < -2.55f);
@@ -113,7 +113,7 @@ TEST_F(ToyStoreTest, AnArrowFliesFromItsBowAndAPacifierStaysInTheMouth) {
 }
 
 TEST_F(ToyStoreTest, ATallTowerSurvivesASave) {
-  // A letter cube allows a taller pile than a brick. If a brick on the cube is lifted off with its pile, the pile stays together.
+  // On a letter cube, a tower may be higher than on a brick. When it is moved off the cube, it must stay together.
   std::vector<ItemDraggable*> tower{Thing("BrickRed"), Thing("BrickYellow"), Thing("BrickPink")};
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>())
     if (cube->GetStackingDepth() == 1) tower.push_back(cube);

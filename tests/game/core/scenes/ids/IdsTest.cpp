@@ -54,7 +54,7 @@ TEST(UniqueIDTest, NoIdComesTwice) {
   EXPECT_EQ(ids.begin()->size(), 13u);
   EXPECT_TRUE(ids.begin()->starts_with("10000"));
 
-  // Repeats the same random numbers, with the first id already in the save.
+  // The same random numbers must not give an id that is already in the save.
   Random::Seed(7);
   const std::string first = UniqueIDGenerator::GenerateUniqueID();
   SaveDataManager::LoadData(false)->AddData(Family::Thing(first, 10200));

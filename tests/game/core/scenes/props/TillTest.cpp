@@ -42,7 +42,7 @@ TEST_F(TillTest, PricesAreAlignedRightAndCutIfTooLong) {
       {4, true, 9999, "9999"}, {4, true, -3, "_0.00"}, {4, false, 12.5f, "__12"}, {3, true, 3.999f, "4.00"}, {1, true, 3.5f, "3"}};
   for (auto& c : cases) {
     auto display = Display(c.places, c.dot);
-    // The decimal point must fit between two digits.
+    // Uses a small 0 as the decimal point.
     if (display.dot) display.dot->Owner().SetLocalScale({0.25f, 0.25f, 1}), display.dot->picture = digits[0];
     display.Show(c.price);
     EXPECT_EQ(Shown(display), c.text) << c.price;
@@ -118,7 +118,7 @@ TEST_F(ShopTest, ScannedThingsMoveToTheBelt) {
   stage.Run(2);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
 
-  // A thing that is only touched on its way to the belt moves on.
+  // A mere touch must not stop a thing on its way to the belt.
   Hold(milk->Position().XY(), {0, 0});
   stage.Release();
   stage.Run(0.6f);

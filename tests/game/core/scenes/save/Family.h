@@ -41,9 +41,9 @@ class Family {
     VeskGameName::SelectEdition(edition);
     Enter(place);
   }
-  /// Runs another edition in a process of its own, while this one stays open.
+  /// Runs another edition in a new process, while the present edition keeps running.
   void Meanwhile(const std::string& edition, const std::string& place, const std::function<void()>& deed) {
-    SaveDataManager::FinishCopy();  // otherwise, locks of other threads would stay locked in the new process
+    SaveDataManager::FinishCopy();  // waits for the saving thread, whose locks would stay locked in the new process
     std::fflush(stdout);
     const pid_t sibling = fork();
     if (sibling == 0) {

@@ -47,7 +47,7 @@ TEST(HierarchyTest, ADuplicateNodeIsRemoved) {
   Stage stage;
   auto tree = Family::Tree("10100(a(x) x b(x(y)) x)");
   HierarchyHelper::RemoveDuplicateItemFromHierarchy(tree, "x", true);
-  EXPECT_EQ(Family::Show(tree), "10100(a(x) x b(x(y)))");  // the search ends after the level where a node was removed
+  EXPECT_EQ(Family::Show(tree), "10100(a(x) x b(x(y)))");  // removes the last x, and then searches no deeper
   EXPECT_EQ(stage.TakeLog().size(), 1u);
   EXPECT_EQ(Family::Show(HierarchyHelper::UpdateItemFromHierarchy(tree, "b", Family::Tree("c"))), "10100(a(x) x c)");
   EXPECT_EQ(HierarchyHelper::GetHierarchyFromId(tree, "10100"), tree);

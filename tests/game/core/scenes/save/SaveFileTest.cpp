@@ -305,7 +305,7 @@ TEST(SaveFileTest, KillingTheGameDuringASaveLosesNothing) {
   for (int round = 0; round < 50; ++round) {
     int saves[2];
     ASSERT_EQ(pipe(saves), 0);
-    Manager::FinishCopy();  // otherwise, locks of other threads would stay locked in the new process
+    Manager::FinishCopy();  // waits for the saving thread, whose locks would stay locked in the new process
     const pid_t child = fork();
     if (child == 0) {
       auto database = Manager::LoadData(true);
@@ -338,7 +338,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   auto ostrel = Manager::LoadData(false);
 
   family.Meanwhile("Quorra", "ToyStore", [] {
-    // Quorra takes Brollo and his cup, and leaves a toy in House2.
+    // The game Quorra takes the friend Brollo and his cup, and leaves a toy in House2.
     auto quorra = Manager::LoadData(false);
     auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
     auto cup = Family::Thing("10000CUP00000", 10100);
@@ -353,7 +353,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
     ASSERT_TRUE(Manager::SaveData(quorra));
   });
 
-  // Ostrel saves its own version of House2. The toy isn't part of that, and goes home.
+  // The game Ostrel saves its own House2, without the toy. The toy returns to Quorra.
   family.Enter("House2");
   EXPECT_TRUE(Manager::IsDataModifiedOutside());
   EXPECT_TRUE(Manager::IsFinishSaveData());
@@ -368,7 +368,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   ASSERT_EQ(ostrel->OrphanItems["Quorra"].size(), 1u);
   EXPECT_EQ(ostrel->OrphanItems["Quorra"].front()->UniqueId, "20000TOY00000");
 
-  // In the file, the cow is in the toy store. Quorra moves her to another place, and mustn't save her twice.
+  // The game Quorra moves the cow. She must not stay in the toy store, where the file has her.
   family.Play("Quorra", "ToyStore");
   const auto quorra = Manager::LoadData(false);
   family.Write(family.Read() + " ");  // as if another edition had written the file
@@ -424,7 +424,7 @@ TEST(SaveFileTest, FriendsInTheDockKeepOtherGamesChanges) {
     EXPECT_EQ(inFile(0), "0");
   }
 
-  // Ostrel takes the cow out of the dock. Her hat goes home.
+  // In the game Ostrel, the cow leaves the dock. Her hat returns to Quorra.
   const auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
   cow->LocationId = 10100;
   ostrel->RemoveDataOfScene(10100);
@@ -501,7 +501,7 @@ TEST(SaveFileTest, OtherGamesKeepHairColouredInTheDock) {
   EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(ostrel->ItemData[10100]["10000BROLLO0"])->hairTint, blue);
 }
 
-/// Quorra has changed Brollo last, but Ostrel saves its older version of him after that.
+/// After Quorra moves a friend, the game Ostrel saves him as he was before. Quorra's version must stay.
 TEST(SaveFileTest, TheLastGameToMoveAFriendKeepsHim) {
   const auto dressed = [](int location, AnimalCostumeType costume, int usage) {
     return [=](SaveDatabase& save) {
@@ -627,7 +627,7 @@ TEST(SaveMigrationTest, PacksWithOutdatedDataStartAnew) {
 }
 
 TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
-  // Quorra is played first and has Brollo, though he has a home in Ostrel, too.
+  // The game Quorra is played first and contains the friend Brollo. He also has a home in Ostrel.
   for (const int usage : {0, 1}) {
     Family family;
     family.Play("Quorra", "ToyStore");
@@ -642,7 +642,7 @@ TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
     family.Play("Ostrel");
     database = Manager::LoadData(false);
     EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");
-    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // his cup waits for him at home
+    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // Brollo's cup, which reappears when House1 opens
     EXPECT_EQ(database->OrphanItems["Ostrel"].front()->UniqueId, "10000CUP00000");
     EXPECT_EQ(database->BringFriendsHome(10100, *Manager::LoadDefaultData(false)).size(), usage ? 0u : 1u);
     const int place = usage ? 20300 : 10100;
@@ -650,11 +650,11 @@ TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
     EXPECT_EQ(Family::Show(database->HierarchyData[20300]), usage ? "20300(10000OLDID(20000TOY 10000CAR))" : "20300");
     EXPECT_EQ(database->FindRecord("10000OLDID"), place);
     EXPECT_EQ(database->AnimalData[AnimalType::Brollo].CurrentSceneID, place);
-    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // Quorra's toy stays behind if he goes home
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // if Brollo wasn't moved, he goes home without Quorra's toy
   }
 }
 
-/// In old saves, friends in unusual clothes count as moved by the child.
+/// Friends with changed clothes in old saves must count as dressed by the child (`usage` 1).
 TEST(SaveMigrationTest, ClothesInOldSavesCountAsGifts) {
   const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
   const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{

@@ -20,7 +20,7 @@ std::shared_ptr<SaveDatabase> Read(const std::string& file) {
   return std::static_pointer_cast<SaveDatabase>(SaveReader(*Json::Parse(file)).Read(SaveDatabase::Info()));
 }
 
-/// An open game that shows the cow, in the open place or in the dock.
+/// A running game that shows the friend Cow in its open place or in its dock.
 struct Window {
   const char* game;
   const char* place;
