@@ -68,7 +68,7 @@ class ServiceObjectController : public Component {
   std::vector<ServiceObject> serviceObjects;
 };
 
-/// Holds service buttons. Creates the button if a service only supplies what it shows.
+/// Holds service buttons. If a service only supplies the content of its button, creates the button.
 class SecondaryServiceObjectController : public ServiceObjectController {
   NAMED(SecondaryServiceObjectController, ServiceObjectController, "QX.MyCenter.SecondaryServiceObjectController")
  public:

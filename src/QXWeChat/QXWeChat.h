@@ -37,8 +37,7 @@ class QXWeChat : public IQXBaseModuleProxy {
  public:
   static constexpr const char *ClassName = "QXWeChat", *ModuleKey = "QXWeChat";
   static inline Event<> OnWeChatPopupShown;
-  /// Called with true if the user has subscribed to the makers' channel in the messaging app, and with the backend's
-  /// `gameParameters`.
+  /// Called with true if the user follows the makers in the messaging app, and with the backend's `gameParameters`.
   static inline Event<bool, std::string> OnUserAndGameDataUpdated;
   static inline Event<bool, std::string> OnUserDataUpdatedWithNoGameRewards;
   static QXWeChat& Instance() { return ModuleInstance<QXWeChat>::Get(); }

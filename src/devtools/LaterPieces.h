@@ -10,8 +10,8 @@ class LaterPieces {
   static constexpr const char* location = "LaterPieces";
   using Pieces = std::map<std::string, std::string>;  ///< by id: each piece's path in the object tree of its place
   static Pieces In(const std::string& place);
-  /// Adds new furniture to this list, except in places where a listed piece is missing: the new piece may be that one with another
-  /// name.
+  /// Adds new furniture to this list, except in places where a piece from either list is missing: the new piece may be that one with
+  /// another name.
   static void Note();
 };
 

@@ -57,8 +57,8 @@ void LookBesideButtons(const Camera& view, Vec2 spot, Vec2 middle) {
 
 bool BelongTogether(const SceneObject& a, const SceneObject& b) { return a.IsBelow(&b) || b.IsBelow(&a); }
 
-/// Called before a script touches `meant` at `pixels`. If a button of the user interface is in front, moves `pixels` to the middle
-/// of `meant`, or throws if that is covered, too. If anything else is in front, returns an error message.
+/// Called before a script touches `meant` at `pixels`. If one of the view's buttons is in front, moves `pixels` to the middle of
+/// `meant`, or throws if that is covered, too. If anything else is in front of a touchable object, returns an error message.
 std::string FindCover(const SceneObject& meant, Vec2& pixels) {
   const auto* place = LocalSceneManager::Find();
   // Nothing in the place can cover UI elements.

@@ -42,7 +42,7 @@ bool Guests::Seat(Animal* guest, ActionAreaAttach* seat) {
       friendThere->Component::Owner().SetPosition(OutOfTheWay);
     }
   return seat->ForceTriggerAction(guest) && seat->Holds(guest) &&
-         guest->CurrentState() == ObjectState::Active;  // not Active if the seat has started a ride, which counts as a failure
+         guest->CurrentState() == ObjectState::Active;  // not Active if the seat has started a ride
 }
 
 std::vector<std::string> FaultySeats() {

@@ -73,8 +73,8 @@ const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& move
   return top == hits.end() ? nullptr : &top->collider->Owner();
 }
 
-/// True if a finger can touch the thing at this point, perhaps after something in front was moved away. A bag that contains the
-/// thing can't be moved away.
+/// True if a finger can touch the thing at this point, perhaps after things, doors or curtains in front were moved away. A bag that
+/// contains the thing can't be moved away, as the thing moves with it.
 bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder) {
   const SceneObject* top = TopmostAt(point, mask, movesWithView, holder);
   if (!top) return false;

@@ -20,7 +20,7 @@ class PutBackCheck : public Trial {
   /// `isHasty`: the finger doesn't rest before it lets go. That is much faster, and enough for Faults().
   explicit PutBackCheck(bool isHasty = false);
   bool Step() override;
-  /// Reports areas that caught less than half of the things dropped up to 0.25 units from the right spot.
+  /// Reports areas that caught less than half of the things and friends dropped up to 0.25 units from the right spot.
   std::vector<std::string> Faults() const;
   std::vector<std::string> Report() const override;
 

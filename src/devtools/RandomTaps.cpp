@@ -25,7 +25,7 @@ constexpr float GrownPart = 0.01f, TurnedBy = 1;
 constexpr int LongPress = 60, StepsToWatch = 20;
 constexpr int QuickTaps = 10;
 // A thing that was dropped onto a ride is tapped within MostStepsToTravel steps. The next test begins StepsToSettle steps after
-// that.
+// that, as a slide may still move the thing.
 constexpr int MostStepsToTravel = 45, StepsToSettle = 150;
 constexpr double LongEnough = 1;    // a thing is only tapped if its ride lasts this many seconds longer
 

@@ -62,7 +62,7 @@ struct FamilyPrivacyTest : testing::Test {
     module = std::make_unique<QXAnalytics>();
     module->Initialize();
   }
-  /// Logs an event with both services. Waits for requests to the paths `expected`, and returns the real ones.
+  /// Logs an event with both services. Waits for requests to the paths `expected`, and returns the actual paths.
   std::string Count(const std::string& expected) {
     module->EngineAnalytics.LogEvent("Door");
     module->Mixpanel.LogEvent("Door");

@@ -16,7 +16,7 @@ std::string Printed(const std::string& command) {
   return text;
 }
 
-/// Programs in `tools/` generate some pictures, templates and tables. After a change, the program must be run again.
+/// Programs in `tools/` generate some pictures, templates and tables. After a change to a program, run it again.
 TEST(MadeFilesTest, GeneratedFilesAreUpToDate) {
   for (auto* program : {"pictures/draw.py", "items.py", "food.py", "characters.py", "petlooks.py", "grownups.py"})
     EXPECT_THAT(Printed("python3 '" + Resources::ProjectFolder() + "../tools/" + program + "' --check 2>&1"), testing::Not(testing::HasSubstr("out of date")));

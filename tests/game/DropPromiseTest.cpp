@@ -110,7 +110,7 @@ TEST_F(DropPromiseTest, FriendsHeldOverABedOrBathGoIn) {
   }
 }
 
-/// The hippo must land on the boat or slide over which his face is held. Just above the sand, he lands there.
+/// The hippo must land on the boat or slide over which his face is held. Held just above the sand, he must land on the sand.
 TEST_F(DropPromiseTest, FriendsHeldOverBoatsAndSlidesGoOntoThem) {
   Restart("Belvane");
   Go(Beach);

@@ -115,7 +115,7 @@ TEST_F(HeldAsDrawnTest, ThingsFromTheSeaOnlyDripAboveTheWater) {
   EXPECT_FALSE(stage.RunUntil([&] { return drops->visible; }, 8)) << "the swimming ring drips while it floats";
 }
 
-/// The car is dropped near the house's outer wall.
+/// The car is dropped near the house's outer wall, where a hat is in the way.
 TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   Visit(10100);
   auto* car = Thing("/House1/Upstairs/Car");

@@ -286,7 +286,7 @@ TEST_F(LostThingsTest, ReturningMealsLieOnTheirMovedPlate) {
   EXPECT_LT(Distance(meal->Position() - plate->Position(), before), 0.01f);
 }
 
-/// Eaten food reappears when the place opens again. By then, a tomato lies on its plate.
+/// Eaten food reappears when the place opens again. Its plate is out of view then, and a tomato lies on it.
 TEST_F(LostThingsTest, ReturningMealsHideNothingOnTheirPlate) {
   Go(House2);
   const std::string path = "/House2/Downstairs/KitchenTable/Top/TeaPlate";

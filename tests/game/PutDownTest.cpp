@@ -97,7 +97,7 @@ TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {
   }
 }
 
-/// They only enter if lifted to the door, or held in front of it until it opens.
+/// Friends only enter if lifted to the door, or held in front of it until it opens.
 TEST_F(PutDownTest, FriendsLedAlongTheGroundDontEnterDoors) {
   struct { const char* how; float height, rest; bool goes; } cases[] = {{"led past the door", 0, 0.3f, false}, {"held in front of the door", 0, 1.2f, true}, {"lifted to the door", 1, 0.6f, true}};
   for (auto& [how, height, rest, goes] : cases) {

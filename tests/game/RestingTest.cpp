@@ -313,7 +313,7 @@ TEST_F(RestingTest, ToysDroppedOnLargeFurnitureStayVisible) {
   }
 }
 
-/// They must not land on a chair whose back is behind them.
+/// The things must not land on a chair whose back is behind them.
 TEST_F(RestingTest, ThingsDroppedOverATableLandOnIt) {
   Go(10100);
   for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {

@@ -293,7 +293,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
   }
 }
 
-/// Strokes of any length must write, even if they go far beyond the sheet.
+/// Short and long strokes must write, even if they go far beyond the sheet.
 TEST_F(ToolsTest, PensWriteWithStrokesButNotWhilePassing) {
   using Ostrel::SchoolExamPaper;
   for (const float width : {0.4f, 0.9f, 1.6f}) {

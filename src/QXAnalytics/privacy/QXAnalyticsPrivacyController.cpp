@@ -68,7 +68,7 @@ bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsA
 void Controller::RemoveOptedOut() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
 void Controller::StartOptingOut() {
-  RemoveOptedOut();  // skips services that the user has already opted out of
+  RemoveOptedOut();  // services that the user has opted out of, perhaps in another edition, wouldn't answer
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
   if (sdksToOptOut.empty()) return HandleOptingOutComplete();

@@ -13,8 +13,8 @@ class QXWebRequest;
 struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
-/// Asks the Chinese and the global backend for the configuration. The first answer counts, even if it reports an error. After a
-/// success, later fetches only ask the backend that answered. Failed fetches aren't repeated.
+/// Asks the Chinese and the global backend for the configuration. The first complete answer counts, even if it contains an error
+/// code. After a success, later fetches only ask the backend that answered. Failed fetches aren't repeated.
 class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:

@@ -12,7 +12,7 @@ class QXBaseData {
   std::string jsonData;
   QXBaseRuntimeCoreData coreData;
 
-  /// Reads the settings file at each call. Missing fields get their defaults.
+  /// Parses the settings file at each call. Missing fields get their defaults.
   const QXBaseRuntimeCoreData& GetRuntimeCoreData();
   /// To be called on devices that have an advertising identifier.
   void OnRequestAdvertisingIdentifierComplete(const std::string& advertisingId, bool trackingEnabled,

@@ -23,6 +23,6 @@ struct OnServiceRemovalRequested : QXBaseEventBase<std::string> {};  ///< a serv
 struct OnServicesCanLoad : QXBaseEventBase<> {};
 struct OnServicesCanUnload : QXBaseEventBase<> {};
 struct OnAllServicesCanEnable : QXBaseEventBase<> {};  ///< services can offer their buttons now
-struct OnAllServicesDisabled : QXBaseEventBase<> {};   ///< services must remove their buttons
+struct OnAllServicesDisabled : QXBaseEventBase<> {};   ///< all buttons are removed; services must close their pages
 
 }  // namespace QX::Base

@@ -8,7 +8,7 @@
 
 namespace QX::Base {
 
-/// Covers the screen while the game is busy. Messages and the intro stay in front. Also blocks touches and the back key.
+/// Covers everything but messages and the intro while the game is busy. What is covered gets no touches and no back key.
 class QXLoadingPopupController : public Component, public BackKey::Handler {
   DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
  public:

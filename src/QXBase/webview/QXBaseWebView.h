@@ -53,7 +53,8 @@ struct QXBaseWebViewSupportChecker {
   static bool ShouldIgnoreRotationOnDevice();
 };
 
-/// Opens an address in the system's browser if it is a web address or one of the game's own pages.
+/// Opens an address in the system's browser if it is a web address or one of the game's own pages. Web pages can request this, so
+/// other addresses are refused.
 void OpenInBrowser(const std::string& url);
 
 }  // namespace QX::Base

@@ -11,7 +11,7 @@ class ScreenAlign : public Component {
   DESCRIBED(ScreenAlign, Component, "QXCommon.ScreenAlign")
  public:
   enum class Mode {
-    RelativeToScreenSizeBased,  ///< scales the position from a screen of oldScreenWidth x oldScreenHeight to the current one
+    RelativeToScreenSizeBased,  ///< scales the horizontal position from a screen of oldScreenWidth x oldScreenHeight to the current one
     DistanceToEdgeBased,
   };
   friend const EnumInfo& EnumOf(Mode);

@@ -6,8 +6,8 @@
 
 namespace QXCommon {
 
-/// Calculates how scrolled content moves. The content follows a finger, slides on when it is let go, and springs back if it was
-/// pulled beyond its end.
+/// Calculates how scrolled content moves. The content follows a finger, slides on when it is let go, and springs back if it has
+/// moved beyond its end.
 class Scroller {
  public:
   static constexpr float EndZoneRollBackEase = 4;          ///< springs back at this many times the remaining distance a second

@@ -16,7 +16,7 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds within which sounds count as simultaneous
-// Seconds between the single sounds that are mixed into a longer one, at random. The first may come earlier, after FirstFrom.
+// Each sound of SoundInfo::among is repeated after RarelyFrom to RarelyTo seconds. It first plays after FirstFrom to RarelyTo.
 constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
 constexpr float Unheard = 0.03f;    // a distant sound counts as unheard below this share of its volume
 constexpr float Farthest = 0.55f;   // mixed-in sounds get a random share of their volume, at least this one

@@ -58,8 +58,8 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  // Real time when the sound came to the front. It becomes soft some seconds later. LongAgo: it is soft from the start. All sounds
-  // of a tune share this value.
+  // Real time when the sound was last brought to the front. It becomes soft some seconds later. LongAgo: it is soft from the start.
+  // All sounds of a tune share this value.
   std::shared_ptr<double> inFrontSince;
   bool wantsMusic = true;  // true: the place's music may play during this sound
   double startTime = 0;

@@ -16,7 +16,7 @@ namespace {
 
 // Largest changes when a sound is repeated, as shares: Softest lowers its volume, and Highest changes its pitch.
 constexpr float Softest = 0.2f, Highest = 0.03f;
-// For sounds that no finger has caused: seconds from one series of repetitions to the next, and the length of a series
+// For sounds that no finger has caused: seconds from the start of one series of repetitions to the next, and the length of a series
 constexpr double UnaskedPause = 25, Row = 2;
 
 int AnyBelow(int count) { return Mathf2::BetterRandomInt(0, count - 1); }

@@ -21,7 +21,7 @@ constexpr float WorthTracing = 10000;
 constexpr int ChangesToTrust = 8;
 // Frames between additions to the background picture, as each wakes all threads of a software renderer.
 constexpr int GroundEvery = 16;
-// When something appears in a cell that stood still for more frames than this, the old content is kept in the background picture.
+// If something appears in front of a cell that stood still for more frames than this, the background picture keeps the old content.
 constexpr int RestToKeep = 30;
 std::uint64_t changesSeen = 0;
 

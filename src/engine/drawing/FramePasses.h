@@ -37,7 +37,7 @@ class FramePasses {
     std::uint64_t look;
     Rect area;               // the pixels that it covers
     const Pass* pass = nullptr;
-    int from = 0, to = 0;    // the piece's indices in the draw list
+    int from = 0, to = 0;    // the piece's range in the draw list's indices
   };
   /// A small square of the frame, and the pieces that reach into it, from back to front.
   struct Cell {

@@ -88,7 +88,8 @@ void ParticleSystem::Simulate(float seconds, bool restart) {
   });
 }
 
-/// Starts this system where another one's particle has ended. The burst can't wait, as the next particle may end elsewhere.
+/// Starts this system where another one's particle has ended. Emits the burst immediately, as the next particle may end elsewhere in
+/// the same step.
 void ParticleSystem::PlayAt(Vec3 place) {
   Owner().SetPosition(place);
   Spawn(burst);

@@ -6,7 +6,7 @@
 namespace engine {
 
 /// Saves painting while the camera rests. In every second frame, what has moved less than half a pixel, such as a cloud, stays where
-/// it was painted. In the other frames, the limit is a tenth of a pixel.
+/// it was painted. In the other frames, the limit is a tenth of a pixel, so that a face moves together with its head.
 class SlowPieces {
  public:
   /// Puts what has hardly moved back to where the last frame showed it.

@@ -51,8 +51,8 @@ template <class Listener> std::vector<Listener*>& ListenersOf() {
 template <class Collider, class Body, class Listener>
 class Contacts {
  public:
-  /// Two colliders in order of activation. Each activation gives a collider a new, higher age, so one that is switched off and on
-  /// again counts as new.
+  /// Two colliders in order of activation. A collider's age is a number that rises with each activation, so one that is switched off
+  /// and on again counts as new.
   struct Pair {
     unsigned long long firstAge, secondAge;
     Collider *first, *second;

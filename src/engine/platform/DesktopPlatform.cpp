@@ -129,7 +129,7 @@ void DesktopPlatform::SwitchEdition(const std::string& edition, const std::strin
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
-  instance = std::move(taken);  // done first, so that the lock against a second running game is always released
+  instance = std::move(taken);  // done first, so that the lock against a second running game is also released if no window opens
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
     reason = NoDisplay;  // without a display, SDL would print many errors
     return false;

@@ -18,7 +18,7 @@ class DesktopWindow {
   /// Keeps X's library from ending the program. Failed requests are ignored, and when the display is gone, the game saves before it
   /// ends.
   static void SurviveXErrors();
-  /// Starts to receive these messages. Returns true if this desktop answers AskForFrameNotice.
+  /// Starts to receive the messages of `Notice`. Returns true if this desktop answers AskForFrameNotice.
   static bool ListenToNotices(SDL_Window* window);
   /// Sets the name by which the desktop finds the game's menu entry and icon.
   static void SetWindowAppId(SDL_Window* window, const std::string& appId);

@@ -23,7 +23,7 @@ class FakePlatform : public Platform {
   Installation installation = Installation::Store;
   bool online = true, fullScreen = false;
 
-  // The fields below record what the game has asked the device to do.
+  // The fields below, except `pluginAnswers`, record what the game has asked the device to do.
   struct Message {
     std::string title, text;
     std::vector<std::string> buttons;

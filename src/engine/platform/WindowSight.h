@@ -14,7 +14,8 @@ class WindowSight {
   bool IsHidden(double now) const { return unsureSince && now > *unsureSince + Patience; }
 
  private:
-  // Seconds between two questions to the desktop, and seconds without a shown frame until the window counts as hidden.
+  // Seconds between two questions to the desktop, and seconds without a shown frame until the window counts as hidden. A busy
+  // desktop reports late.
   static constexpr double Pause = 0.2, Patience = 1;
   bool waiting = false;
   double asked = 0;

@@ -13,8 +13,8 @@ class ScriptPlace {
  public:
   static ScriptPlace Parse(const std::string& word);  ///< throws if the word isn't a place
   Vec2 OnScreen() const;  ///< in pixels; throws if the place is out of view, or its object inactive or missing
-  /// Returns an error message if something covers the place's object at `pixels`, or else an empty text. If it is only covered by a
-  /// button, moves `pixels` to the object's middle instead. Throws if a button covers that, too.
+  /// Returns an error message if something covers the place's object at `pixels`, or else an empty text. If a button covers it,
+  /// moves `pixels` to the object's middle instead. Throws if a button covers that, too.
   std::string CoveredBy(Vec2& pixels) const;
   /// Does the work of `CoveredBy`. The game sets it, as the engine doesn't know which object a touch hits.
   static inline std::string (*findCover)(const SceneObject& meant, Vec2& pixels) = nullptr;

@@ -30,8 +30,8 @@ struct DelayedCall {
 auto& routines = *new std::vector<std::shared_ptr<RoutineState>>;
 auto& calls = *new std::vector<std::shared_ptr<DelayedCall>>;
 
-/// True if the component exists and its object is active. Otherwise, World usually ends its routines, but not if its Awake was never
-/// called.
+/// True if the component exists and its object is active. Must be checked, as World doesn't end the routines and calls of components
+/// whose Awake was never called.
 bool CanRun(const Ref<Component>& c) { return c && c->Owner().IsActive(); }
 
 void Resume(RoutineState& r) {

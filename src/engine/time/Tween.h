@@ -81,9 +81,9 @@ class Tween {
   std::shared_ptr<TweenState> state;
 };
 
-/// Plays several tweens one after another or at the same time. Pausing one of them pauses the whole sequence. Killing all of them
-/// ends it. tween::Kill and Complete also find a target's tweens in sequences. If all tweens of a sequence have this target, they
-/// count as one.
+/// Plays several tweens one after another or at the same time. Pausing one of them pauses the whole sequence. Killing all of them,
+/// or destroying their targets before they end, ends it. tween::Kill and Complete also find a target's tweens in sequences. If all
+/// tweens of a sequence have this target, they count as one.
 ///
 /// Set a tween's delay and loops before you add it. When a sequence loops, its tweens call their callbacks in each round. On the
 /// way back of a yoyo, they only call OnUpdate, but the sequence's own callbacks are called.

@@ -51,8 +51,8 @@ Vec2 ActionAreaAnimalHandSlot::Swing() const {
 }
 
 bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
-  // Vector from the hand up to the wrist, in units. The hand is only behind furniture if the wrist is hidden, too: water just
-  // covers a swimmer's hands.
+  // Vector from the hand up to the wrist, in units. The hand only counts as behind furniture if the wrist is hidden, too: water
+  // hides a swimmer's hands, but not his wrists.
   constexpr Vec2 Wrist{0, 0.2f};
   const Vec2 swing = Swing(), hand = Position().XY() - swing;
   const bool isBehindRim = glance.IsBehindFurniture(Owner(), hand) && glance.IsBehindFurniture(Owner(), hand + Wrist);

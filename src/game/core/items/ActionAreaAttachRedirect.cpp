@@ -37,7 +37,7 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
 /// Rounded to thousandths, like the heights by which areas sort things.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
-/// Returns the width of the thing's widest visible part, in units. Only things with less `Bulk` can cover it.
+/// Returns the width of the thing's widest visible part, in units. Things with less `Bulk` are drawn in front of it.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
   constexpr int Columns = 12;
   const float column = shown[thing].Size().x / Columns;

@@ -93,7 +93,7 @@ void DropAim::List(bool byItsLooks) {
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);
   }
-  for (auto& target : found) Add(target);  // adds the hidden areas last
+  for (auto& target : found) Add(target);  // adds the remaining areas: the hidden ones, or all if `byItsLooks` is false
 }
 
 /// Adds the dock's button, through which friends get into the dock, to `targets` if it takes this friend.
@@ -300,7 +300,7 @@ void DropAim::AddFloorBeforeChair() {
     Add({floor, ActionArea::GetClampPositionInArea(floor->AreaCollider(), {foot.x, chair.Position().y - Touching})});
 }
 
-/// Returns the nearest area where things just lie, such as a shelf, or `found` if that is nearer.
+/// Returns the nearest area within `Reach` where things just lie, such as a shelf, or `found` if none is nearer.
 ActionArea* DropAim::NearestTo(ActionArea& found) const {
   ActionArea* nearest = &found;
   float shortest = std::min(Reach, WayTo(found));

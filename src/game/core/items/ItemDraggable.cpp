@@ -156,7 +156,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
-  // While the finger rests and only the view scrolls, searches find nothing: the thing must not affect what it passes.
+  // While the finger rests and only the view scrolls, unsorted point searches find nothing: the thing must not affect what it passes.
   const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }

@@ -190,7 +190,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   std::vector<AnimalAttachPoint> animalAttachPoints;
   bool scaleUpOnDrag = true;
   bool canDestroy = true;
-  bool canCook = true;                      ///< false: a pan or other thing that is cooking doesn't take this one
+  bool canCook = true;                      ///< false: no stove takes this thing, nor does a pan that is cooking
   std::vector<ItemRotationConfig> rotationConfig;
   std::shared_ptr<SoundInfo> onDragStartSound, onDraggingSound, onDragEndSound;
   std::vector<std::shared_ptr<SoundInfo>> customSounds;

@@ -102,7 +102,7 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
-  // Takes the item out of its area. The things on it had to be removed before, as a bin would count them as rescued.
+  // Takes the item out of its area. The things on it had to be removed before: a bin would count them as rescued, too.
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();

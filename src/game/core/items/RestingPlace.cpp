@@ -29,12 +29,12 @@ using Depth = SortedRendererCoordinates;
 
 // The largest shares of a thing that may be covered by buttons, hidden by others, or out of a finger's reach.
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;
-// The largest share that two things may hide of each other if no finger has dropped the newer one.
+// The largest share that two things may hide of each other, unless a finger has laid one on the other (`mayCover`).
 constexpr float Overlap = 0.15f;
 constexpr float MostOfAnother = 0.75f;  // the largest share of a thing that a child may hide by laying another on it
 constexpr float MostUnderHat = 0.4f;    // the largest share of another thing that a dropped hat may hide
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may be moved, and in what steps, in units
-constexpr float AmongFriends = 7;       // units that an arriving friend may be moved sideways to a free spot
+constexpr float AmongFriends = 7;       // units that an arriving friend may be moved sideways, as many may arrive at one spot
 constexpr float TallHat = 1.5f;
 constexpr float BehindSomebody = 1.25f;  // how bad a spot behind another friend is; up to 1 is good enough
 constexpr float WorthMoving = 0.2f;      // a spot must be this much better than the best one so far
@@ -183,13 +183,13 @@ class Surroundings {
     Vec2 left;                       ///< a moving thing's way to its goal; else zero
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the thing with this picture or handle, if it is in the item's new area; else null
+    const SceneObject* neighbour;    ///< the thing in the item's new area that has or carries this picture or handle; else null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
     }
-    /// True if this picture or handle is in front of an item at `at`: in the same area if it is lower, elsewhere if its depth is
-    /// higher or, on the ground, equal.
+    /// True if this picture or handle is in front of an item at `at`. In the same area, it must be lower than the item. Elsewhere,
+    /// its depth must be higher or, on the ground, at least equal.
     bool IsBefore(Vec2 at, Depth mine, bool onGround) const {
       if (neighbour) return neighbour->Position().y + left.y < at.y - SameHeight;
       return std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder - onGround);
@@ -300,7 +300,7 @@ class Surroundings {
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
   bool mayCover;           // true if the item may hide most of another thing, usually because a finger has dropped it
-  Animal* const newcomer;  // the item if it is a friend whom no finger has dropped here (`mayCover` is false); else null
+  Animal* const newcomer;  // the item if it is a friend and `mayCover` is false, as when he comes through a door; else null
   std::vector<Vec2> face;
   const float overlap;
   std::vector<Piece> pieces;

@@ -26,7 +26,7 @@ class SortedRendererController : public Component, public IInitializeable {
   /// Puts every renderer on this sorting layer and adds `sortingOrder` to its own order. Returns the highest order that results, or
   /// the lowest int if there are no renderers.
   int SetSortingLayerAndRelativeSortingOrder(int sortingLayerValue, int sortingOrder);
-  /// Sets a number that the function above adds to all orders when it is called next.
+  /// Sets a number that the function above adds to all orders from its next call on.
   void SetSortingOrderShift(int shift) { sortingOrderShift = shift; }
 
   /// Return the layer and order of the frontmost and the backmost renderer, or of the sorting group. Before Initialize, they log an

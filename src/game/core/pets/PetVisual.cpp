@@ -84,7 +84,7 @@ void PetVisual::Blink() {
   if (faceType == ItemPetFaceType::Normal) SetFace(ItemPetFaceType::Sleeping, BlinkTime);
 }
 
-// Shows the normal face and restarts the blinking, as deactivating the pet has cancelled the delayed calls for that.
+// Replaces a temporary face by the normal one and restarts the blinking. Deactivating the pet has cancelled the delayed calls for that.
 void PetVisual::OnEnable() {
   if (initialized && (facePasses || faceType == ItemPetFaceType::Normal)) SetFace(ItemPetFaceType::Normal, 0);
 }

@@ -60,7 +60,8 @@ class PetVisual : public Component {
   ItemPetType petType = ItemPetType::Cat01;
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
-  // True once a disturbed pet was sent back to sleep after a fixed time. From then on, it only falls asleep at its next blink.
+  // True once `sleepInvoke` was used. It sends a disturbed pet back to sleep, unless the face changes before. From then on, the pet
+  // only falls asleep again at its next blink.
   bool sleepInvoked = false;
   bool facePasses = false;    // true while a face is shown for a limited time
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;

@@ -21,8 +21,8 @@ template <class Owner, class Take> void Walk(const SceneObject& object, const Ta
     if (!child->Get<Owner>()) Walk<Owner>(*child, take);
 }
 
-/// True if an ObjectInitializer must set up this component. False for areas, renderer controllers, furniture, things, and
-/// decoration on an area: these are set up elsewhere.
+/// True if an ObjectInitializer must set up this component. False for areas and renderer controllers, which their own object
+/// sets up, and for furniture, things and decoration, which their area sets up.
 bool WaitsForItsOwner(Component* part) {
   const auto* above = part->Owner().Parent();
   return dynamic_cast<IInitializeable*>(part) && !dynamic_cast<ActionArea*>(part) && !dynamic_cast<SortedRendererController*>(part) &&

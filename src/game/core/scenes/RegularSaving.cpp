@@ -11,8 +11,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// In seconds. The game saves every BetweenSaves. If things are moving then, it tries again every BetweenTries, but for no longer
-// than LongestWait. Every BetweenLooks, it notes where things lie: moving things are saved there.
+// In seconds. The game saves every BetweenSaves. If things are moving then, it tries again every BetweenTries, and saves anyway
+// after LongestWait. Every BetweenLooks, it notes where things lie: moving things are saved there.
 constexpr double BetweenSaves = 10, LongestWait = 4, BetweenTries = 0.5, BetweenLooks = 1;
 constexpr double LongestLanding = 6;  // seconds for which things may still move after a touch
 
@@ -49,7 +49,7 @@ void RegularSaving::Update() {
   if (now >= nextSave && now >= nextTry) Save(now);
 }
 
-/// Waits for the thread that writes the save: the open place mustn't change until then.
+/// Waits for the thread that writes the save, as that thread reads which place is open.
 void RegularSaving::OnDestroy() { SaveDataManager::FinishCopy(); }
 
 void RegularSaving::Save(double now) {

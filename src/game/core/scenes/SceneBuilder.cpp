@@ -182,7 +182,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
 /// Registers things that couldn't be shown in the dock as orphans, which reappear at home. Saving the dock would delete them.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(unplaced, {});
-  SaveRecords all, stays;  // `stays`: friends and what they hold; the save still has them in another place
+  SaveRecords all, stays;  // `stays`: friends and what they hold; they stay where the save has them
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))

@@ -38,7 +38,7 @@ class VeskLoader : public Component {
   static void LoadSharedOstrel();
   static void LoadPreviousScene();
   static void LoadParentsPageLandscape();
-  /// Loads the open scene again. If another scene is being loaded, does nothing. With `force`, that scene is loaded a second time
+  /// Loads the open scene again. If a scene is already being loaded, does nothing. With `force`, that scene is loaded a second time
   /// instead, without being saved.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
@@ -55,7 +55,7 @@ class VeskLoader : public Component {
 
   static void Pause();   ///< keeps the loading screen from fading out
   static void Resume();
-  static void PauseLoadWhiteScene();  ///< the white screen waits for ResumeLoadWhiteScene() before the old place is left
+  static void PauseLoadWhiteScene();  ///< the white screen waits for ResumeLoadWhiteScene() or another request before the old place is left
   static void ResumeLoadWhiteScene();
   static void SetSceneName(std::string name);
 

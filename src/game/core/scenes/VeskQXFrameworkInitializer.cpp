@@ -49,7 +49,7 @@ void VeskQXFrameworkInitializer::ReleaseStarter() {
 void VeskQXFrameworkInitializer::OnInitializeEnd() {
   VeskLoader::Resume();
   if (!InitializeDelegate) return;
-  const auto callback = InitializeDelegate;  // a copy, as IsStarting() tests InitializeDelegate during the call
+  const auto callback = InitializeDelegate;  // copied, not moved, so that IsStarting() stays true during the call
   callback();
   InitializeDelegate = nullptr;
 }

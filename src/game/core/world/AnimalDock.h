@@ -92,8 +92,8 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   bool isOpen = false, isAnimating = false, isTouched = false;
   int touchFingerId = -1;
   Vec3 touchingPosition;
-  /// A pull at the row of friends: the finger's x at the start (`from`) and after its last movement (`restsAt`), in pixels, and the
-  /// row's x at the start.
+  /// A pull at the row of friends: the finger's x at the start (`from`) and after its last movement (`restsAt`), in pixels, the time
+  /// of that movement, and the row's x at the start.
   struct Pull { float from, restsAt; double movedAt; float rowFrom; };
   Pull pull{};
   int pullsInARow = 0;           // successive pulls in one direction; negative: to the left

@@ -133,7 +133,7 @@ class CameraController : public SaveableObjectStatic {
   Finger* FindFinger(const QXTouch& touch);
   bool Leads(Finger& finger, const QXTouch& touch);
 
-  std::optional<Vec2> start;   // the view's position if the game chose it; empty if the child did, in an earlier visit
+  std::optional<Vec2> start;   // where the game put the view; empty if the child moved it in an earlier visit
   std::optional<Vec2> opened;  // value of `start` before the window's shape first changed
   Vec3 chosen, fitted;         // the view's position as the child wants it, and as the window's shape allowed it
   Vec2 designed;               // the camera's position in the scene file

@@ -20,7 +20,7 @@ class CameraFloorLevelContainer : public Component, public IInitializeable {
   int GetNearestLevelIndex(Vec2 position) const;  ///< compares only the height
   bool TryGetFloor(int index, CameraFloorLevel*& floor) const;
   int GetFloorIndex(const CameraFloorLevel* floor) const;  ///< returns 0 if the storey isn't in the list
-  /// Returns the point's position on its storey or on the nearest one, from (0, 0) to (1, 1).
+  /// Calls WorldToFloorportPoint of the storey at the point's height, or else of the nearest one.
   Vec2 WorldToClosestFloorportPoint(Vec2 world) const;
 };
 

@@ -10,7 +10,7 @@ class CameraSaveData : public ObjectRecord {
   Vec3 Position;            ///< the spot that the child has chosen as the middle of the view
   int FloorIndex = 0;
   bool AsItOpened = false;  ///< true if the child has never moved the view
-  bool Unvisited = false;   ///< for older editions: true before the first visit
+  bool Unvisited = false;   ///< only older editions set and read it: true before the first visit
 
   CameraSaveData() = default;
   explicit CameraSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}

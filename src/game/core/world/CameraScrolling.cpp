@@ -29,7 +29,7 @@ namespace {
 // Speed of the view while a thing is held at the outermost edge, in view widths per second. What comes into view must stay there
 // for 0.8 seconds, until a child reacts.
 constexpr float FastPull = 1.05f;
-constexpr float PulledLerp = 30;      // how closely the view follows a held thing at its edge; the view must stop with the finger
+constexpr float PulledLerp = 30;      // replaces CameraLerp while a held thing moves the view, so that the view stops with the finger
 constexpr float Remainder = 0.05f;    // the view is at the place's end if it can scroll by less than this share of its width
 constexpr float InView = 0.3f;        // up to this share of the view's width from its middle, a friend is well in view
 constexpr float RestingSpeed = 0.5f;  // units per second; a slower finger counts as resting

@@ -214,7 +214,7 @@ void SecretAnimalHolder::OnScenePreparingSave() {
   if (!VeskLoader::IsLoading()) return;
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
   if (!secretAnimal || secretAnimal->IsHidden) return;
-  // The child left the place before the friend had landed. He mustn't be saved in the hiding place.
+  // The child left the place while the friend was still coming out. He mustn't be saved in the hiding place.
   Animal* animal = secretAnimal;
   secretAnimal = nullptr;
   tween::Kill(&animal->Owner());

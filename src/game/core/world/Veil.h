@@ -31,7 +31,7 @@ class LampGlow : public Glow {
   void Draw(DrawList& list) override;
 };
 
-/// Makes LampGlows and shining particles bright again. Must be in front of the veils, which darken everything.
+/// Makes LampGlows and shining particles behind it bright again. Must be in front of the veils that darken them.
 class Lamplight : public Renderer {
   NAMED(Lamplight, Renderer, "QX.Vesk.Core.Lamplight")
  public:

@@ -12,7 +12,7 @@ class VeskMusicPlayer : public BackgroundMusicPlayer {
   static constexpr const char* SOUND_SPLASHSCREEN = "BGM_SplashScreen";
   static constexpr const char* SOUND_SHARED_OSTREL = "BGM_SharedOstrel";
 
-  static VeskMusicPlayer* IMusicPlayerInsance();  ///< null if the current music player has another class
+  static VeskMusicPlayer* IMusicPlayerInsance();  ///< the current music player; null if there is none of this class
 
   void ToggleDayNight(bool day) override;
   void PlaySceneMusic() override { PlayLoadedSceneMusic(); }

@@ -221,8 +221,8 @@ TEST_F(CarryTest, OnlyAFriendCarriedUpChangesTheStorey) {
   EXPECT_EQ(Height(), 10);
 }
 
-/// If a friend is held in an upper corner, the view goes to the next storey, as stairs may be there. It must already be at the
-/// place's end.
+/// If a friend is held in an upper corner, the view goes to the next storey, as stairs may be there. The view must already be at
+/// the place's end.
 TEST_F(CarryTest, CornersChangeTheStoreyWhereThePlaceEnds) {
   for (const float from : {0.0f, 20.0f}) {
     camera->SetCameraPosition({from, 0});

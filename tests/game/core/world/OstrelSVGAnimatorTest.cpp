@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Plays nine frames in half a second, the standard rate.
+/// Plays nine frames in half a second, at the standard rate.
 struct OstrelSVGAnimatorTest : testing::Test {
   OstrelSVGAnimatorTest() {
     std::vector<std::shared_ptr<Picture>> frames(9);

@@ -334,8 +334,8 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. Otherwise, that might only count as putting the
-/// shovel back.
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may ignore that, as if the shovel
+/// was put back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

@@ -6,7 +6,8 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Moves a submarine to and fro. SendOffOrBack starts a trip along the place and back, or turns the submarine round.
+/// Moves a submarine to and fro. It seems to go on while the place is closed. SendOffOrBack starts a trip along the place and back,
+/// or turns the submarine round.
 class Submarine : public Component {
   DESCRIBED(Submarine, Component, "QX.Vesk.Belvane.Submarine")
  public:

@@ -4,8 +4,8 @@
 
 namespace QX::Vesk::Lurra {
 
-/// The hen's hidden stock of eggs. Whenever the place opens, it fills up her nest. When an egg leaves the stock, its pet and colours
-/// are chosen at random. If no egg is left, empty shells get new pets.
+/// The hen's hidden stock of eggs, which fills up her nest whenever the place opens. When an egg leaves the stock, its pet and colours
+/// are chosen at random. If the stock is empty, empty shells get new pets.
 class CafeClutch : public ActionAreaRandomFiller {
   NAMED(CafeClutch, ActionAreaRandomFiller, "QX.Vesk.Lurra.CafeClutch")
  public:

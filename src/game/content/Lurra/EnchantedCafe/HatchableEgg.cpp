@@ -179,7 +179,7 @@ void HatchableEgg::ShowPet() {
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
   Vanish();
-  // Ignores friends' hands unless the egg was in one. The pet could replace what a friend nearby holds.
+  // Ignores friends' hands unless the egg was in one, as the pet could replace what a friend nearby holds.
   pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});
 }
 

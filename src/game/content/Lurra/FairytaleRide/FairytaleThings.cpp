@@ -145,7 +145,7 @@ void FairytaleRideGoldEggItem::ShowLook() {
 void FairytaleRideGoldEggItem::AnswerTap() {
   if (effect) effect->Play();
   const int last = static_cast<int>(looks.size()) - 1;
-  if (taps >= last || !RestingArea()) return;  // after a quick drag, which counts as a tap, no area holds the egg yet
+  if (taps >= last || !RestingArea()) return;  // a quick drag counts as a tap, too, but mustn't crack the egg; no area holds it then
   ++taps;
   ShowLook();
   if (taps == last) return Hatch();

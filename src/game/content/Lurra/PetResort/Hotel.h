@@ -6,7 +6,7 @@ namespace QX::Vesk::Lurra {
 
 class PetResortHotelRoomBase;
 
-/// Rearranges the hotel when a finger picks up or drops a room. Create a new object each time.
+/// Rearranges the hotel when a room is picked up or put down. Create a new object each time.
 class Hotel {
  public:
   using Room = PetResortHotelRoomBase;

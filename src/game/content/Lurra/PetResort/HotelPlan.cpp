@@ -11,7 +11,7 @@ namespace {
 constexpr float Width = 4.2f;
 constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
-constexpr float NextTower = 0.4f;  // a box that makes way moves up or sideways by at most its width plus this, in units
+constexpr float NextTower = 0.4f;  // a box that makes way moves up or sideways by at most max(its width, Width) plus this, in units
 // How many boxes may move in each round of the search. A round skips whatever costs more than the best plan so far.
 constexpr int Moves[] = {1, 2, 3, 6, 10};
 constexpr int MostTries = 2500;            // calls of Search in each round; with more, the picture would freeze
@@ -19,9 +19,9 @@ constexpr int MostTries = 2500;            // calls of Search in each round; wit
 // The cheapest plan is chosen. Costs are mostly distances in units, with these factors for up and down.
 constexpr float Up = 1.3f, Down = 0.7f;
 constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each room that makes way, and of each unit that it moves
-constexpr float Loose = 0.6f;                     // cost of staying where the room was dropped, instead of joining others nearby
+constexpr float Loose = 0.6f;                     // cost of landing right below the drop, instead of joining others nearby
 constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, though its kind can stand
-// Cost if the dropped room returns to its old spot: this factor times the cube of the sideways distance in units.
+// Cost if the dropped room returns to its old spot: this factor times the cube of the sideways distance from the drop, in units.
 constexpr float Back = 0.15f;
 constexpr float Hidden = 0.5f;                    // cost of each unit of width that is out of view
 

@@ -26,7 +26,7 @@ class HotelPlan {
     Vec2 size;                    ///< including pets on top
     DirectionTypeEnum hangsOn{};  ///< the box can be attached to these sides of others
     std::vector<Side> sides;
-    std::vector<float> grips{0};  ///< a wide box fits on a side in several ways: x offsets from Side::at
+    std::vector<float> grips{0};  ///< x offsets from Side::at at which the box can be attached; a wide box has several
     int holder = Nothing;         ///< index of the box that carries it, or Ground or Nothing
   };
   struct Lawn {

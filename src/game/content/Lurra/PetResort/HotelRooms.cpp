@@ -19,7 +19,7 @@ constexpr float RoomWidth = 4;      // least distance of two rooms in a tower, i
 constexpr float SideBySide = 0.33f;  // least distance of two friends, as a share of their total width
 constexpr float Step = 0.1f;
 constexpr float Frame = 0.1f;        // how far friends and things may cover a wall, in units
-constexpr float MostShared = 1;      // if two rooms overlap by more units when the place opens, one moves
+constexpr float MostShared = 1;      // if two rooms overlap by more than this when the place opens, one moves; in units
 
 float Shared(const Bounds& a, const Bounds& b) {
   return std::min(std::min(a.max.x, b.max.x) - std::max(a.min.x, b.min.x), std::min(a.max.y, b.max.y) - std::max(a.min.y, b.min.y));

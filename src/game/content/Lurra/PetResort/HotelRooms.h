@@ -47,7 +47,7 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// False if no room fits here, for example below a pool's half that already rests on a room.
+  /// False while the side's object is inactive, for example below a pool's half that rests on a room.
   bool IsOffered() const;
   /// Returns the point to which an attached room moves.
   Vec2 PointOfRoom() const;
@@ -81,7 +81,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
   virtual void OnSceneInitialized();
 
-  /// Where `room` was before and after a finger picked up another room.
+  /// Where `room` was before and after a finger picked up a room.
   struct Moved {
     Ref<PetResortHotelRoomBase> room;
     Vec2 from, to;

@@ -45,7 +45,7 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
   /// Takes paint from a mural, whose tins may be in another order than `colors`.
   void TakePaint(const Mural& picture, int tin);
   void OnFingerOver(QXCommon::QXRaycastHit hit);
-  std::vector<Color> colors;  ///< one for each kind of paint
+  std::vector<Color> colors;  ///< one for each kind of paint, in the order of SchoolPaint::tin
   Ref<PictureRenderer> figure;
   int paint = White;
 };

@@ -107,8 +107,8 @@ void QuorraArcadeTicketItem::RecycleChild(ActionArea* recycleArea) {
   next->RecycleChild(recycleArea);
 }
 
-/// Removes an old link to a printer or ticket, as it could make BreakLink run forever. Such a link is left when a ticket was
-/// wrapped, for example.
+/// Removes an old link to a printer or ticket, as it could make BreakLink run forever. Such a link remains, for example,
+/// after the ticket was wrapped.
 void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (parentHolder != &area->Transform() && !(area->Owner() && parentHolder == &area->Owner()->Component::Owner())) SetParentHolder(nullptr);

@@ -17,7 +17,7 @@ class CinemaReelSlot : public ActionAreaSwap {
   void Initialize() override;
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  void PlayReel();  ///< starts the film of the reel in the slot or, without a reel, the next film
+  void PlayReel();  ///< starts the film on the slot's reel or, if there is none, the next film
   void TweenRotationSpeed(float val);
   void TryKillTween();
   void Update() override;

@@ -102,7 +102,7 @@ void Floor4PumpBalloonArea::ExplodeBalloon() {
   // Resets the balloon and takes it off the nozzle before NotifyOrphanItem puts it into another area.
   InterruptAction(balloon);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(balloon, true);
-  // Hides a balloon from another place, for which NotifyOrphanItem finds no area. It will reappear there.
+  // Hides a balloon that belongs to another place, as it gets no area here. It will reappear there.
   if (!balloon->HoldingArea()) balloon->Owner().SetActive(false);
   PlaceSounds::Play("Item_Balloons_Pop", Transform());
 }

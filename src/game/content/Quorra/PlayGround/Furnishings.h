@@ -33,7 +33,7 @@ class PlayGroundAeolianBellArea : public ActionAreaAttachHover {
 
  private:
   Ref<OstrelSVGAnimator> bellAnimation;
-  long long lastHeld = -10;  ///< last frame with a drumstick over this bar of the chime; -10: never
+  long long lastHeld = -10;  ///< last step (`Time::Frame`) with a drumstick over this bar of the chime; -10: never
 };
 
 class QuorraPlayGroundDrumstickItem : public ItemDraggable {

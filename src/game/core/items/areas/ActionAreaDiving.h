@@ -55,7 +55,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   bool gentleWaves = false;        ///< true: low waves, as in a bath or a pond
   bool cleanMud = false;           ///< true: friends and pets lose their mud here
   std::string floatSoundName = "DeepSea_WaterSurface_Splash";
-  Ref<ActionAreaLinkDeepSea> linkArea;  ///< passes things into this water; both are enabled and disabled together
+  Ref<ActionAreaLinkDeepSea> linkArea;  ///< passes things into this water, and is enabled and disabled with it
 
  private:
   struct Floating {

@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 class CareEnd : public ToolEnd {
   DESCRIBED(CareEnd, ToolEnd, "QX.Vesk.Core.CareEnd")
  protected:
-  /// Called when the tool comes to a friend or pet. Must not change anything permanently, as a finger may only carry the tool past.
+  /// Called when the tool comes to a friend or pet. Must not change anything permanently, as the tool may just pass.
   virtual void Touch(ItemDraggable& who);
   virtual void Treat(ItemDraggable& who);  ///< called in each step while the child uses the tool on `who`; for permanent changes
   virtual void Leave();                    ///< called when the tool no longer touches anybody

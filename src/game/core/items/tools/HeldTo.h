@@ -24,7 +24,7 @@ class HeldTo {
   struct Visit {
     const Component* one;
     double since, last;    // times when the finger came to the target and when it was last there; short absences don't count
-    Vec2 began, farthest;  // where the finger last reversed, and its farthest point from there
+    Vec2 began, farthest;  // where the finger came to the target or last reversed, and its farthest point from there
     int strokesNeeded, strokes = 0;
     bool isMeant = false;  // true once the target is meant, until the finger leaves it
     void Follow(Vec2 to);

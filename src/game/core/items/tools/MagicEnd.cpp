@@ -35,7 +35,7 @@ static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   return nullptr;
 }
 
-/// Returns what the wand touches: a thing under the finger, else anything at the wand's tip, else furniture under the finger.
+/// Returns what the wand touches: a thing under the finger, else a thing or furniture at the tip, else furniture under the finger.
 Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
   if (carried.IsCarriedAlong()) return nullptr;
   const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;

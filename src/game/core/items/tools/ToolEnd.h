@@ -7,8 +7,7 @@ namespace QX::Vesk::Core {
 class ItemDraggable;
 
 /// The working end of a tool, such as the head of a brush. It is a child object of the tool, and works while a finger carries the
-/// tool. Before it changes a target permanently, it must check `carried.CheckIfMeantFor(target)`, as the finger may only carry the
-/// tool past.
+/// tool. Before it changes a target permanently, it must check `carried.CheckIfMeantFor(target)`, as the tool may just pass.
 class ToolEnd : public Component {
   DESCRIBED(ToolEnd, Component, "QX.Vesk.Core.ToolEnd")
  public:

@@ -15,8 +15,8 @@ struct DoorAreaID {
   void Describe(Description& d);
 };
 
-/// Lists the doors of one place, and the ids of all its furniture. The doors are from templates/places/Doors.json, the other ids
-/// from the open place.
+/// Lists the doors of one place, and ids of furniture. The doors and their ids are from templates/places/Doors.json. Other objects
+/// add their ids if they have a `uidHelper`.
 class SceneUidContainer : public Component {
   DESCRIBED(SceneUidContainer, Component, "QX.Vesk.Core.SceneUidContainer")
  public:

@@ -17,7 +17,7 @@ class NewIslandInShareMap : public Component {
   std::vector<IslandPart> islandParts;
   void Awake() override;
   void Start() override;
-  float SecondsUntilThere(int place) const;  ///< 0 if the place has already popped up on the map
+  float SecondsUntilThere(int place) const;  ///< 0 if the place is already on the map
 
  private:
   double thereAt = 0;

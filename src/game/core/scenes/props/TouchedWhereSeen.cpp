@@ -37,7 +37,7 @@ const SceneObject* PieceOf(const Hit2D& hit) {
   return HasPicture(object) ? &object : nullptr;
 }
 
-/// Returns the whole piece of furniture that a part belongs to.
+/// Returns the whole piece of furniture that a part belongs to. Pictures decide which piece is touched, touch boxes which part.
 const SceneObject* WholePieceOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())

@@ -29,7 +29,7 @@ namespace {
 
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
 SaveDatabase::FriendStates friendsBefore;  // the friends' states when the file was last read or written
-bool holdsUnwritten = false;  // true if only memory has the last save, and not the file
+bool holdsUnwritten = false;  // true if the last SaveData() couldn't write the database in memory to the file
 std::string modifierstring;  // text of savedatamodifier.json when it was last read
 // Result of the thread that SaveCopy has started. No other thread uses the save file until that one ends.
 std::future<bool> copying;
@@ -253,7 +253,7 @@ void SaveDataManager::DeleteSaveData() {
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
   // Doesn't wait for the disk, as this file matters only while several editions run. Before ftruncate(), the end of a longer old
-  // text may follow the new one. Readers only look for "End", and a new text with "Start" always covers an old "End".
+  // text may follow the new one. Readers look for "End", and a new text with "Start" always covers an old "End".
   const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
   const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
   const auto size = static_cast<ssize_t>(text.size());

@@ -41,8 +41,8 @@ class SaveFile {
   static void Discard();
   static void ResetStatics();
 
-  /// While this object exists, other editions wait before they write the save. The constructor waits while another edition is
-  /// writing, but at most 3 seconds, as that edition may hang.
+  /// While this object exists, other editions wait before they write the save. The constructor waits at most 3 seconds for an
+  /// edition that is writing, as that edition may hang. After that, this edition writes without the lock.
   class Lock {
    public:
     Lock();

@@ -38,7 +38,7 @@ std::optional<Version> VersionIn(SaveDatabase& save, AnimalType type) {
 struct LastWord {
   /// Friends for whom the other edition's version counts. Each pair contains this edition's version and the other one.
   std::vector<std::pair<Version, Version>> theirs;
-  /// Friends who got things or new looks in this edition's dock.
+  /// Friends whose things or looks have changed in this edition's dock.
   std::vector<Version> gifts;
 };
 

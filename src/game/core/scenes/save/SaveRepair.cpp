@@ -193,8 +193,8 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   }
 }
 
-/// Adds a thing's default record if no place has a record of the thing. Friends are restored elsewhere, by AnimalType, as their ids
-/// may have changed.
+/// Adds a thing's default record to `OrphanItems` if no place has a record of it. Friends are restored elsewhere, by AnimalType, as
+/// their ids may have changed.
 void SaveRepair::BringBack(const std::string& id) {
   if (database.FindRecord(id)) return;
   lost = true;

@@ -127,7 +127,7 @@ TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
   Drop(Thing("Umbrella"), {5, 2});
   EXPECT_TRUE(looks("things/UmbrellaShut"));
   Go(Street);
-  Go(PoliceStation);  // reuses the umbrella's object, which must be shut again
+  Go(PoliceStation);  // reuses the umbrella's object, which must still be shut
   EXPECT_TRUE(looks("things/UmbrellaShut"));
 }
 
