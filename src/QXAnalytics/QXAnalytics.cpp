@@ -64,7 +64,7 @@ void QXAnalytics::Initialize() {
   QXAnalyticsLogger::Log(ClassName, Settings().version);
   privacyController = std::make_unique<QXAnalyticsPrivacyController>();
   const auto& on = Settings();
-  // Creates `answers` first, so that its OnPause notices a new refusal before the services' OnPause sends events.
+  // Creates `answers` before the services. On a pause, it then notices a refusal of consent before they send events.
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
     SingleComponent(answers).OnChange.Add(this, &QXAnalytics::ApplyPrivacyAnswers);
   const auto country = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode;

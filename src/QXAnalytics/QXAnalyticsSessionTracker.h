@@ -20,7 +20,7 @@ class QXAnalyticsSessionTracker : public Component {
 
  private:
   void HandleSessionInterrupted();
-  // In seconds since the game's start: when this session began, and when the last pause ended (0: there was none)
+  // Time::Real() when this session began, and when the last pause ended. `lastSessionTime` is 0 if there was no pause.
   double playStart = 0, lastSessionTime = 0;
 };
 

@@ -27,10 +27,10 @@ class QXBase : public Component {
   QXBaseRuntimeCoreData RuntimeCoreData;
   Event<> OnUtilitiesAndModulesInitialized;
   Event<> OnUtilitiesAndModulesLaunched;
-  /// Raised with a module's key: true when the module opens its screen, false when the last open screen closes.
+  /// Raised with a module's key: true when its screen opens, false when it closes and no other screen follows.
   Event<std::string, bool> OnIsOnScreen;
 
-  /// Called by the game when its title is ready. Initialises the modules first if that is still to be done.
+  /// Called by the game when the title screen is loaded. Initialises the modules first if necessary.
   void LaunchUtilitiesAndModules();
 
   QXBaseModuleProxyManager& ModuleProxyManager() const { return *moduleProxyManager; }

@@ -27,7 +27,7 @@ void QXBaseLanguageTextSnippet::Localize() {
   const auto translated = [this](const std::string& key) {
     return QXBaseLanguageManager::Instance().GetModuleLocalizedText(GetModuleKey(), key, isCustomLocalization);
   };
-  // The key is the label's original text. UIClickableText changes its field `text`, but Text() still returns the original.
+  // The label's text is the key of its translation. UIClickableText adds markup to `text`, but Text() returns the key.
   if (auto* withLinks = Get<UIClickableText>()) withLinks->SetText(translated(withLinks->Text()));
   else if (text) text->text = translated(text->text);
 }

@@ -34,7 +34,7 @@ class QXGenericPopupManager {
     return ShowPopup(configuration, CloseCallback([closed = Action(std::move(closeCallback))](bool) { if (closed) closed(); }),
                      std::move(showCallback), std::move(hrefTextTappedCallback));
   }
-  static void ClosePopup(long long popupId);  ///< a popup that still waits is never shown
+  static void ClosePopup(long long popupId);  ///< also removes a popup that waits to be shown
   static bool IsShowing();
 
  private:

@@ -86,11 +86,11 @@ class CP3DataRequestProcessor {
  private:
   struct Running { int number; std::unique_ptr<WebQuestion> request; };
   std::vector<Running> activeRequests;
-  // Changed by StopAllRequests, so that results of older reads from the cache are ignored.
+  // Counts the calls of StopAllRequests, so that results of earlier cache reads are ignored.
   int pass = 0;
 };
 
-/// Keeps the backend's data, and loads the icons of the apps to show.
+/// Chooses which apps to advertise from the backend's list, and loads their icons.
 class CP3DataManager {
  public:
   static constexpr const char *ClassName = "CP3DataManager", *CP3FirstSessionRecordedKey = "CP3FirstSessionKey";

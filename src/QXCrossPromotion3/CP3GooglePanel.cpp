@@ -17,7 +17,7 @@ using Panel = CP3GooglePanel;
 using Ease = QXTweenEaseType;
 
 constexpr float IconSize = 150;  // largest size of an icon, in canvas units
-// Least free width and height around the board with the icons, and the board's largest height, in canvas units.
+// The icons' board leaves at least this much of the canvas's width and height free, and isn't higher than HighestBoard.
 constexpr float BesideTheBoard = 120, OverTheBoard = 160, HighestBoard = 620;
 // Drawing order of the panel's canvas. While the icons are shown, it is in front of the title screen's buttons.
 constexpr int UsualOrder = 88, OpenOrder = 91;

@@ -30,7 +30,7 @@ class CP3GoolePanelAnimatorController : public Component {
 
  private:
   Routine MovePanel(CP3GoolePanelAnimationData data, std::function<void()> onComplete);
-  Routine ScaleIcons(float interval, float each, float scale);  ///< one after another, in random order
+  Routine ScaleIcons(float interval, float each, float scale);  ///< scales one icon every `interval` seconds, in random order
 };
 
 /// A state of the panel. If it is entered instantly, its animations take no time.

@@ -19,7 +19,7 @@ using namespace Tween;
 constexpr float Edge = 22, IconSize = 108;
 // Width of the other buttons at the upper right, in canvas units
 constexpr float OtherButtonsWidth = 245;
-// Multiples of the screen's height: half the width of the game's name, and how far the name and the reset button are from the top
+// In screen heights: half the width of the game's name, and the room above the name and above the reset button
 constexpr float HalfOfTheName = 0.42f, AboveTheName = 0.2f, AboveTheRestart = 0.77f;
 constexpr float UprightBelow = 1.25f;  // a screen counts as upright if its width is less than this many times its height
 

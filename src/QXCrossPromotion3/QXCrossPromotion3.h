@@ -22,7 +22,7 @@ class QXCrossPromotion3 : public IQXBaseModuleProxy {
   void Initialize() override;
   void Launch() override;
   std::string GetModuleKey() const override { return ModuleKey; }
-  /// True while a question checks that a grown-up has tapped an app.
+  /// True while a tap on an advertised app shows the parents' lock.
   bool IsModuleOnScreen() const override { return isOnScreen; }
 
  private:

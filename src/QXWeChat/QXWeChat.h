@@ -23,7 +23,7 @@ struct QXWeChatCustomPopupConstStrings {
   static constexpr const char *WeChatNotInstalled = "您的设备未安装微信", *WeChatNotInstalledOKText = "知道了";
 };
 
-/// Raises HandleOnApplicationPause at the end of each pause.
+/// Raises HandleOnApplicationPause after a pause, not at its start.
 class QXWeChatRuntimeHelper : public Component {
   NAMED(QXWeChatRuntimeHelper, Component, "QX.WeChat.QXWeChatRuntimeHelper")
  public:
@@ -37,7 +37,7 @@ class QXWeChat : public IQXBaseModuleProxy {
  public:
   static constexpr const char *ClassName = "QXWeChat", *ModuleKey = "QXWeChat";
   static inline Event<> OnWeChatPopupShown;
-  /// Called with true if the user follows the makers in the messaging app, and with the backend's `gameParameters`.
+  /// Passes whether the user follows the makers in the messaging app, and the backend's `gameParameters`.
   static inline Event<bool, std::string> OnUserAndGameDataUpdated;
   static inline Event<bool, std::string> OnUserDataUpdatedWithNoGameRewards;
   static QXWeChat& Instance() { return ModuleInstance<QXWeChat>::Get(); }
@@ -46,7 +46,7 @@ class QXWeChat : public IQXBaseModuleProxy {
 
   // Until the module is initialised, these functions do nothing and return false or an empty value.
 
-  /// Shows the popup now, or as soon as possible. Returns true if the module's screen is open after the call.
+  /// Shows the popup now, or as soon as possible. Returns true if any popup of this module is open then.
   bool AnimateInWeChatPopup();
   void AnimateOutWeChatPopup();
   void HoldWeChatPopup(bool isHeld);  ///< true: popups wait until this is called with false

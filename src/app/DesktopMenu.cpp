@@ -33,7 +33,7 @@ constexpr std::pair<QXBaseLanguage, const char*> Languages[]{
 std::string Quoted(const std::string& word) {
   std::string quoted = "\"";
   for (char c : word) {
-    // The command needs a backslash before these characters. In the file, each backslash is doubled.
+    // The quoted word needs a backslash before these characters. The .desktop file contains each backslash twice.
     if (c == '"' || c == '`' || c == '$' || c == '\\') quoted += c == '\\' ? "\\\\\\" : "\\\\";
     quoted += c;
     if (c == '%') quoted += c;

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A scene or template can list the components, areas and pictures of an object. Reports what such a list leaves out.
+/// Reports incomplete lists of an object's components, areas or pictures in a scene or template. Empty lists are allowed.
 std::vector<std::string> LeftOutOfLists(const SceneObject& root);
 /// Reports furniture that was never set up, because none of its parents in the object tree is a floor.
 std::vector<std::string> PiecesOnNoFloor(const SceneObject& place);

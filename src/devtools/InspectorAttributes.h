@@ -102,7 +102,7 @@ class PossibleStringValuesAttribute : public Attribute {
  public:
   std::string FromField;
   explicit PossibleStringValuesAttribute(std::vector<std::string> values) : values(std::move(values)) {}
-  std::vector<std::string> GetPossibleValues(engine::Described& target) const;  ///< returns each value once, the fixed ones first
+  std::vector<std::string> GetPossibleValues(engine::Described& target) const;  ///< returns each value once, the constructor's first
 
  private:
   std::vector<std::string> values;
@@ -120,7 +120,7 @@ class ReorderableListAttribute : public Attribute {
   AttributeSpacing spacing{};
 };
 
-/// Shows the field or method only while the object's member `name` has this value.
+/// Shows the field or method only while the member named by `name` equals `value`.
 class VisibilityAttribute : public Attribute {
  public:
   explicit VisibilityAttribute(std::string name = {}, bool value = true) : name(std::move(name)), value(value) {}

@@ -202,8 +202,8 @@ std::string PlaceInspector::Where(const ItemDraggable& thing) {
   return thing.Path() + " at " + Numbers::Write(thing.Position().x, 1) + "," + Numbers::Write(thing.Position().y, 1);
 }
 
-/// True if a finger can touch the thing. If `reach` is given, the view must be able to show it. Ignores objects outside `holder`, if
-/// that is given.
+/// True if a finger can touch the thing. With `reach`, the view must also be able to show the thing. With `holder`, objects outside
+/// the holder are ignored.
 static bool IsTouchable(const ItemDraggable& thing, const Reach* reach, const SceneObject* holder = nullptr) {
   const auto& view = *LocalSceneManager::Instance()->CameraController();
   const auto* touches = view.MainCamera->Get<QXRaycastCamera>();
@@ -298,7 +298,7 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   if (!sun) return {};
   const Camera& camera = *place.CameraController()->MainCamera;
   const Vec2 seen = camera.WorldToViewport(sun->Position()).XY();
-  if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // the sun is on another storey
+  if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // the sun is out of view
   QXTouch finger;
   finger.touchPosition = camera.WorldToScreen(sun->Position()).XY();
   const auto* touched = QXRaycaster::FindReceiver(finger).raycastReceiver.Get();

@@ -17,8 +17,8 @@ class PlaceInspector {
   static std::vector<std::string> LostThings();
   /// Reports furniture that reacts to touches, but that no finger can reach.
   static std::vector<std::string> HiddenFurniture();
-  /// Reports friends behind buttons when the place opens, and on an upright screen also things behind the button that opens the
-  /// friends' dock.
+  /// Reports friends who are behind a button when the place opens. On an upright screen, also reports things behind the dock's
+  /// button.
   static std::vector<std::string> CoveredThings();
   /// Reports friends who hide the spot where others come out of a door.
   static std::vector<std::string> CoveredArrivals();

@@ -29,7 +29,7 @@ struct Way {
 constexpr Way Ways[] = {{"exactly in their spots", {0, 0}},      {"0.25 units to the left", {-0.25f, 0}}, {"0.25 units to the right", {0.25f, 0}},
                         {"0.25 units too high", {0, 0.25f}}, {"0.25 units too low", {0, -0.25f}},
                         {"0.5 units too high", {0, 0.5f}},   {"0.5 units too low", {0, -0.5f}}};
-constexpr size_t NearWays = 5;  // only these first five ways are tried with friends and counted by Faults()
+constexpr size_t NearWays = 5;  // friends are only dropped in the first five ways, and Faults() only counts these
 
 /// Completes the object's movement, which would otherwise go on after the object is put elsewhere.
 void FinishMovement(const SaveableObject* thing) { tween::Complete(&thing->Component::Owner()); }

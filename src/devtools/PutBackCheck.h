@@ -14,13 +14,13 @@ class Animal;
 class ItemDraggable;
 
 /// Drops each thing up to half a unit beside its old spot, as small children do, and tests whether its area takes it back. Also
-/// drops friends near seats and beds. Only the things are back in place afterwards.
+/// drops friends near seats and beds, but doesn't put them back.
 class PutBackCheck : public Trial {
  public:
   /// `isHasty`: the finger doesn't rest before it lets go. That is much faster, and enough for Faults().
   explicit PutBackCheck(bool isHasty = false);
   bool Step() override;
-  /// Reports areas that caught less than half of the things and friends dropped up to 0.25 units from the right spot.
+  /// Counts drops up to 0.25 units beside the old spot or the seat. Reports areas that caught less than half of these.
   std::vector<std::string> Faults() const;
   std::vector<std::string> Report() const override;
 

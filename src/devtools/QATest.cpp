@@ -20,7 +20,7 @@
 #include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/CameraController.h"
 
-// The fingers of the random player. Its log is in QATestLog.cpp.
+// Plays at random with simulated fingers. QATestLog.cpp writes the log.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -222,7 +222,7 @@ void QATest::StartDrag(ItemDraggable* item, ActionArea* area, bool fromDock) {
   if (!fromDock && involveTaps && Random::Range(0, 100) < 50) tap = StepsOfATap;
   Log::Info(tap > 0 ? "Tap " + item->Name() : "Drag " + item->Name() + " to area : " + area->Name());
   currentDrags.push_back({item, target, touch, fromDock ? distance : distance / dragSpeed, 0, tap, fromDock});
-  QXInput::Instance().HandleFakeTouch(touch.get());  // a listener may stop the test, which clears `currentDrags`
+  QXInput::Instance().HandleFakeTouch(touch.get());  // comes last, as a listener may clear `currentDrags`
 }
 
 Vec2 QATest::TargetOnScreen(const FakeDragData& drag) {
@@ -272,10 +272,10 @@ void QATest::Release(FakeDragData& drag) {
   if (!isRunning) return;
   if (drag.tap == -1) Log::Info("Release " + (drag.item ? drag.item->Name() : "a thing that no longer exists"));
   if (involveDock && drag.item && drag.item->AsAnimal()) {
-    CancelCall(&QATest::TryTakeAnimalFromDock);  // so that only one finger at a time uses the dock
+    CancelCall(&QATest::TryTakeAnimalFromDock);  // replaces the planned call, or two fingers would use the dock
     CallLater(&QATest::TryTakeAnimalFromDock, DockPause);
   }
-  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // the extra finger for the dock only makes a single drag
+  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // this finger drags again; the extra one for the dock does not
 }
 
 }  // namespace QX::Vesk::Core

@@ -25,7 +25,7 @@ ItemDraggable* FromPool(int id) {
   return item;
 }
 
-/// Returns a new thing after `change` has set its record, for example the kind of food. Null if that fails.
+/// Returns a new thing, or null on failure. `change` sets fields of its record, such as the kind of food.
 template <class Record, class Change> ItemDraggable* Make(SharedType id, Change change) {
   auto* item = FromPool(int(id));
   if (!item) return nullptr;

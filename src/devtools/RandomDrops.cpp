@@ -62,9 +62,9 @@ const char* RandomDrops::Fault() {
   if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return nullptr;
   const auto& controller = *LocalSceneManager::Find()->CameraController();
   if (controller.CurrentFloorLevel() != storey) return nullptr;       // the view has followed a friend to another storey
-  // There is no fault yet if the thing still moves, as on a ride.
+  // Too early to judge while the thing moves or isn't usable, as on a ride.
   if (thing->CurrentState() != ObjectState::Active || IsTweened(thing->Component::Owner())) return nullptr;
-  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // a friend or basket holds it, and can be found instead
+  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // a child can find it with the friend or basket that holds it
   return WhatHides(*thing);
 }
 

@@ -15,7 +15,7 @@ class RandomDrops : public RandomRounds {
  private:
   std::optional<Way> Begin() override;
   void End() override;
-  bool IsOver() override { return !Fault(); }  // gives a hidden thing more time, as a curtain may open again
+  bool IsOver() override { return !Fault(); }  // waits while the thing is hidden: a curtain in front may open
   const char* Fault();                         ///< returns what is wrong with the dropped thing, or null
   const char* WhatHides(const ItemDraggable& lost);  ///< returns why the thing can't be seen or taken, or null
   Sight sight;

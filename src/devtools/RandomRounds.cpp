@@ -16,7 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int Finger = 0, StepsBetweenTaps = 8, StepsToSettle = 60, StepsToGoHome = 30;
-// Most steps by which IsOver() can delay a round's final check, for example until a pushed camel is back.
+// A round's final check waits while IsOver() is false, but at most this many steps.
 constexpr int MostPatience = 420;
 constexpr size_t MostFaultsTold = 20;
 

@@ -38,7 +38,7 @@ void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
   for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
 }
 
-/// Returns the piece of furniture that the part belongs to, or else the part itself. Null for things and the dock.
+/// Returns the furniture that contains `part`, or else `part` itself. Null if `part` belongs to a thing or the dock.
 SceneObject* PieceOf(SceneObject& part) {
   if (part.GetAbove<ItemBase>() || part.GetAbove<AnimalDock>()) return nullptr;
   auto* piece = part.GetAbove<SaveableObjectStatic>();

@@ -27,7 +27,7 @@ constexpr int QuickTaps = 10;
 // A thing that was dropped onto a ride is tapped within MostStepsToTravel steps. The next test begins StepsToSettle steps after
 // that, as a slide may still move the thing.
 constexpr int MostStepsToTravel = 45, StepsToSettle = 150;
-constexpr double LongEnough = 1;    // a thing is only tapped if its ride lasts this many seconds longer
+constexpr double LongEnough = 1;    // a ride must still last this many seconds when its passenger is tapped
 
 std::string Where(const ActionAreaAttach* area) { return area ? area->Path() : "nowhere"; }
 

@@ -28,11 +28,11 @@ class RandomTaps : public RandomRounds {
     bool wrapped;
   };
   static std::vector<Lying> ThingsAtRest();
-  /// Fills `before` with the things that lie still for 20 steps. Call this in each step until it returns true.
+  /// Call this in each step. After 20 steps, it returns true, and `before` contains the things that have lain still.
   bool WatchThings();
   std::optional<Way> TapOn(ItemDraggable& thing, Vec2 point);
   std::optional<Way> TapTraveller();
-  /// Drags the thing or friend to a random area. Many areas then start a ride.
+  /// Drags the thing or friend to a random area. Some areas, such as slides, then move it.
   void CarryToRandomArea(ItemDraggable& thing);
   bool HasTravelledOn();
   void CheckNothingMoved();

@@ -19,7 +19,7 @@ void AddRestartToScripts() {
       const auto game = ParseEnum<Games>(edition, true);
       if (!game || !VeskGameName::HasEdition(*game)) throw std::runtime_error("there is no edition " + edition);
       if (!scene.empty() && !Scenes::Exists(scene)) throw std::runtime_error("can't load the scene " + scene);
-      if (std::exchange(asked, true)) return true;  // true in the second call, after the restart
+      if (std::exchange(asked, true)) return true;  // second call, after the restart: the command is done
       GameStart::ChangeTo(edition, scene);
       return false;
     };

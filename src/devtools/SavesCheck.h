@@ -14,7 +14,7 @@ std::vector<std::string> AreasLostToSaves(const SaveableObject& owner);
 /// Calls AreasLostToSaves for all furniture of an open place. Also reports missing furniture that saves refer to, and pieces with
 /// the same path.
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
-/// Saves refer to looks, such as hats and colours, by index. Reports lists of looks in which an entry has moved.
+/// Saves refer to looks, such as hats and colours, by index. Reports lists in which an entry's index has changed.
 std::vector<std::string> LooksLostToSaves();
 
 }  // namespace QX::Vesk::Core

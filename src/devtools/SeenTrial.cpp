@@ -19,7 +19,7 @@ namespace {
 
 constexpr size_t MostTries = 48;
 constexpr float NeededPart = 0.4f, BackHome = 0.1f;
-constexpr float Aside = 4;  // drops happen this many units beside the view's middle, where the dock's button is
+constexpr float Aside = 4;  // units from a drop to the view's middle, which the dock's button may cover
 // A dropped thing is checked as soon as it rests, after at least ShortestFall and at most LongestFall steps.
 constexpr int ShortestFall = 45, LongestFall = 240;
 

@@ -20,7 +20,7 @@ class Sight {
   };
   /// What can hide a thing: only furniture, or also other things and friends. A basket is never hidden by its contents.
   enum class Hides { Furniture, Everything };
-  /// Returns the points at which the thing is drawn. Points out of view or behind something, even a button, are marked as hidden.
+  /// Returns some points of the thing. A point is hidden if it is out of view, behind a button, or behind what `hides` names.
   std::vector<Spot> Of(const ItemDraggable& thing, const Camera& camera, Hides hides = Hides::Furniture);
 
  private:

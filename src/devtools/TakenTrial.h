@@ -23,7 +23,7 @@ class TakenTrial : public Trial {
     std::string what;
     bool isFriend = false;
     int seen = 0, taken = 0;
-    /// Counts the touches that reached another object or nothing, as in "Hair, where the touch reaches /House/Sofa".
+    /// Counts missed touches by the visible part and what they reached: "Hair, where the touch reaches /House/Sofa".
     std::map<std::string, int> lost;
   };
   Count Touch(const ItemDraggable& item) const;

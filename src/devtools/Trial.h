@@ -18,7 +18,7 @@ class Trial {
   virtual std::vector<std::string> Report() const = 0;
 
  protected:
-  /// Lets `finger` rest for a moment and then drop its thing. Returns false afterwards.
+  /// Returns true while `finger` rests. Then drops its thing, and returns false.
   bool UpdateFingerRests() {
     if (finger && !finger->Rests()) finger.reset();
     return finger.has_value();

@@ -20,8 +20,8 @@ namespace {
 
 using Names = std::set<std::string>;
 
-/// A list in an asset, such as all hats. An element is identified by its member `key`, or by its index if `key` is null. Things
-/// store that value in `field`.
+/// A list in an asset, such as all hats. The member `key` identifies each element; null: the index does. Things store this key or
+/// index in `field`.
 struct Catalogue {
   const char *asset, *list, *key, *field;
 };

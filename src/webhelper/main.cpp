@@ -50,12 +50,12 @@ struct {
 double zoom = 1;
 int clearing = 0;                  // number of unfinished deletions of cookies and caches
 bool isLeaving = false;
-std::filesystem::path pagesFolder;  // contains the game's own pages; other files may not be shown
+std::filesystem::path pagesFolder;  // contains the game's own pages; all other files are refused
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
 bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
-/// What the browser loads. The game is only told about a `Page`. After a failure, the browser reports the page's end (`Failed`),
-/// and loads an error page (`Words`). After `Cancelled`, it only reports the end.
+/// What the browser's next events belong to. The game only hears those of a `Page`. `Failed`, `Cancelled`: the end of a page that
+/// wasn't loaded. `Words`: the error page after `Failed`.
 enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
 std::string failedUrl;
 
@@ -122,7 +122,7 @@ int StatusCode() {
 void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
   const std::string url = Text(webkit_web_view_get_uri(view));
   const bool isEnd = event == WEBKIT_LOAD_FINISHED;
-  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // a new page, not the error page
+  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // not the error page, which has `failedUrl`
   if (loading != Loading::Page) {
     if (isEnd) loading = loading == Loading::Failed ? Loading::Words : Loading::Page;
   } else if (event == WEBKIT_LOAD_STARTED) {

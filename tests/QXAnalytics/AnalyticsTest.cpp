@@ -120,7 +120,7 @@ struct ConsentInChinaTest : AnalyticsTest {
 TEST_F(ConsentInChinaTest, EventsWaitForConsent) {
   module.SensorsData.LogEvent("Door");
   module.EngineAnalytics.LogEvent("Door");
-  // The pause is noticed a step later, and seconds are rounded up: 30 become 31.
+  // After the first session, those under 30 seconds don't count. Pauses are noticed a step later, and seconds are rounded up.
   const struct { float played; const char* told; } sessions[] = {
       {0.4f, "TrackWithProperties(SessionEnd, {\"Duration\":1})"}, {15, nullptr}, {30, "TrackWithProperties(SessionEnd, {\"Duration\":31})"}};
   std::vector<std::string> expected{"Track(Door)"};
@@ -303,7 +303,7 @@ TEST_F(EngineAnalyticsTest, EventsHaveAtMostTenSingleValues) {
 
 TEST_F(EngineAnalyticsTest, OptingOutOnTheWebPageIsCheckedAfterwards) {
   auto& device = stage.Device();
-  device.system = OperatingSystem::IOS;  // opens web pages in the browser
+  device.system = OperatingSystem::IOS;  // web pages then open in the browser, not in the game
   module.EngineAnalytics.IsGrownUpWaiting = [] { return true; };
   services.Answer("/privacy", R"({"url":"https://privacy.example/kim"})");
   const auto tryToLeave = [&](const char* answer) {

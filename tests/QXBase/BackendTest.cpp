@@ -127,7 +127,7 @@ TEST_F(BackendTest, TheFirstGoodAnswerDecidesAndIsRemembered) {
       "GET /?bundle-identifier=org.vesk.ostrel&bundle-version=1.0.0&release-platform=unknown&language=english"
       "&parentslock-api-version=1&customgamedata-api-version=&customgamedata-arg=a,b%20c;d,e"));
 
-  // China's answer to the first fetch only arrives during the next one, and is ignored.
+  // `china` answers the first fetch during the second. That is too late, so it is ignored.
   global.server.holdBack = 1 << 20;
   QXBaseEventAggregator::GetEvent<OnDataReFetchRequestedEvent>().Publish();
   china.server.release = true;

@@ -121,7 +121,7 @@ TEST_F(ModulesTest, OnlyOneModuleIsOnScreen) {
   center->isOnScreen = true;
   Tell<OnModuleOnScreenEvent>("QXMyCenter", true);
   Tell<OnModuleScreenRequestEvent>("QXGameSettings");
-  Tell<OnModuleOnScreenEvent>("QXMyCenter", false);  // makes room for QXGameSettings until that closes
+  Tell<OnModuleOnScreenEvent>("QXMyCenter", false);  // QXMyCenter leaves the screen until QXGameSettings closes
   settings->isOnScreen = true;
   EXPECT_EQ(manager.GetModuleOnScreen(), settings);
   settings->isOnScreen = false;

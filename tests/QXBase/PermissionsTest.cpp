@@ -137,7 +137,7 @@ TEST_F(PermissionsTest, FamiliesInChinaGetAnExplanationFirst) {
   Play("wait 0.4\ntap Right\nwait 0.1");
   EXPECT_THAT(Calls(), HasSubstr("requestPermission android.permission.CAMERA"));
 
-  AskForCamera(Show::Always, true);  // explains the permission in a window of the system
+  AskForCamera(Show::Always, true);  // true: a native popup shows the explanation
   ASSERT_THAT(stage.Device().pluginCalls, SizeIs(1));
   const auto popup = std::exchange(stage.Device().pluginCalls, {})[0];
   EXPECT_EQ(popup.function, "ShowNativePopup");

@@ -107,7 +107,7 @@ TEST_F(OtherAppsTest, IconsOpenTheStoreAfterTheGate) {
   ASSERT_TRUE(WaitFor(3)) << "there should be no more icons than the backend allows";
   auto* panel = Scenes::FindAny<CP3Panel>()->PanelTransform()->Get<UIRect>();
   EXPECT_LT(panel->Size().x, panel->Size().y);
-  stage.Device().screen = {768, 1024};  // makes a row of the icons, as a column would cover the game's name
+  stage.Device().screen = {768, 1024};  // upright, so the icons form a row: a column would cover the game's name
   stage.Step(2);
   EXPECT_LT(panel->Size().y, 150);
   EXPECT_GT(panel->Size().x, 3 * 108);

@@ -117,7 +117,7 @@ struct WeChatTest : testing::Test {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
   }
-  /// Waits until so many requests were sent, and then a little longer for the answers.
+  /// Waits until `requests` requests were sent, and then a little longer for the answers.
   void Settle(size_t requests) {
     EXPECT_TRUE(RunUntilHeard(stage, [&] { return services.CountAsked() >= requests; }));
     for (int i = 0; i < 30; ++i) usleep(1000), stage.Step();
@@ -226,8 +226,7 @@ TEST_F(WeChatTest, GrownUpsSeeAMessageIfTheAppIsMissing) {
   EXPECT_FALSE(module->OpenWeChatMiniProgram("a", "b"));
 }
 
-/// `known`: whether the user follows, as an earlier run has saved it. `answer`: whether the user follows now, as the service
-/// reports it.
+/// Whether the user follows the game's makers: `known` is what an earlier run has saved, `answer` what the service reports.
 TEST_F(WeChatTest, OnlyUsersWhoDoNotFollowAreAsked) {
   const struct { const char *what, *known, *answer; int shown; const char* timestamp; bool asks; } cases[] = {
       {"the user is unknown", "", "", 0, "1", true},

@@ -57,8 +57,8 @@ struct Resting {
   }
 };
 
-/// Measures a step and a frame in a place that nobody touches. `share` compares it with House1 when everything is painted, which
-/// takes 1.2 processor cores at 60 frames a second.
+/// Measures the processor time of a frame in a place that nobody touches. The counter `share` compares it with a frame of House1 in
+/// which everything is painted.
 void PlaceAtRest(benchmark::State& state, int place) {
   static const double whole = Resting(House1).Frame(5, true);
   Resting resting(place);

@@ -21,7 +21,7 @@ void Go(Stage& stage, int place) {
   stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
 }
 
-/// Measures a step and a drawn frame on each floor, at its liveliest spot in front of the large window.
+/// Measures a step and a drawn frame at each floor's liveliest spot, in front of the building's large window.
 void FloorOfTheShoppingCentre(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   Stage stage({.drawing = true});

@@ -8,7 +8,7 @@
 namespace QXCommon {
 namespace {
 
-/// Measures a second of the game in which one player starts 200 sounds. Each is half a second long.
+/// Measures a second of the game in which one SoundPlayer starts 200 sounds. Each is half a second long.
 void TwoHundredSoundsInASecond(benchmark::State& state) {
   StartEngine();
   Loop::Reset();
@@ -16,7 +16,7 @@ void TwoHundredSoundsInASecond(benchmark::State& state) {
   SoundEngine::SetSilent(true);
   auto clip = std::make_shared<SoundClip>();
   clip->samples.resize(24000);
-  // `info` is played by an empty name, as only the asset loader gives names to sounds.
+  // `info` has no name, as only the asset loader gives names to sounds. Play("") finds it.
   auto info = std::make_shared<SoundInfo>();
   info->audioClips = {clip};
 

@@ -19,7 +19,7 @@ struct QATestTest : PlaceTest {
     tester = stage.Add("Tester")->Add<QATest>();
   }
   ~QATestTest() override {
-    Loop::Reset();  // makes the random player finish its log
+    Loop::Reset();  // destroys `tester`, which then writes its log
     QATest::folder.clear();
   }
   std::vector<std::string> FilesBelow(const std::string& folder) const {

@@ -86,12 +86,12 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     auto* area = shelf->Add<ActionAreaAttach>();
     if (isListed) owner.ownedAreas.insert(owner.ownedAreas.begin(), area);
   }
-  /// Opens the saved place with changed furniture and things. `more` changes the place further.
+  /// Opens the saved place after Change() and `more` have changed its areas.
   void OpenChanged(const std::function<void(SceneObject& place)>& more = {}) {
     Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
     if (templates.empty())
       for (auto& [name, areas] : AreaNumbers::Load()->things) {
-        if (name.ends_with("HatchableEgg")) continue;  // an egg's pet must be in its first area, and Change() adds a new one
+        if (name.ends_with("HatchableEgg")) continue;  // Change() adds a new first area, where an egg would look for its pet
         templates.push_back(Resources::Load<Template>("GameItems/" + name));
         Change(*templates.back()->Get<SaveableObject>());
       }
@@ -126,14 +126,14 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   OpenChanged();
   ExpectSame(before, " in the next version");
 
-  // In this version, a thing is put onto a new shelf. The next has another new shelf, and lacks an area with things in it.
+  // Puts a thing onto a new shelf of this version. The next version has another new shelf, but lacks an area with things.
   ActionAreaAttach* shelf = nullptr;
   ActionAreaAttach* lacking = nullptr;
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<SaveableObjectStatic>())
     for (auto* area : piece->GetSaveableAreas()) {
       if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
       const auto things = area->PossessedObjects();
-      const SavedAreas saved(*piece);  // the last check only reports missing areas that have a number
+      const SavedAreas saved(*piece);  // PiecesLostToSaves below only reports missing areas that saves name by number
       const bool isMissed = !saved.Numbered().empty() && saved.NameOf(*area).name.empty();
       if (isMissed && !area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
             auto* thing = dynamic_cast<ItemDraggable*>(one);
@@ -167,7 +167,7 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
     before.erase(id);
   }
   ExpectSame(before, " in the version after that");
-  const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());  // also reports furniture whose path has changed
+  const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());  // the next line ignores reports about moved furniture
   EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" no longer has the area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
 }
 

@@ -110,7 +110,7 @@ TEST_F(DropPromiseTest, FriendsHeldOverABedOrBathGoIn) {
   }
 }
 
-/// The hippo must land on the boat or slide over which his face is held. Held just above the sand, he must land on the sand.
+/// The finger holds the hippo's face over a boat, a slide or the sand. He must land there.
 TEST_F(DropPromiseTest, FriendsHeldOverBoatsAndSlidesGoOntoThem) {
   Restart("Belvane");
   Go(Beach);

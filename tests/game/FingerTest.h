@@ -35,7 +35,7 @@ struct FingerTest : HomeTest {
     const int steps = static_cast<int>(seconds * 60);
     for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, float(i) / float(steps)));
   }
-  /// Picks up what is at `from`, and shows the spot `to` while the finger holds it.
+  /// Picks up what is at `from`, and moves the view to `to`.
   void Lift(Vec2 from, Vec2 to) {
     finger = from;
     stage.Press(stage.ScreenPoint(Vec3(finger)));
@@ -43,7 +43,7 @@ struct FingerTest : HomeTest {
     stage.Run(0.4f);
     LookAt(to);
   }
-  /// Picks up a thing at a spot where it can be seen, and shows the spot `to`.
+  /// Picks up a thing at a spot where it can be seen, and moves the view to `to`.
   void Take(ItemDraggable& thing, Vec2 to) {
     const auto spot = SpotOf(thing);
     ASSERT_TRUE(spot) << thing.Path();
@@ -54,7 +54,7 @@ struct FingerTest : HomeTest {
     ASSERT_NO_FATAL_FAILURE(Take(tool, to));
     auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
     const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
-    MoveFinger(to + Vec2{0, 2});  // Take has moved the view; the tool only works once the finger has moved, too
+    MoveFinger(to + Vec2{0, 2});  // tools don't work where only the moving view has carried them
     MoveFinger(to - reach);
     stage.Run(rest / 2);
     MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // moves the working end exactly to `to`

@@ -64,7 +64,7 @@ struct FourGamesTest : HomeTest {
     ASSERT_TRUE(stage.RunUntil(arrived, 20)) << ItemTypeHelper::GetSceneName(place);
     stage.Run(0.5f);
   }
-  /// Returns the places where the map shows that a monster is hiding.
+  /// Returns the places where a monster hides. The map shows signs there.
   static std::set<int> Signs() {
     std::set<int> places;
     for (const int place : GameCheck::BuiltPlaces()) if (Manager::LoadData(false)->HidesMonster(place, Manager::WhoHidesIn(place))) places.insert(place);
@@ -198,7 +198,7 @@ TEST_F(FourGamesTest, ReturningFriendsDontReplaceOthersOnTheirSeat) {
   const AnimalType who = guest->AnimalVisual()->GetAnimalType();
   Drop(granny, {8, 1});
   ASSERT_TRUE(seat->TriggerAction(guest, false));
-  granny->SetCurrentUsage(0);  // 0: never moved by the child, so she goes to the beach, her other home
+  granny->SetCurrentUsage(0);  // counts as never moved, so she comes to her other home, the beach
   const std::string place = seat->Path();
   Travel(Beach);
   ASSERT_TRUE(Here().contains(AnimalType::Human06));

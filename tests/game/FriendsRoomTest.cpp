@@ -158,7 +158,7 @@ TEST_F(FriendsRoomTest, FriendsDroppedOnTheDocksHouseEnterTheDock) {
   }
 }
 
-/// The house is the dock's button. The friend whose ears are behind it must not get the things.
+/// The dock's button, a small house, covers a friend's ears. That friend must not get the things.
 TEST_F(FriendsRoomTest, ThingsDroppedOnTheDocksHouseLandOnTheFloor) {
   Go(House1);
   for (const char* name : {"Hat5", "TeaGlass"}) {
@@ -295,7 +295,7 @@ TEST_F(FriendsRoomTest, CarriedFriendsDontFeedOthers) {
   donut->Initialize();
   ASSERT_TRUE(penguin->LeftHandArea()->ForceTriggerAction(donut));
   const Vec2 face = penguin->FacePosition() - penguin->Position().XY();
-  for (const float height : {0.2f, 0.0f, -0.2f}) {  // units from the girl's face up to the penguin's feet
+  for (const float height : {0.2f, 0.0f, -0.2f}) {  // the penguin's feet are held `height` units above the girl's face
     const Vec2 goal = stage.ScreenPoint(Vec3(girl->FacePosition() + face + Vec2{0, height}));
     Carry(penguin, {goal.x / Lying.x, goal.y / Lying.y});
     ASSERT_TRUE(penguin->LeftHandArea()->Holds(donut)) << height;

@@ -1,4 +1,4 @@
-// Tests that paint and sprinkles change the object that they are held to, but none that they only pass.
+// Tests paint and sprinkles. They must change objects that they are held to, but not objects that they pass.
 #include "FingerTest.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/scenes/save/SaveWriter.h"
@@ -14,7 +14,7 @@ struct HeldThingsTest : FingerTest {
             {PetResort, "CakeCandy", "/PetResort/Ground/CakeTable/Top/BigCake", {0, 1.2f}}};
   }
   static std::string StateOf(const Case& c) { return SaveWriter().Write(*Scenes::FindObject(c.one)->Get<SaveableObject>()->GetSaveData()); }
-  /// Carries the thing to a spot beside the object that it can change.
+  /// Carries `c.thing` to a spot beside the object `c.one`.
   void Bring(const Case& c) {
     Visit(c.place);
     Carry(*Thing(c.thing), Scenes::FindObject(c.one)->Position().XY() + c.spot + Vec2{-3.5f, 0.5f}, 0.2f);

@@ -37,8 +37,8 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
 }
 
-/// A finger picks up something at `touched` and drops it at `letGo`. A thing moves its lower end to the finger, but a friend stays
-/// held by the touched spot.
+/// A finger picks up something at `touched` and drops it at `letGo`. The finger holds a thing by its lower end, but a friend
+/// by the spot that was touched.
 struct CarryingTest : HomeTest {
   struct Case {
     const char* what;

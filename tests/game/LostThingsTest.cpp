@@ -120,7 +120,7 @@ TEST_F(LostThingsTest, ThingsBinnedDuringASaveAreSavedOnce) {
   cup->LeaveParent();
   cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
   place.NotifyOrphanItem(cup, false);
-  place.NotifyCancelledOrphanItem(brush);  // the brush isn't in the bin yet: it falls out of the cup during the save
+  place.NotifyCancelledOrphanItem(brush);  // excludes the brush, which only falls into the bin during the save
   place.SaveSceneData();
   stage.Run(3);
   place.SaveSceneData();
@@ -304,7 +304,7 @@ TEST_F(LostThingsTest, ReturningMealsHideNothingOnTheirPlate) {
   EXPECT_GT(std::abs(meals[0]->Position().x - meals[1]->Position().x), 0.4f);
 }
 
-/// A friend from the dock has taken the basket to another place.
+/// Eaten meals reappear although a friend in the dock has their basket.
 TEST_F(LostThingsTest, MealsWithoutTheirBasketReturnSideBySide) {
   Restart("Belvane");
   Go(Forest);

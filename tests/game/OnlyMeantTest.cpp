@@ -101,7 +101,7 @@ TEST_F(OnlyMeantTest, CarriedFriendsUseTheToolInTheirHand) {
   LetGo();
 }
 
-/// A sponge from a friend's hand washes her if held to her face, but not if just put back.
+/// A sponge is taken from a friend's hand. It must wash her if held to her face, but not if put back.
 TEST_F(OnlyMeantTest, ToolsWorkOnTheFriendWhoHeldThem) {
   Visit(Spa);
   auto* who = Scenes::FindObject("/Spa/Floor/Stool/Seat/Animal")->Get<Animal>();

@@ -170,7 +170,7 @@ TEST_F(PackingTest, MouthsTakeOnlyOneFoodFromABasket) {
       {"ShoppingCart", "characters/Sheep", {27.6f, 0.7f}, 3},
       {"ShoppingBasket", "characters/Sheep", {27.6f, 0.7f}, 2},
       {"ShoppingBasket", "GameItems/Quorra/PetStore/Pet", {24, 0.7f}, 2},
-      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // the mouse beside the sheep must not eat, too
+      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // only the sheep may eat, not the mouse beside it
   };
   for (auto& c : cases) {
     Restart();
@@ -195,7 +195,7 @@ TEST_F(PackingTest, MouthsTakeOnlyOneFoodFromABasket) {
   }
 }
 
-/// Food that is laid on other food usually becomes a dish.
+/// Elsewhere, food that is laid on other food becomes a dish.
 TEST_F(PackingTest, FoodsInShopsAndFridgesDontBecomeDishes) {
   const struct { int place; const char *shelf, *plate, *first, *second; } cases[] = {
       {Supermarket, "/Supermarket/Floor/Melon/Shelf2", nullptr, "Lettuce", "Tomato"},

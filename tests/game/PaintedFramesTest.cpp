@@ -23,7 +23,7 @@ constexpr int Rounding = 3;
 /// Draws a frame over the previous one, and then the same frame from scratch. Returns how many bytes differ.
 int Differing() {
   engine::DrawEngine::DrawFrame();
-  if (engine::PictureCache::IsBusy()) return 0;  // Capture() would wait for sharper pictures, and so differ
+  if (engine::PictureCache::IsBusy()) return 0;  // can't be compared, as Capture() would wait for sharper pictures
   const auto shown = engine::DrawEngine::ShownFrame(), whole = engine::Screen::Capture();
   int differ = 0;
   for (size_t i = 0; i < whole.rgba.size(); ++i)

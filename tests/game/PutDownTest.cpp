@@ -129,7 +129,7 @@ TEST_F(PutDownTest, FriendsHeldAtADoorsThresholdStayInside) {
   EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "the lady should be on the rug in front of the door";
 }
 
-/// The dock's button is at the lower edge of the view, in front of the friends' feet.
+/// A friend only enters the dock if held on its button, the house, for a moment.
 TEST_F(PutDownTest, TheDocksHouseOnlyTakesFriendsHeldOnIt) {
   Visit(House1);
   auto* who = At<Animal>("/House1/Downstairs/Animal");

@@ -114,7 +114,7 @@ TEST_F(RestingTest, SlotsPredictWhereThingsComeToRest) {
         if (!thing || slot->Transform().IsBelow(&thing->Component::Owner()) || !slot->PossessedObjects().empty() ||
             !slot->CanItemTriggerArea(thing, false)) continue;
         const Vec2 meant = slot->RestingPointOf(*thing, slot->Position().XY());
-        if (!slot->TriggerAction(thing, false) || !thing) continue;  // without an animation, as the slot's owner may move meanwhile
+        if (!slot->TriggerAction(thing, false) || !thing) continue;  // `false`: no animation, during which the slot's owner could move
         if (slot->Holds(thing)) EXPECT_LT(Distance(thing->Position().XY(), meant), 0.02f) << slot->Path() << " " << thing->Name();
       }
   }
@@ -179,7 +179,7 @@ TEST_F(RestingTest, ThingsBehindOthersStayPartlyVisible) {
   Go(SwimmingPool);
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Bar\ntap Orange\nwait 6", &failure)) << failure;
-  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // `shake` must not hide `other`, whose handle is behind a third cup
+  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // `other` must stay visible when `shake` is dropped near it
   const Vec2 mixer = Scenes::FindObject("/SwimmingPool/Deck/Bar/Jar")->Position().XY();
   LookAt(mixer);
   TestFinger finger(*shake);

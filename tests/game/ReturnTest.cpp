@@ -163,7 +163,7 @@ TEST_F(ReturnTest, ThingsInChestsKeepTheirHeightAfterAReturn) {
   EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
-/// The dropped star is raised until the parcels don't hide it, also after a return.
+/// The dropped star is raised until the parcels don't hide it.
 TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   Go(10500);
   Drop(Thing("Star"), {42.1f, 5});

@@ -32,7 +32,7 @@ TEST_F(SeatsTest, FriendsSitWhereTheFingerPoints) {
   }
 }
 
-/// The house is the dock's button. The sleeper's legs are in front of it, but the finger that holds him is above it.
+/// The sleeper must not enter the dock if only his legs are in front of its button, the house.
 TEST_F(SeatsTest, SleepersDroppedAboveTheDocksHouseStayOut) {
   Visit(Forest);
   auto* who = InReach<Animal>().front();
@@ -55,7 +55,7 @@ TEST_F(SeatsTest, FriendsDroppedOnASofasMiddleSitDown) {
   EXPECT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sit) << who->HoldingArea()->Path();
 }
 
-/// Two friends sit in a boat, and the first one gets out. The other one must stay on the second seat. Then another friend joins.
+/// One friend on the right seat, and later two friends, must keep their seats when the place is left and opened again.
 TEST_F(SeatsTest, FriendsInBoatsKeepTheirSeatAfterAReturn) {
   const std::pair<int, const char*> boats[] = {{Beach, "/Beach/Lagoon/SeaWaterArea/Beach_AirShip/Seats"}, {Ship, "/Ship/SeaLeft/SeaWaterArea/ShipBoat/Seats"}};
   for (auto& [place, path] : boats) {

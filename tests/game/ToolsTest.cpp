@@ -91,7 +91,7 @@ TEST_F(ToolsTest, ToolsWorkOnTheirTargetsLikeATap) {
   }
 }
 
-/// Also checks that after a return, only flowers that can be picked up keep their size.
+/// When the place reopens, only flowers that can be picked up must still be large.
 TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   struct Case {
     int place;
@@ -120,8 +120,8 @@ TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   }
 }
 
-/// Earlier versions saved a flower's growth in another part of its record, so the test changes the save. The last flower was
-/// thrown into the bin, and reappears when its place opens.
+/// Writes a flower's growth into the save as earlier versions did. With `isOnItsWayHome`, the flower was thrown into the bin, and
+/// reappears when its place opens.
 TEST_F(ToolsTest, FlowersKeepTheirSizeFromEarlierVersions) {
   struct Case {
     int place;
@@ -285,7 +285,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
     const auto sheets = InReach<SchoolExamPaper>();
     EXPECT_FALSE(sheets.empty()) << place;
     for (auto* sheet : sheets) {
-      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // the pen has passed this sheet on its way to another one
+      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // already written on when the pen was held to another sheet
       Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet));
       EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
       LetGo();

@@ -12,7 +12,7 @@ class AppsFlyerSDKHandler : public Component {
   DESCRIBED(AppsFlyerSDKHandler, Component, "QX.Analytics.AppsFlyerSDKHandler")
  public:
   static constexpr const char *ClassName = "AppsFlyerSDKHandler", *LibraryName = "AppsFlyer";
-  static AppsFlyerSDKHandler* CreateSDKHandlerForPlatform();  ///< null on desktops, unless InstallationKind() is Editor
+  static AppsFlyerSDKHandler* CreateSDKHandlerForPlatform();  ///< null on desktops, except inside an editor
   void Initialize();
   void StartSDK(const std::string& devKey, const std::string& appId);
   void LogEvent(const std::string& eventName, const TextParameters& parameters);

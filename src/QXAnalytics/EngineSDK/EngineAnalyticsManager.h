@@ -12,11 +12,11 @@ class EngineAnalyticsOptOutHelper : public Component {
  public:
   Event<> OnAppReturnedToForeground;
   void OnPause(bool paused) override { if (!paused) OnAppReturnedToForeground(); }
-  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, the browser may take the focus without pausing the game
+  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, a return to the window counts as the end of a pause
 };
 
-/// Sends events to the engine's own analytics service. Users opt out on the service's web page, and then the service is asked for
-/// their choice. The page only opens while a grown-up waits for it, so that no child sees it.
+/// Sends events to the engine's own analytics service. Users opt out on the service's web page. When they return, the game asks
+/// the service for their choice. The page only opens from the parents' area, so that no child sees it.
 class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
  public:
   static constexpr const char* ClassName = "EngineAnalyticsManager";

@@ -24,7 +24,7 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   bool IsOnScreen() const { return privacyOverlay; }
   ~QXAnalyticsPrivacyController() override;
   void Initialize(std::vector<IOptOutable*> optOutableSDKs);
-  void DoOnBackendDataReceived();  ///< does nothing if the user is in China
+  void DoOnBackendDataReceived();  ///< outside China: offers the opt-out screen, and repeats unconfirmed opt-outs
 
  private:
   void HandleOnAllServicesCanEnable();

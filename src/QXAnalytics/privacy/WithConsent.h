@@ -9,7 +9,7 @@ namespace QX::Analytics {
 /// dropped.
 class WithConsent {
  public:
-  static constexpr size_t MostWaiting = 500;  ///< most calls that can wait; further ones are dropped
+  static constexpr size_t MostWaiting = 500;  ///< limit of calls waiting for consent; further ones are dropped
   static void Do(std::function<void()> tell);
   static void Wait();
   static void Allow();

@@ -5,7 +5,7 @@ namespace QX::Base {
 
 struct IQXBaseConnectionTime;
 
-/// Shows a popup while the game connects, if the build's settings want that. At first, QXStarter covers the popup.
+/// Shows a popup while the game connects, if the build's settings want that. At first, the start screen covers the popup.
 class QXBaseConnectionLoadingOverlay {
  public:
   explicit QXBaseConnectionLoadingOverlay(const IQXBaseConnectionTime& time) : time(time) {}

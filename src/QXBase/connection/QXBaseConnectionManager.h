@@ -31,7 +31,7 @@ class QXBaseConnectionManager {
   QXBaseConnectionState ConnectionState() const { return state; }
   bool IsModuleOnline(const std::string& moduleKey) const;  ///< always false until all services have reported
 
-  /// Adds a service whose connection influences the state. Ignored once the state is decided.
+  /// Adds a service that helps to decide whether the game is online. Ignored after this decision.
   void RegisterConnectionInterface(std::shared_ptr<IConnectionInterface> service);
   void ShowTryAgainPopup(const std::string& popupRequesterId, const TryAgainConnectionPopupConfig& config);
   void ClearPendingPopups(const std::string& popupRequesterId);

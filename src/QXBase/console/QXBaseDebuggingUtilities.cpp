@@ -17,7 +17,7 @@ void QXBaseDebuggingUtilities::ShareCmsBackendData() {
                                         QXBaseDataFetcher::Instance().FetchedDataUrl + "\n\n" + QXModulesDataServices::LatestBackendData);
 }
 void QXBaseDebuggingUtilities::ShareConsoleLogs() {
-  // There may be no lines: a build from a shop keeps none until the console is loaded.
+  // A game from a shop keeps no log lines until the developers' console is loaded.
   if (LogHistory::Count() > 0) QXBaseNativeSharing::Instance().Share(LogHistory::Text());
 }
 

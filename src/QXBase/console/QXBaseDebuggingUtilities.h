@@ -5,7 +5,7 @@ namespace QX::Base {
 
 /// Passes debugging data to the device's sharing function, or to a PC's clipboard.
 struct QXBaseDebuggingUtilities {
-  static void ShareCmsBackendData();  ///< the backend's addresses and its last document
+  static void ShareCmsBackendData();  ///< shares the backend's addresses and last answer
   static void ShareConsoleLogs();
 };
 

@@ -6,7 +6,7 @@
 
 namespace QX::Base {
 
-/// Settings for the publisher of a build, from assets/data/QXBase/QXDeepLinkerSettings.json.
+/// Settings that depend on the build's publisher, from assets/data/QXBase/QXDeepLinkerSettings.json.
 class QXDeepLinkerSettings : public DataAsset {
   DESCRIBED(QXDeepLinkerSettings, DataAsset, "QX.Base.QXDeepLinkerSettings")
  public:

@@ -11,7 +11,7 @@ class QXBaseRuntimePlatformHelper {
  public:
   using IPlatform = Runtime::IPlatform;
   static std::string GetTargetPlatformString();              ///< the name in the build's settings
-  static std::unique_ptr<IPlatform> GetTargetPlatform();  ///< an object of the class `Unknown` on a PC; null if the name is invalid
+  static std::unique_ptr<IPlatform> GetTargetPlatform();  ///< an `Unknown` on a PC; null if the settings name no known class
   static std::unique_ptr<IPlatform> GetPlatformFromInterfaceName(const std::string& name);
   static const IPlatform* CurrentPlatform();                 ///< read from the settings only at the first call
   template <class Shop> static bool IsCurrentPlatform() { return dynamic_cast<Shop*>(GetTargetPlatform().get()); }

@@ -11,7 +11,7 @@
 namespace QX::Base {
 namespace {
 
-/// Returns the preferences files of the family's other games. Their folders are next to this game's.
+/// Returns the preferences files of this maker's other games. Their folders are next to this game's.
 std::vector<std::string> OtherGamesPreferenceFiles() {
   const std::string id = Platform::Current().AppId(), own = Platform::Current().DataFolder();
   const std::string beside = own.substr(0, own.rfind('/', own.size() - 2) + 1), maker = id.substr(0, id.rfind('.') + 1);

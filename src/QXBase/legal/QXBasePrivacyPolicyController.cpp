@@ -34,7 +34,7 @@ void Manager::Initialize() {
 void Manager::HandleOnConnectionStatusUpdated(QXBaseConnectionState state) {
   const bool isOnline = state == QXBaseConnectionState::AllServicesOnline || state == QXBaseConnectionState::PartiallyOnline;
   if (!isOnline) return OnGameAccessAllowed();
-  // Asks immediately if the country is known. Otherwise waits until the backend's answer has been read.
+  // If the country is known, asks for consent immediately. Otherwise first waits for the backend's data.
   if (QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode != QXBaseCountryCode::Unknown) return privacyPolicyController->TryToShowPopup();
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &Manager::HandleOnAllDataReceived);
 }

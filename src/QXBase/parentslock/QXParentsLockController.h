@@ -3,7 +3,7 @@
 
 namespace QX::Base {
 
-/// Shows one parents' lock at a time, and reports whether it was opened.
+/// Shows one parents' lock at a time, and reports whether it was unlocked.
 class QXParentsLockController {
  public:
   Event<> OnParentsLockOpen;

@@ -21,7 +21,7 @@ NAMED_ENUM(QXParentsLockDataStatus, Pending = 1, Received, Corrupted, Failed)
 
 struct QXParentsLockAccessPointConfig {
   std::string accessPoint;
-  bool easyModeEnabled = false;  ///< in China, callers with this name get a slider instead of an arithmetic question
+  bool easyModeEnabled = false;  ///< true: locks for `accessPoint` in China have a slider, not an arithmetic question
   void Describe(Description& d);
 };
 /// The backend's section "parentsLockData".

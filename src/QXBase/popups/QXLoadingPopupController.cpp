@@ -39,7 +39,7 @@ void UILoadingAnimation::Awake() {
 void UILoadingAnimation::Update() {
   elapsedTime += Time::Delta();
   if (elapsedTime < timePerFrame) {
-    elapsedTime += Time::Delta();  // counts the time twice, as the pictures are drawn for this faster pace
+    elapsedTime += Time::Delta();  // counts the time twice, as the pictures need a higher rate than `frameRate`
     return;
   }
   image->picture = sprites[currentFrame];

@@ -30,7 +30,7 @@ class QXBaseTestModeData {
 class QXBaseTestModeDataManager {
  public:
   static constexpr const char* PrefsStoringKey = "TestModeData";
-  /// Loads the settings. `isForcedModeOn` switches the testers' mode on. If the mode is off, resets the tier and the forced region.
+  /// Loads the settings. `isForcedModeOn` switches the testers' mode on. If the mode stays off, forgets the chosen backend and country.
   explicit QXBaseTestModeDataManager(bool isForcedModeOn);
   const QXBaseTestModeData& Data() const { return data; }
   void SetIsEnabled(bool on);

@@ -16,7 +16,7 @@ struct IModuleVersionInformation {
   virtual ~IModuleVersionInformation() = default;
 };
 
-/// The changelogs of all modules:
+// One struct for each module's changelog:
 struct QXBaseModuleVersionInformation : IModuleVersionInformation {
   QXBaseModuleVersionInformation() : IModuleVersionInformation(typeid(BaseInformationData), "Assets/QXBase/changelog.txt") {}
 };

@@ -76,7 +76,7 @@ void Helper::Close(Done done) {
   const auto now = Platform::Current().Orientation();
   const bool isBack = (IsLandscape(defaultScreenOrientation) && IsLandscape(now)) || (IsPortrait(defaultScreenOrientation) && IsPortrait(now));
   if (QXBaseWebViewSupportChecker::ShouldIgnoreRotationOnDevice()) return done();
-  // Even if `isBack` is true, the screen may be about to turn for the web page. This call cancels the turn.
+  // ChangeOrientation also cancels a turn that hasn't happened yet. So it is called even if `isBack` is true.
   QXBaseOrientationController::Instance().ChangeOrientation(isBack ? now : defaultScreenOrientation, std::move(done), RotationChangeExtraConfig);
 }
 

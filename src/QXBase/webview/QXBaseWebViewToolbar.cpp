@@ -53,7 +53,7 @@ void Visual::Initialize() {
   backButton->onClick.AddOnce(&OnBackButtonPressed, &Event<>::Raise);
   forwardButton->onClick.AddOnce(&OnForwardButtonPressed, &Event<>::Raise);
   textColor = doneButtonText->color;
-  for (auto* button : {backButton.Get(), forwardButton.Get()}) button->tints = false;  // SetState colours these buttons
+  for (auto* button : {backButton.Get(), forwardButton.Get()}) button->tints = false;  // instead, SetState colours these buttons
 }
 
 void Visual::SetTextColor(const Color& color) {

@@ -68,7 +68,7 @@ void UI::PutAway() {
   const bool isWanted = isShowing || isWaitingToShow;
   TryHideNewsPageUI(true);
   hasIcon = false;
-  isWaitingToShow = isWanted;  // shows the button again when news arrives
+  isWaitingToShow = isWanted;  // true: the news button returns with the next news
 }
 void UI::SendToBackground() {
   isInBackground = true;

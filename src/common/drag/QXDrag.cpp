@@ -163,8 +163,8 @@ void QXDrag::StopDragging() {
   dragState = DragState::Idle;
   targetPosition = {};
   dragMode->StopDragging();
-  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // in any mode, as the mode may have changed during the drag
-  // If a listener fails, others must still hear that this finger was lifted.
+  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // not only in physics modes, as the mode may have changed meanwhile
+  // Guard catches exceptions, so that other objects still hear that the finger was lifted.
   isLettingGo = true;
   World::Guard(*this, "OnDragEnd", [&] { OnDragEnd(this); });
   isLettingGo = false;

@@ -12,7 +12,7 @@ class QXDragAreaController2D : public QXDragAreaController {
   /// A ray only finds this many colliders, the nearest ones. Colliders that aren't in `dragColliders` count, too.
   int maxRayHitCapacity = 10;
 
-  /// Points and normals of colliders have a `z` of 0.
+  /// On colliders, the returned point and `normal` have a `z` of 0.
   std::optional<Vec3> Raycast(const Ray& ray, std::optional<Vec3>& normal) override;
   int CollidersCount() const override { return static_cast<int>(dragColliders.size()); }
   void AddDragCollider(Collider2D* collider) { dragColliders.push_back(collider); }

@@ -27,7 +27,7 @@ class QXDragManager : public Component {
   void FixedUpdate() override;
 
  private:
-  /// A list that may change while Each runs: no drag is skipped or called twice.
+  /// A list of drags. Each() updates every drag once, even if the list changes meanwhile.
   class DragList {
    public:
     void Add(QXDrag* drag);

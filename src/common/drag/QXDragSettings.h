@@ -35,7 +35,7 @@ struct QXDragSettings {
   bool alignWithSurfaceNormals = false;
   Ref<Camera> raycastCamera;                  ///< null: the main camera
   float startDistanceThreshold = 0;           ///< centimetres on the screen that a finger must move before the drag starts
-  float moveSpeed = 1;                        ///< 1: in each step, the object covers 1/6 of the way to the finger; 6: all of it
+  float moveSpeed = 1;                        ///< in each step, the object covers this many sixths of the way to the finger
   float rotationSpeed = 0.2f;
   float maxReleaseSpeed = 50;
   float maxReleaseAngularSpeed = 30;

@@ -6,8 +6,8 @@ namespace QXCommon {
 
 class HSBColorModel {
  public:
-  /// `alpha` goes from 0 to 255, `hue` from 0 to 360, and the others from 0 to 1. A `brightness` of 0.5 gives full colours, and 1
-  /// gives white. Throws std::out_of_range.
+  /// `alpha` goes from 0 to 255, `hue` from 0 to 360, and the others from 0 to 1. Throws std::out_of_range otherwise. A
+  /// `brightness` of 0.5 gives full colours, and 1 gives white.
   static Color FromAhsb(int alpha, float hue, float saturation, float brightness);
 };
 

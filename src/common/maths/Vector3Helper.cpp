@@ -20,7 +20,7 @@ float Vector3Helper::GetAngleInYZPlane(Vec3 from, Vec3 to) {
 }
 
 float Vector3Helper::GetAngleInXZPlane(Vec3 from, Vec3 to) {
-  // With z before x, the angle has the same sign as in the other planes.
+  // z comes first, as the angle from z to x must be -90 degrees.
   return Vector3Extensions::GetCWAngleInPlane({from.z, from.x}, {to.z, to.x});
 }
 

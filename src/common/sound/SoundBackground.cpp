@@ -9,8 +9,8 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-// In seconds: a loop has full volume at first (InFront), and then fades to Soft (Settling). Some time after this fade began
-// (Forgotten), it fades to Faint (Fading).
+// A loop has full volume for InFront seconds, then fades to Soft within Settling seconds. Forgotten seconds after this fade
+// began, it fades to Faint within Fading seconds.
 constexpr float InFront = 5, Settling = 5, Forgotten = 25, Fading = 15;
 constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;  // shares of a sound's own volume; Unasked: if no finger has caused it
 constexpr float HeardWithin = 1;  // how far outside the view sounds can be heard, in widths or heights of the view

@@ -16,10 +16,10 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds within which sounds count as simultaneous
-// Each sound of SoundInfo::among is repeated after RarelyFrom to RarelyTo seconds. It first plays after FirstFrom to RarelyTo.
+// Seconds until a mixed-in sound, such as a bird, first plays (FirstFrom to RarelyTo) and is repeated (RarelyFrom to RarelyTo).
 constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
 constexpr float Unheard = 0.03f;    // a distant sound counts as unheard below this share of its volume
-constexpr float Farthest = 0.55f;   // mixed-in sounds get a random share of their volume, at least this one
+constexpr float Farthest = 0.55f;   // smallest random share of its volume for a mixed-in sound, as if far away
 
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;
@@ -93,7 +93,7 @@ void SoundEvent::Update() {
   UpdateBackgroundVolume();
 }
 
-/// Brings this tune to the front, and the previous one into the background. A tune that doesn't loop stays in front until it ends.
+/// Gives this tune its full volume, and lets the previous one become soft. A looping tune becomes soft by itself after some time.
 void SoundEvent::ComeToFront() {
   const auto before = newestTune.lock();
   if (before && before != inFrontSince) *before = std::min(*before, Time::Real() - SoundBackground::AloneInFront);

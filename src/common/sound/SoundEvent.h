@@ -31,7 +31,7 @@ class SoundEvent {
   bool IsFadingOut() const { return fade.CurrentState() == SoundFade::FadeState::FadeOut; }
   bool HasJustBegun() const;
   void Soften(float share);
-  void JoinTune(const SoundEvent& other);  ///< both sounds count as one tune, and become softer together
+  void JoinTune(const SoundEvent& other);  ///< both sounds then become soft at the same time
   void CallOnComplete() { onComplete.Raise(this); }
   /// Returns a single sound that must be mixed into this one now, or null.
   std::shared_ptr<SoundInfo> TakeDueSound();
@@ -58,12 +58,12 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  // Real time when the sound was last brought to the front. It becomes soft some seconds later. LongAgo: it is soft from the start.
-  // All sounds of a tune share this value.
+  // Real time when the sound last got its full volume. A loop becomes soft some seconds later. The lowest number: soft from the
+  // start. All sounds of a tune share this value.
   std::shared_ptr<double> inFrontSince;
   bool wantsMusic = true;  // true: the place's music may play during this sound
   double startTime = 0;
-  std::vector<double> amongAt;  // real time at which each sound of SoundInfo::among is played next
+  std::vector<double> amongAt;  // real time when each mixed-in sound, such as a bird, plays next
   float targetVolume = 1;
 };
 

@@ -30,9 +30,9 @@ class SoundInfo : public DataAsset {
   bool tuned = false;                                  ///< no small changes of volume and pitch from play to play; for tunes and notes
   bool inTurn = false;                                 ///< plays the clips in their order, not at random
   bool alone = false;                                  ///< a tune for which the place's music stops
-  bool played = false;                                 ///< a loop that doesn't become soft with time, as on a ride
+  bool played = false;                                 ///< a loop during a game or ride: unlike others, it keeps its volume
   bool inKey = false;                                  ///< transposed from C to the key of the place's music
-  std::vector<float> entries;                          ///< seconds at which long music may begin, in ascending order
+  std::vector<float> entries;                          ///< positions in long music where playing may begin: seconds, ascending
   /// Keys of the music, such as "G" or "F#": one for each entry, or one for all. A minor key is given as its relative major.
   std::vector<std::string> keys;
   std::vector<std::shared_ptr<SoundInfo>> among;       ///< single sounds that are heard now and then while this one plays
@@ -41,7 +41,7 @@ class SoundInfo : public DataAsset {
 
   std::string Name() const;                            ///< the file's name without folders
   std::shared_ptr<SoundClip> GetAudioClip();           ///< null if there are no clips
-  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< the same for a sound from another's `among`, without the game's Random
+  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< the same for background sounds, which mustn't affect the game's Random
   float GetVolume() const { return customVolume ? volume : 1; }
   float GetRandomPitch() const;
   /// Returns small changes of volume and pitch, so that a single recording sounds a little different each time.
@@ -50,7 +50,7 @@ class SoundInfo : public DataAsset {
   /// while.
   bool TryTakeTurn();
   void NoteAskedFor();
-  /// Returns the second at which the music begins: the first of the points in `entries` after its last stop.
+  /// Returns where playing begins, in seconds: the next of `entries` after the point where the music was stopped.
   float NextEntry() const;
   void StoppedAt(float seconds) { stoppedAt = seconds; }
   int KeyAt(float seconds) const;                      ///< the music's key: semitones above C, -6 to 5

@@ -11,7 +11,7 @@ namespace {
 
 constexpr size_t MostAtOnce = 2;
 constexpr float SoftEnd = 0.06f;   // seconds for fading out a sound that is cut off
-constexpr float InChorus = 0.25f;  // if several things make a sound together, all but the first have this share of its volume
+constexpr float InChorus = 0.25f;  // share of the usual volume if the same sound has just begun, too
 
 }  // namespace
 
@@ -34,7 +34,7 @@ void SoundPlayer::Initialize() {
   soundEventPool = std::make_unique<SoundInternal::SoundEventPool>(soundEventPoolSize);
   for (auto& list : soundLists) {
     if (!list) continue;
-    // A list on this object or on a parent isn't copied. The copy would contain a SoundPlayer, which would copy its lists again.
+    // Lists on children needn't be copied. A copy of this object or a parent would contain a SoundPlayer that copies lists again.
     if (list->Parent() != &Owner() && !Owner().IsBelow(&list->Owner()))
       list = Copy(list->Owner(), Vec3{}, Quaternion{}, &Owner())->Get<SoundList>();
     list->Initialize(soundEventPoolSize);

@@ -26,7 +26,7 @@ bool Take(std::vector<QXTouch*>& list, const QXTouch* touch) {
 }  // namespace
 
 QXInput& QXInput::Instance() {
-  // While all objects are being destroyed, they still unregister from the old QXInput. A new one would never be destroyed.
+  // While all objects are being destroyed, returns the old QXInput for unregistering. A new one would never be destroyed.
   const bool ending = instance.Lost() && !instance.Freed();
   if (!instance && !ending) {
     SceneObject* object = SceneObject::Create("QXInput");
@@ -104,7 +104,7 @@ void QXInput::HandleFakeTouch(QXTouch* touch) {
         if (TouchCount() >= maximumTouchesCount) return;
         touchList.push_back(touch);
       }
-      // The creator of a fake touch may use it again without resetting these fields.
+      // Resets what an earlier use of the same fake touch may have left.
       touch->startPosition = touch->touchPosition;
       touch->wayFromStart = 0;
       touch->joinsAnother = false;

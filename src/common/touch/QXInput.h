@@ -35,7 +35,7 @@ class QXInput : public Component {
   /// are ignored from then on.
   void DisableInput();
   bool IsInputEnabled() const { return enableInput; }
-  /// True if the touch's OnTouchUp is being raised, or is over. Code that begins to use the touch now would never hear of its end.
+  /// True as soon as OnTouchUp is raised for the touch. Code that begins to use the touch now would never hear of its end.
   bool IsEnding(const QXTouch* touch) const;
 
   /// Raises the event that fits the phase of a fake touch. The touch still belongs to the caller.
@@ -62,7 +62,7 @@ class QXInput : public Component {
 
   bool enableInput = true;
   std::vector<QXTouch*> touchList, touchPool;
-  std::deque<QXTouch> records;      // stores the touches in both lists, except fake ones, which other code creates
+  std::deque<QXTouch> records;      // owns the touches in both lists, except fake ones
   std::vector<QXTouch*> told;       // touches whose events are being raised; a listener can cause another event
   std::vector<QXTouch*> cutShort;   // touches that must end as soon as their present event is over
   std::vector<QXTouch*> ending;     // touches whose OnTouchUp is being raised

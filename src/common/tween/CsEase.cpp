@@ -12,7 +12,7 @@ double PowerInOut(double x, int n) { return x < 0.5 ? PowerIn(2 * x, n) / 2 : (1
 
 double BackPart(double x, double s) { return x * x * ((s + 1) * x - s); }
 
-/// A sine wave for CsElastic: its amplitude, period and shift in time.
+/// A sine wave for a motion by `c` in the time `d`: its amplitude, period and shift in time.
 struct Wave {
   double a, p, s;
   Wave(double c, double d, double amplitude, double period, double usual) : a(amplitude), p(period ? period : d * usual) {

@@ -66,7 +66,7 @@ Routine QXTweenShakeMotion::MotionLoop(QXTweenMotionParams param, FinishedHandle
   for (float progress = 0; progress < 1;) {
     const float strength = progress;
     progress = Advance(progress, param.duration);
-    // Weakens a shake of 1 second in its last quarter, a shorter one earlier, and one of 4/3 seconds or more not at all.
+    // Weakens a shake of 1 second in its last quarter. Shorter shakes weaken earlier, and longer ones later or never.
     const float damper = param.duration > 0 ? Clamp01(4 * progress / param.duration - 3) : 1;
     moving = middle + (2 * Random::Value() - 1) * strength * (1 - damper) * param.magnitude;
     Write(param, now);

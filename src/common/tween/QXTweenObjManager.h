@@ -15,7 +15,7 @@ class QXTweenObjManager : public Component {
   void RunMotion(QXTweenMotionParams motionParams);
   void RunStack();  ///< begins the first motion, unless one is running
   void OnMotionFinished(QXTweenMotion* motionToDestroy);
-  // These leave the object where the last step put it. With `fireOnFinishedEvent`, the running motion calls back.
+  // These stop the running motion halfway. With `fireOnFinishedEvent`, it still calls back, as if it had finished.
   void Stop(bool fireOnFinishedEvent);         ///< the motion stays in the list, and begins again with the next RunMotion
   void StopCurrent(bool fireOnFinishedEvent);  ///< also begins the next motion
   void StopAll(bool fireOnFinishedEvent);

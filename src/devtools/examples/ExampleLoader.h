@@ -19,7 +19,7 @@ class ExampleLoader : public Component {
   static void LoadAdditionalScenes(Loader* loader);
 };
 
-/// For examples with buttons: shows the log window, where most of them write their results.
+/// Shows the log window while an example is open. Most examples write their results there.
 class ExamplePage : public Component {
   NAMED(ExamplePage, Component, "QXCommon.ExamplePage")
  public:

@@ -13,7 +13,7 @@
 namespace engine {
 namespace {
 
-/// "Leaf:2" means the second Leaf in a list. Removes the number from such a name and returns it.
+/// Removes and returns the number of a name such as "Leaf:2", which means the second Leaf in a list.
 std::string_view SplitNumber(std::string_view& name) {
   const auto colon = name.rfind(':');
   if (colon == name.npos) return {};

@@ -179,7 +179,7 @@ void FieldReader::Record(RecordSlot slot) {
     record.reset(info->create());
     slot.set(slot.pointer, record);
   }
-  // `outer` must be empty, or Read would report the record's "type" as an unknown field.
+  // Hides the enclosing objects from Read, which only accepts a field "type" in the outermost object.
   auto outerFrames = std::exchange(outer, {});
   Read(*record, json);
   outer = std::move(outerFrames);

@@ -250,7 +250,7 @@ struct HttpWorker::Inside {
 };
 
 HttpWorker::HttpWorker() : inside(std::make_unique<Inside>()) {
-  // When the program exits, this thread must end before the libraries clean up.
+  // Ends the worker thread when the program exits, before the libraries clean up.
   static const int once = (curl_global_init(CURL_GLOBAL_DEFAULT), std::atexit(&Http::Stop));
   (void)once;
   inside->multi = curl_multi_init();

@@ -45,7 +45,7 @@ struct JsonBuilder {
   explicit JsonBuilder(std::string_view text) : reached(text.data()), counted(text.data()) {}
 
   Json* Put(Json value) {
-    // Counts the lines up to this value. Leaves out the last character read, which may be the line break after a number.
+    // Counts the lines up to this value. The parser reads one character beyond a number, so the last one is left out.
     for (; counted < reached - 1; ++counted) line += *counted == '\n';
     Json* at = slot;
     if (!open.empty() && open.back()->kind == Json::Kind::List) at = &open.back()->items.emplace_back();

@@ -39,7 +39,7 @@ class AnimationClip : public DataAsset {
   /// Converts a playing time, which may go on beyond the clip's end, to a time between 0 and `length`.
   float Place(float time) const;
   bool IsOver(float time, float speed = 1) const;
-  /// Subtracts whole rounds from a playing time above 1000 seconds, as adding steps to it would be imprecise.
+  /// Shortens a playing time above 1000 seconds by whole rounds of the clip, as large floats are imprecise.
   float SubtractRounds(float time) const;
   /// Sets the animated values of `root` and the objects below it to those at `time`. An `amount` below 1 mixes these with the
   /// present values.
@@ -72,7 +72,7 @@ class ClipPlayer : public Component {
     float NormalizedTime() const { return clip->length > 0 ? time / clip->length : 0; }
     void SetNormalizedTime(float t) { time = t * clip->length; }
   };
-  /// Stops all other clips and plays this one from its present `time`. Returns false if there is no such clip.
+  /// Plays the clip `name` (empty: the first one) from its present `time`, and stops all others. Returns false if there is none.
   bool Play(std::string_view name = {});
   void CrossFade(std::string_view name, float seconds);
   void Queue(std::string_view name);       ///< starts the clip as soon as no clip plays
@@ -136,7 +136,7 @@ class Animator : public Component {
   float Number(std::string_view name) const;
   void Play(std::string_view state, float normalizedTime = 0);
   const std::string& State() const { return state; }
-  /// Immediately advances the state machine by this time. 0 only applies the rules and shows the present state.
+  /// Immediately changes the state if a rule applies, then advances its clip by this time.
   void Evaluate(float seconds);
   void Start() override;
   void Update() override;

@@ -150,7 +150,7 @@ void ClipPlayer::Update() {
     Begin(*Find(queue.front()));
     queue.erase(queue.begin());
   }
-  // Makes the clips' calls last, as they may play or stop clips, or destroy any object.
+  // The clips' calls come last, as they may play or stop clips, or destroy any object.
   for (auto& d : due) d.clip->Make(*d.call, Owner());
 }
 

@@ -9,8 +9,8 @@
 namespace engine {
 namespace {
 
-constexpr float LargePicture = 1e6f;  // AddWhole limits the sharpness of stretched pictures that cover more pixels
-constexpr float Room = 1.5f;           // how far pictures may reach from the view's middle; 1 is the view's edge
+constexpr float LargePicture = 1e6f;  // in pixels; stretched pictures that cover more are drawn less sharply
+constexpr float Room = 1.5f;          // pictures are cut off this far from the view's middle; 1 is the view's edge
 
 /// True if the axes are turned by 0, 90, 180 or 270 degrees. Edges then need no smoothing, which would leave gaps between adjacent
 /// pictures.
@@ -183,7 +183,7 @@ void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& t
 void DrawList::AddLamp(const Picture& picture, const Affine& at, const Color& tint) {
   const size_t first = vertices.size();
   blend = Blend::NoteLamp;
-  // Lowers the frame's alpha, as AddLamplight only brightens pixels with low alpha. Once isn't enough for half-transparent parts.
+  // Marks the lamp's pixels for AddLamplight by lowering the frame's alpha. Half-transparent parts need this several times.
   for (int i = 0; i < 4; ++i) AddWhole(picture, at, PackColor(tint), false, false);
   blend = Blend::Cover;
   Lamp lamp{&picture, at, tint, {}};
@@ -211,7 +211,7 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
   if (flipY) area = {area.x, -area.y, area.width, -area.height};
   const Place place = Flat(at);
   float scale = PixelsPerUnit(place);
-  // Limits the resolution of a large picture that is stretched along one side, such as a wide sky, to twice what the other side
+  // A large picture may be stretched along one side, such as a wide sky. It gets at most twice the resolution that its other side
   // needs.
   if (const Vec2 size = picture.Size() * scale; size.x * size.y > LargePicture)
     scale = std::min(scale, 2 * std::sqrt(std::min(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit);
@@ -222,7 +222,7 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
 }
 
 void DrawList::AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color) {
-  // Finds the wanted part in the raster, which leaves out empty margins.
+  // Finds the wanted part in the raster, which lacks the picture's empty margins.
   const Rect &held = raster.part, &uv = raster.uv;
   const Vec2 low{std::max(held.x, wanted.x), std::max(held.y, wanted.y)};
   const Vec2 high{std::min(held.Max().x, wanted.Max().x), std::min(held.Max().y, wanted.Max().y)};

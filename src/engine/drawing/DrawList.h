@@ -43,8 +43,8 @@ class DrawList {
   /// later gives back the brightness that AddShade has taken from the picture, except where something covers it.
   void AddLamp(const Picture& picture, const Affine& place, const Color& tint);
   void AddLamplight();
-  /// Adds a picture that is stretched over `area`. If `border` (left, bottom, right, top) is set, corners of this size aren't
-  /// stretched. Only canvases may use `border`, as they have the same units as SVG files.
+  /// Adds a picture that is stretched over `area`. `border` is the size of corners that aren't stretched (left, bottom, right, top),
+  /// in SVG units. Only canvases, which have the same units, may use it.
   void AddPicture(const Picture& picture, const Rect& area, const Affine& place, const Color& tint, const Rect* border = nullptr);
   void AddTexture(const Texture& texture, const Rect& area, const Affine& place, const Color& tint);
   void AddText(const TextLayout& text, Vec2 topLeft, const Affine& place, const Color& tint);
@@ -101,7 +101,7 @@ class DrawList {
     Bounds reach;
     Color shade = White;  // product of all colours by which AddShade has tinted the lamp
   };
-  std::vector<Lamp> lamps;  // those that the next AddLamplight() brightens
+  std::vector<Lamp> lamps;  // pictures that the next AddLamplight() brightens
   Bounds room;  // pictures are cut outside of this, see CutOutsideView; empty: nothing is cut
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;

@@ -17,11 +17,11 @@ constexpr float LargestShare = 0.7f;
 constexpr float WorthCutting = 40000;
 // If a drawn piece's bounding rectangle has more pixels than this, its triangles decide which of the frame's cells it touches.
 constexpr float WorthTracing = 10000;
-// After this many changes in a cell, the layers behind them are added to the background picture, which shows what stands still.
+// After this many changes in a cell, the layers behind the changing ones are painted on the background picture.
 constexpr int ChangesToTrust = 8;
-// Frames between additions to the background picture, as each wakes all threads of a software renderer.
+// Frames between additions to the background picture. An addition wakes all threads of a software renderer.
 constexpr int GroundEvery = 16;
-// If something appears in front of a cell that stood still for more frames than this, the background picture keeps the old content.
+// If a part of the frame hasn't changed for this many frames, it is copied to the background picture before something new covers it.
 constexpr int RestToKeep = 30;
 std::uint64_t changesSeen = 0;
 
@@ -72,9 +72,9 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// Returns a piece's height in the depth buffer.
+/// Returns a piece's depth value, which grows from back to front.
 float StackHeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
-/// Returns a height between this piece and the one behind it: half-way, as graphics cards may round.
+/// Returns a depth value between this piece and the one behind it: half-way, as graphics cards may round.
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
 }  // namespace
@@ -247,7 +247,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   }
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
-    // The background picture gets the pieces below the limit, the frame those above. 0 or 1 thus keeps a cell unchanged.
+    // Pieces below the limit are painted on the background picture (0: none), those above it on the frame (1: none).
     const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;
     if (std::exchange(cells[i].limits[frame % 2], limit) == limit) continue;
     const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
@@ -310,13 +310,13 @@ bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
     passes[p].list.KeepPieces({at, end});
     at = end;
   }
-  // Slow objects are only painted again in every second frame. So even and odd frames have separate depth buffers, in which few
-  // values change.
+  // Slowly moving objects are repainted only in every second frame, so the cells to paint alternate. Two depth buffers that take
+  // turns thus need few changes.
   picture.UseDepthBuffer(frame % 2);
   PaintCells(picture.Ground(), true);
   picture.CopyFromGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
   PaintCells(surface, false);
-  limitsLost[frame % 2] |= anew;  // after a full repaint, clearing the whole depth buffer is cheaper than resetting each cell
+  limitsLost[frame % 2] |= anew;  // requests clearing the depth buffer: after a full repaint, that is cheaper than resetting each cell
   return true;
 }
 

@@ -43,14 +43,14 @@ class FramePasses {
   struct Cell {
     struct Layer { std::uint32_t look; int piece; };
     std::vector<Layer> layers, before;
-    size_t ground = 0;    // number of layers, from the back, that the background picture shows
-    size_t still = 0;     // number of layers, from the back, that haven't changed lately
-    int changes = 0;      // how often the layers in front of the still ones have changed
-    int from = 0;         // number of the first piece to paint
-    std::array<float, 2> limits;  // in each depth buffer, the height that divides painted from unpainted layers
+    size_t ground = 0;    // number of layers, from the back, that are painted on the background picture
+    size_t still = 0;     // number of layers, from the back, that recent changes left alone
+    int changes = 0;      // number of changes that `still` takes into account
+    int from = 0;         // index of the first piece in front of the background picture
+    std::array<float, 2> limits;  // depth values that select the pieces to paint, for even and odd frames
     int rest = 0;         // frames since the cell last changed
     bool changed = false, newGround = false;
-    bool keeps = false;   // true: the cell's old content is first copied to the background picture
+    bool keeps = false;   // true: the background picture copies the cell before something new covers it
   };
   void TakeFingerprints();
   void FillCells(int width, int height);

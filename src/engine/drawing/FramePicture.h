@@ -14,7 +14,7 @@ class FramePicture {
   /// Returns true if the size has changed. The picture is then empty.
   bool Resize(int width, int height);
   void Free();
-  void UseDepthBuffer(int which) const;  ///< selects one of two depth buffers for both pictures
+  void UseDepthBuffer(int which) const;  ///< 0 or 1: even and odd frames have separate depth buffers
   Surface Frame() const { return On(frame); }
   Surface Ground() const { return On(ground); }
   /// Copies parts of the background picture, in pixels from the lower left, to the frame.

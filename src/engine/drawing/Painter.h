@@ -33,10 +33,10 @@ class Painter {
   /// Each piece of a list has a height, from 0 (back) to 1 (front), and each area of a surface has a limit. Draw can paint only the
   /// pieces above the limit, or only those below it.
   struct Limit { Rect area; float height; };  ///< the area is in pixels from the lower left
-  enum class Side { All, Below, Above };      ///< which pieces to paint; one at the limit counts as above
+  enum class Side { All, Below, Above };      ///< `Below`: only pieces lower than the limit; `Above`: only the others
   static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< changes only these areas
-  static void ClearLimits(const Surface& surface);                               ///< sets all limits to 1 (front)
-  /// Paints each piece of `list` only within its rectangle in `parts`. `heights` has the piece's height for each of its vertices.
+  static void ClearLimits(const Surface& surface);                               ///< sets all limits to 1, in front of all pieces
+  /// Paints each piece of `list` only within its rectangle in `parts`. `heights` has the height of each vertex's piece.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
                    std::span<const float> heights, std::span<const Rect> parts);
 

@@ -88,8 +88,8 @@ void ParticleSystem::Simulate(float seconds, bool restart) {
   });
 }
 
-/// Starts this system where another one's particle has ended. Emits the burst immediately, as the next particle may end elsewhere in
-/// the same step.
+/// Starts this system where another one's particle has ended. Emits the burst immediately, before the next ended particle moves the
+/// system elsewhere.
 void ParticleSystem::PlayAt(Vec3 place) {
   Owner().SetPosition(place);
   Spawn(burst);

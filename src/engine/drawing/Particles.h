@@ -35,7 +35,7 @@ class ParticleSystem : public Renderer {
   Curve sizeOverLife;              ///< factor for a particle's size during its life; empty: always 1
   bool inWorld = true;             ///< true: flying particles don't follow the object when it moves
   bool shines = false;             ///< true: particles stay bright in the dark; needs `picture`
-  /// Particle systems on this object or below it. They start wherever a particle of this system ends, and not at other times.
+  /// Particle systems on this object or below it. They start only when a particle of this system ends, at that particle's position.
   std::vector<Ref<ParticleSystem>> subEmitters;
 
   void Play(bool below = true);

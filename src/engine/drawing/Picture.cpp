@@ -38,12 +38,13 @@ Vec2 UnitsOf(RsvgHandle* handle) {
   return {};
 }
 
-/// Removes a fixed text, a number or several of them from the beginning of `text`. Returns false if it begins differently.
+/// Removes `words` from the beginning of `text`. Returns false if it begins differently.
 bool TryRead(std::string_view& text, const char* words) {
   const bool does = text.starts_with(words);
   if (does) text.remove_prefix(std::strlen(words));
   return does;
 }
+/// Does the same with a number.
 bool TryRead(std::string_view& text, float& number) {
   const auto read = Numbers::Take<float>(text);
   if (read) number = *read;
@@ -179,7 +180,7 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
   picture->drawing = drawing;
   measure(units);
   const RsvgRectangle viewport{0, 0, units.x, units.y};
-  double shownWidth, shownHeight;  // librsvg's measurements refer to this size: the file's width and height, or else the viewBox
+  double shownWidth, shownHeight;  // the picture's size in librsvg's measurements of the marks below
   if (!rsvg_handle_get_intrinsic_size_in_pixels(handle, &shownWidth, &shownHeight)) {
     shownWidth = units.x;
     shownHeight = units.y;

@@ -38,7 +38,7 @@ struct Job {
   std::vector<std::uint8_t> pixels;  // the result, with a border
   bool fillsEdge = false;
   int left = 0, top = 0, right = 0, bottom = 0;  // the part of the picture that `pixels` contains
-  std::array<int, 4> corners{};      // pixels that each empty corner takes along its edges, counterclockwise from the lower left
+  std::array<int, 4> corners{};      // size of the empty triangle in each corner, in pixels; counterclockwise from the lower left
 
   void Run() {
     pixels = drawing->Render(width, height, Border);
@@ -149,7 +149,7 @@ class Workers {
       hold.unlock();
       if (job.drawing.use_count() > 1) {  // otherwise nobody needs the picture any more
         job.Run();
-        job.drawing->Mask(job.size);  // made now, as making it when PictureMask needs it would delay a step
+        job.drawing->Mask(job.size);  // makes the mask in advance: on the main thread, that would delay a step
       }
       hold.lock();
       done.push_back(std::move(job));  // the main thread must destroy the drawing if the job is its last user

@@ -11,7 +11,7 @@ struct Raster {
   Atlas::Handle place;
   /// The part of the picture that the raster contains, 0 to 1 from the lower left. Empty margins are left out.
   Rect part{0, 0, 1, 1};
-  Rect uv;                    ///< where that part lies on the texture, without its border
+  Rect uv;                    ///< area of the raster, without its border, on the texture
   float pixelsPerUnit = 0;
   bool fillsEdge = false;     ///< something is drawn right up to the picture's edge
   bool roundish = false;      ///< some of its corners are empty
@@ -32,7 +32,7 @@ class PictureCache {
   static void Update();
   static bool IsBusy();
   static void Finish();  ///< waits for all rasters that were requested
-  /// Deletes the least recently used rasters until `bytes` are left, but none that were seen lately.
+  /// Shrinks the cache to `bytes` by deleting the least recently used rasters. Keeps all that were seen lately.
   static void Trim(size_t bytes);
   static size_t Bytes();
   static void Forget(const Picture::Drawing& drawing);  ///< called when the drawing is destroyed

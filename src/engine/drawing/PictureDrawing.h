@@ -24,7 +24,7 @@ struct Picture::Drawing : std::enable_shared_from_this<Picture::Drawing> {
   const Vec2 units;  ///< the picture's size in SVG units
 
   void Parse() const;    ///< does nothing if the SVG is already parsed; thread-safe
-  /// Returns a coarse copy for PictureMask, which is made only once. `size` is the picture's size in world units. Thread-safe.
+  /// Returns a coarse copy for PictureMask. The first call makes it. `size` must be the picture's size in world units. Thread-safe.
   const Pixels& Mask(Vec2 size) const;
 
   mutable std::vector<Raster> rasters;  ///< sorted, smallest first; only for the main thread

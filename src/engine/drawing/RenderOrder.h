@@ -21,7 +21,7 @@ class RenderOrder {
     const SceneObject* object;
     Renderer* renderer;
     const SortingGroup* begins;
-    int group;               // number of the group that the renderer is in, or that begins here
+    int group;               // for a renderer: number of its group; for a group: its own number
     int outer;               // for a group: number of the group around it
   };
   struct Entry {

@@ -6,7 +6,7 @@
 namespace engine {
 namespace {
 
-// Pixels that an object must move to be painted again. The two limits take turns from frame to frame.
+// Pixels that an object must move to be painted again. `Slow` applies in every second frame, to save time.
 constexpr float Unseen = 0.1f, Slow = 0.5f;
 constexpr float SameSpot = 3e-6f;  // tolerance for texture coordinates, as turned pictures have rounding errors
 

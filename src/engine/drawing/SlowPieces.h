@@ -5,18 +5,18 @@
 
 namespace engine {
 
-/// Saves painting while the camera rests. In every second frame, what has moved less than half a pixel, such as a cloud, stays where
-/// it was painted. In the other frames, the limit is a tenth of a pixel, so that a face moves together with its head.
+/// Avoids repainting slow objects, such as clouds, while the camera rests. In every second frame, an object is only painted again if
+/// it has moved half a pixel. In the others, a tenth of a pixel is enough, so that a face keeps up with its head.
 class SlowPieces {
  public:
-  /// Puts what has hardly moved back to where the last frame showed it.
+  /// Prepares the next frame: objects that have hardly moved get their last positions.
   void Next(FramePasses& frame);
-  /// The same for a screenshot, so that it looks like the screen.
+  /// Prepares a screenshot, so that it looks like the last frame.
   void Hold(FramePasses& frame) const;
 
  private:
   std::vector<FramePasses::Pass> shown;
-  bool waits = false;  // true in every second frame, in which objects may lag by half a pixel
+  bool waits = false;  // true in every second frame: objects then wait until they have moved half a pixel
 };
 
 }  // namespace engine

@@ -36,10 +36,10 @@ class TextLayout {
   int LineCount() const;
   /// Returns the text with a line break wherever one is allowed.
   std::string WithAllLineBreaks() const;
-  struct Link { std::string target; std::vector<Rect> boxes; };  ///< one box for each line, with y down from the text's top left
+  struct Link { std::string target; std::vector<Rect> boxes; };  ///< `boxes` are the link's areas, one for each line
   const std::vector<Link>& Links() const;
   const Link* LinkAt(Vec2 fromTopLeft) const;
-  float CaretX(int byteIndex) const;   ///< for a text of one line
+  float CaretX(int byteIndex) const;   ///< the caret's x; only for texts of one line
   int IndexAt(float x) const;
   /// Returns the byte index of the next or previous place for a caret, which is never within a letter with accents.
   int NextCaretIndex(int byteIndex, bool forward) const;

@@ -45,7 +45,7 @@ struct TextLayout::Data {
   std::vector<Line> lines;
   std::vector<Link> links;
   Vec2 size;         // in layout pixels
-  float unit = 1;    // size of a layout pixel, in the units of TextStyle::size
+  float unit = 1;    // converts layout pixels to units of the world or canvas
 
  private:
   Raster Rasterise(float scale) const;

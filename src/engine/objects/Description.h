@@ -79,7 +79,7 @@ class Description {
     void (*insert)(void* dictionary, Description& key, Description& value);
   };
 
-  // A visitor overrides the following functions, one for each kind of field.
+  // A visitor overrides the following functions. Most are for one kind of field.
   virtual bool Begin(const char* name) = 0;  ///< called before each field; false skips the field
   virtual void End() {}
   virtual void Value(bool& v) = 0;

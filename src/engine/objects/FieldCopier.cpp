@@ -26,7 +26,7 @@ class Tape {
     read += sizeof v;
     return v;
   }
-  std::vector<std::string> texts;              // the byte buffer `plain` contains their indices
+  std::vector<std::string> texts;              // not stored as bytes: `plain` only has their indices
   std::vector<std::shared_ptr<void>> shared;   // assets and records; `plain` contains their indices
 
  private:

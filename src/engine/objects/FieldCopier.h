@@ -12,8 +12,7 @@ namespace engine {
 class FieldCopier {
  public:
   using Twin = std::function<Object*(Object*)>;
-  /// If `skipsNullReferences` is true, null references aren't copied. The other object then keeps references that it has looked up
-  /// itself.
+  /// If `skipsNullReferences` is true, Copy doesn't replace a reference by null. References that `to` has looked up itself thus stay.
   explicit FieldCopier(Twin twin, bool skipsNullReferences = false) : twin(std::move(twin)), skipsNullReferences(skipsNullReferences) {}
   void Copy(Described& from, Described& to);
 

@@ -23,7 +23,7 @@ class TemplateLoader {
   static std::shared_ptr<Asset> Read(const std::string& file);
 };
 
-/// Copies an object or a template with all its children. Described fields are copied; listeners that code has added are not.
+/// Copies an object or a template with all its children. Fields that `Describe` lists are copied; listeners that code has added are not.
 /// References within the tree refer to the copies; all others stay the same. If the copy is active, its Awake calls run before this
 /// returns. With a parent, the copy has the original's local position, rotation and scale. Without one, it joins the active scene
 /// and has the original's world values.
@@ -36,9 +36,9 @@ Component* CopyOwnerOf(const Component& component, SceneObject* parent);
 template <class T> T* CopyWithOwner(const T& component, SceneObject* parent = nullptr) {
   return static_cast<T*>(CopyOwnerOf(component, parent));
 }
-/// Resets a copy to the state of its original: described fields, and the positions and settings of its children. The copy's own
-/// position stays, and so do objects that were added to it and references that it has looked up itself. The copy should be
-/// inactive, as its components aren't notified.
+/// Resets a copy to the state of its original: all fields in `Describe`, and the positions and settings of its children. The copy
+/// keeps its position, objects that were added to it and references that it has looked up itself. It should be inactive, as its
+/// components aren't notified.
 void Restore(SceneObject& copy, const SceneObject& original);
 
 }  // namespace engine

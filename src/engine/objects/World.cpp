@@ -29,11 +29,11 @@ State& S() {
 }  // namespace
 
 /// The components that get one kind of frame call, such as Update, in the order of the calls. Inactive components are skipped, and
-/// removed before the next pass through the list. Components that become active are first called in that pass.
+/// removed before the next pass through the list. Components that are added during a pass wait for the next one.
 struct CallList {
   Component::Callback callback;
   std::vector<Component*> members;
-  int runs = 0;  // passes through `members` in progress; a call may start another one
+  int runs = 0;  // nested loops over `members` that are running
   bool untidy = false;
 
   void Add(Component* c) {
@@ -152,7 +152,7 @@ void World::RefreshRunning(Component* c) {
     c->awake = true;
     Guard(*c, "Awake", [&] { c->Awake(); });
   }
-  // Awake may have changed these conditions.
+  // Awake may have deactivated or destroyed the component.
   SetRunning(c, c->owner->activeInTree && c->enabled && c->Exists());
 }
 
@@ -227,7 +227,7 @@ void World::EndComponent(Component* c) {
 }
 
 void World::EndTrees(const std::vector<SceneObject*>& roots) {
-  // References become null first. Then all components get OnDisable, and after that all get OnDestroy.
+  // First, MarkTreeGone makes references to the objects null. Then all components get OnDisable, then all get OnDestroy.
   std::vector<SceneObject*> ending;
   auto visit = [&](auto& self, SceneObject* o) -> void {
     if (!std::exchange(o->ended, true)) ending.push_back(o);
@@ -237,7 +237,7 @@ void World::EndTrees(const std::vector<SceneObject*>& roots) {
     MarkTreeGone(r);
     visit(visit, r);
   }
-  Wake(roots);  // here, it deactivates the destroyed objects and calls OnDisable
+  Wake(roots);  // deactivates the objects, as they are marked as ended, and calls OnDisable
   // A copy, as components may destroy each other.
   for (auto* o : ending) for (auto* c : std::vector(o->components)) EndComponent(c);
 }

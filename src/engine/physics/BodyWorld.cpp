@@ -38,7 +38,7 @@ struct Part {
 struct Moving {
   Body2D* owner;
   b2Body* body;
-  unsigned moves = 0;  // the object's MoveCount() when body and object last had the same position
+  unsigned moves = 0;  // the object's last known MoveCount(), to notice when other code moves it
   Quaternion tilt;     // the object's rotation without its turn about the z axis
   float angle = 0;
   float mass = 0;      // the mass that Box2D was last given

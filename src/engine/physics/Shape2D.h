@@ -11,7 +11,7 @@ struct Shape2D {
   std::vector<Vec2> points;
   float radius = 0;
   bool closed = true;
-  /// True if the shape can be touched: it has a radius, an area, or as an open line, a length.
+  /// True if the shape can be touched. Without a radius, a closed shape needs an area, and an open line a length.
   bool solid = false;
   Bounds bounds;
 

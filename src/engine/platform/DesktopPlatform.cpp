@@ -129,7 +129,7 @@ void DesktopPlatform::SwitchEdition(const std::string& edition, const std::strin
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
-  instance = std::move(taken);  // done first, so that the lock against a second running game is also released if no window opens
+  instance = std::move(taken);  // the lock against a second running game; this object releases it, even if no window opens
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
     reason = NoDisplay;  // without a display, SDL would print many errors
     return false;
@@ -167,7 +167,7 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
   if (context) {
-    // `sight` pauses the game while other windows hide it. For a play script, `ignoreInput` is set, and the game must go on.
+    // Other windows may hide the game. `sight` notices that and pauses it, unless a play script runs (`ignoreInput`).
     if (DesktopWindow::ListenToNotices(window) && !choices.ignoreInput) sight.emplace();
     return true;
   }

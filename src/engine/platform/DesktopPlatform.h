@@ -74,8 +74,8 @@ class DesktopPlatform : public LinuxPlatform {
   // Finds out whether a window that isn't in front can be seen. Empty if the desktop doesn't report that, and for play scripts.
   std::optional<WindowSight> sight;
   double lastListened = 0;
-  // After a second start of the game, this window must come to the front. If it doesn't, it is hidden and shown again at this time.
-  // 0: never.
+  // When to check, in seconds, that a second start of the game has brought the window to the front. If not, it is hidden and shown
+  // again. 0: never.
   double showAnewAt = 0;
   std::string ticket;                    // the desktop's token that lets this window come to the front
   std::unique_ptr<SingleInstance> instance;

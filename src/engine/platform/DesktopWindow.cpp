@@ -48,7 +48,7 @@ struct XWindow {
     return counters.empty() ? None : counters.back();
   }
 
-  /// Returns the X server's time. Desktops compare it with the user's last key press or click.
+  /// Returns the X server's time, which a window must state to come to the front.
   ::Time Now() const {
     const Atom word = Word("_VESK_TIME");
     XChangeProperty(display, id, word, XA_CARDINAL, 32, PropModeAppend, nullptr, 0);
@@ -160,7 +160,7 @@ std::optional<DesktopWindow::Notice> DesktopWindow::Hear(const SDL_Event& event)
   if (told.xclient.message_type != x.Word("_NET_WM_FRAME_TIMINGS")) return {};
   // The time until the frame was shown, and the time between two frames. Both are 0 if the window can't be seen.
   const long delay = data[2], interval = data[3];
-  const bool isExact = getenv("WAYLAND_DISPLAY");  // a plain X server may send 0 for a visible window, too
+  const bool isExact = getenv("WAYLAND_DISPLAY");  // without Wayland, a desktop may also send 0 for a visible window
   return delay || interval || !isExact ? Notice::FrameShown : Notice::FrameUnseen;
 }
 

@@ -18,7 +18,7 @@ class DesktopWindow {
   /// Keeps X's library from ending the program. Failed requests are ignored, and when the display is gone, the game saves before it
   /// ends.
   static void SurviveXErrors();
-  /// Starts to receive the messages of `Notice`. Returns true if this desktop answers AskForFrameNotice.
+  /// Starts to receive messages (`Notice`) from the desktop. Returns true if it can report shown frames.
   static bool ListenToNotices(SDL_Window* window);
   /// Sets the name by which the desktop finds the game's menu entry and icon.
   static void SetWindowAppId(SDL_Window* window, const std::string& appId);
@@ -26,12 +26,12 @@ class DesktopWindow {
   /// new windows.
   static bool AskForFront(SDL_Window* window);
   /// For desktops that ignore AskForFront: hides the window and shows it again like a new one, with the same size and position.
-  /// `ticket` is a token from the desktop's menu that allows this.
+  /// `ticket` allows this: a token that the desktop's menu gives to programs it starts.
   static void ShowAnew(SDL_Window* window, const std::string& ticket);
   /// False if the desktop has ended the full screen, which SDL doesn't notice.
   static bool IsFullScreen(SDL_Window* window);
-  /// Asks for a message when the next frame has been shown. If the window can't be seen, some desktops send `FrameUnseen` instead,
-  /// and others send nothing until it can be seen again.
+  /// Makes the desktop send `FrameShown` once it has shown the next frame. While the window can't be seen, some desktops send
+  /// `FrameUnseen`, others nothing.
   static void AskForFrameNotice(SDL_Window* window);
   /// Tells the desktop to stop showing that the game is starting.
   static void EndStartNotice(SDL_Window* window, const std::string& ticket);

@@ -19,7 +19,7 @@ bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (lock < 0) return true;  // without write access to the folder, two running games can't damage its files
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
-    TakeCall();  // discards a request to an earlier run of the game
+    TakeCall();  // discards an old request to come to the front
     return true;
   }
   close(lock);

@@ -8,7 +8,7 @@ namespace engine {
 /// DesktopWindow::Notice as its code.
 class WaylandNotices {
  public:
-  /// Adds `FingersTaken` to SDL's events whenever the desktop cancels touches.
+  /// Adds the message `FingersTaken` to SDL's events whenever the desktop cancels touches.
   static void ListenForCanceledTouches(wl_display* display);
   /// Adds `FrameShown` to SDL's events when the next frame has been shown, however late.
   static void AskForFrameNotice(wl_surface* surface);

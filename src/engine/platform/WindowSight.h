@@ -3,7 +3,7 @@
 
 namespace engine {
 
-/// Finds out whether any part of a window can be seen. The desktop must report when it has shown the window's next frame. Without a
+/// Finds out whether any part of a window can be seen, by asking the desktop to report when it has shown a frame. Without such a
 /// report, the window counts as hidden.
 class WindowSight {
  public:
@@ -14,12 +14,12 @@ class WindowSight {
   bool IsHidden(double now) const { return unsureSince && now > *unsureSince + Patience; }
 
  private:
-  // Seconds between two questions to the desktop, and seconds without a shown frame until the window counts as hidden. A busy
-  // desktop reports late.
+  // `Pause`: seconds between two requests for a report. `Patience`: seconds without a report until the window counts as hidden. Busy
+  // desktops report late.
   static constexpr double Pause = 0.2, Patience = 1;
   bool waiting = false;
   double asked = 0;
-  std::optional<double> unsureSince;  // time when the desktop was first asked after the last shown frame
+  std::optional<double> unsureSince;  // time of the first request since a frame was last reported as shown
 };
 
 }  // namespace engine

@@ -8,7 +8,7 @@ namespace engine {
 /// Runs independent jobs in separate processes, as many at a time as there are processors.
 class Workers {
  public:
-  /// A job may use the whole engine. `work` gets a new, empty folder for files, and returns the lines of its report.
+  /// `work` runs in its own process. It gets a new, empty folder for files, and returns the lines of its report.
   struct Job {
     std::string name;
     std::function<std::vector<std::string>(const std::string& folder)> work;

@@ -130,7 +130,7 @@ void SoundEngine::Sound(SoundSource& s) {
 void SoundEngine::End(SoundSource& s) {
   s.playing = false;
   if (s.voice >= 0) {
-    // If `s` is being destroyed, `user` is null, or another source that has taken the voice.
+    // A destroyed source's entry in `voices` is null, so another source may have taken the voice.
     SoundSource* user = state.voices[s.voice];
     if (!user || user == &s) {
       SoundDevice::Stop(s.voice);

@@ -27,8 +27,8 @@ struct LoopState {
   int exitCode = 0;
   double lastStep = 0;                // real time of the last frame with a step, in seconds
   std::optional<double> due;          // real time of the next step; empty at the beginning
-  // Running average of the seconds between two frames. Frames after a wait count as 0, so that faster displays don't seem to have 60
-  // frames per second.
+  // Running average of the seconds between two frames. A frame counts as 0 if the loop had to wait: the display then has more
+  // than 60 frames per second.
   double pace = Time::Step;
   bool waited = false;                // true if the loop has waited since the last step
   std::function<void()> next;         // set by Restart
@@ -98,7 +98,7 @@ void Loop::RunFrame() {
   state.due = std::max(*state.due, now - 3.5 * step);
   while (state.due && *state.due <= now && !state.quitting) {
     *state.due += step;
-    Step();  // also clears `due` if another game begins
+    Step();  // also clears `due` if Restart() has requested another game
   }
   if (DrawEngine::DrawFrame()) platform.Present();
 }

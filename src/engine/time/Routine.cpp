@@ -63,7 +63,7 @@ void RoutineState::Stop() {
 
 void RoutineState::Free() {
   stack.clear();
-  const Routine ended = std::move(routine);  // moved first, as destructors of its local variables may call this again
+  const Routine ended = std::move(routine);  // moved first, as destroying the coroutine's local variables may call Free again
 }
 
 bool RoutineState::IsReady(Wait::Phase phase) {

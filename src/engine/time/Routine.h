@@ -35,8 +35,7 @@ class Routine {
   Handle handle;
 };
 
-/// What a routine waits for. `ready` is checked in each following step, after all updates. Only a wait for EndOfFrame can end
-/// earlier.
+/// What a routine waits for. `ready` is checked in each following step, after all updates. Only EndOfFrame can end in the same step.
 struct Wait {
   enum class Phase { None, Routines, EndOfFrame } phase = Phase::Routines;  ///< `None`: doesn't wait
   std::function<bool()> ready;  ///< true when the wait is over; if empty, it ends at the next check

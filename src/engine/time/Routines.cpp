@@ -19,7 +19,7 @@ struct DelayedCall {
   long long asked = 0;  // number of the step in which CallLater was called
   bool over = false;
 
-  /// True if this is a pending call of the method on the component. Component::OwnMethod has made the pointers comparable.
+  /// True if this is a pending call of the method on the component. Component::OwnMethod gives pointers to the same method the same bytes.
   bool Calls(const Component& c, const Method& m) const {
     return !over && owner == &c && method.call == m.call &&
            std::memcmp(method.pointer, m.pointer, sizeof m.pointer) == 0;

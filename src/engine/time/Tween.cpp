@@ -39,8 +39,8 @@ void CompleteOne(TweenState& t) {
   if (t.sequence) TweenEngine::End(t, true);
 }
 
-/// Calls `f` for all tweens of the target, and returns their number. A sequence counts as one tween if all its parts belong to the
-/// target. Otherwise, those that do are counted.
+/// Calls `f` for all tweens of the target, and returns their number. If a sequence has no tweens of other targets, `f` is called once,
+/// for the whole sequence.
 template <class F> int Each(const std::shared_ptr<TweenState>& t, const void* target, F&& f) {
   if (t->over) return 0;
   const auto share = TweenEngine::ShareOf(*t, target);

@@ -43,8 +43,7 @@ class Tween {
   Tween SetDelay(float seconds);             ///< seconds before the first round; later rounds have no delay
   Tween SetLoops(int count, LoopKind kind = LoopKind::Restart);  ///< number of rounds; -1: endless
   Tween SetRelative();                       ///< the goal is added to the starting value
-  /// Swaps start and goal: the value jumps to the goal in the next tween phase, even before a delay, and then moves back to where
-  /// it was.
+  /// Swaps start and goal: the value first jumps to the goal, and after the delay, moves back to where it was.
   Tween SetReversed();
   Tween SetRealTime();                       ///< ignores the time scale
   /// Sets the object by which tween::Kill, Complete and Pause find this tween. Tweens such as tween::Move do this themselves.
@@ -81,9 +80,8 @@ class Tween {
   std::shared_ptr<TweenState> state;
 };
 
-/// Plays several tweens one after another or at the same time. Pausing one of them pauses the whole sequence. Killing all of them,
-/// or destroying their targets before they end, ends it. tween::Kill and Complete also find a target's tweens in sequences. If all
-/// tweens of a sequence have this target, they count as one.
+/// Plays several tweens one after another or at the same time. Pausing one of them pauses the whole sequence. The sequence ends when
+/// all of them are killed, or lose their targets before they end.
 ///
 /// Set a tween's delay and loops before you add it. When a sequence loops, its tweens call their callbacks in each round. On the
 /// way back of a yoyo, they only call OnUpdate, but the sequence's own callbacks are called.
@@ -137,7 +135,7 @@ Tween Path(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kin
            float lookAhead = 0);
 Tween PathLocal(SceneObject* o, std::vector<Vec3> points, float seconds, PathKind kind = PathKind::Straight);
 
-/// Pushes the object, which then swings back and forth, less and less. `vibrato`: swings per second, each in one direction. With
+/// Pushes the object, which then swings back and forth, less and less. `vibrato`: swings per second; back and forth are two. With
 /// elasticity 0, the object only swings in the direction of the push. Punches and shakes end exactly where they began.
 Tween PunchPosition(SceneObject* o, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
 Tween PunchTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, float elasticity = 1);
@@ -148,7 +146,8 @@ Tween ShakeTurn(SceneObject* o, Vec3 euler, float seconds, int vibrato = 10, flo
 /// Calls `f` after some seconds. This can be paused or killed like any tween.
 Tween Delayed(float seconds, std::function<void()> f);
 
-// Functions for all tweens of a target, also within sequences. An int result is the number of these tweens.
+// Functions for all tweens of a target, also within sequences. An int result is the number of these tweens. A sequence without other
+// targets counts as one.
 int Kill(const void* target, bool complete = false);
 int Complete(const void* target);
 int Pause(const void* target);

@@ -9,11 +9,11 @@ class TweenEngine {
   /// Which callbacks are called when a tween moves to another time.
   enum class Hear {
     All,
-    Once,        ///< after a jump over several rounds, only the last one calls its callbacks
+    Once,        ///< callbacks are only called for the last of several rounds
     TweensOnly,  ///< like `Once`, but without the callbacks that were added to sequences
     Nothing,
   };
-  /// How much of a tween or sequence belongs to a target. `None`: it has another one. `Free`: it has none.
+  /// How much of a tween or sequence belongs to a target. `None`: it has other targets. `Free`: it has no target.
   enum class Share { Free, None, Some, All };
 
   static Tween Add(double seconds, std::unique_ptr<Motion> motion, Ease ease = Ease::Default);
@@ -24,8 +24,8 @@ class TweenEngine {
 
   /// Moves a tween to a time, in seconds from the beginning of its delay. Callbacks may change or end the tween meanwhile.
   static void MoveTo(TweenState& t, double time, Hear hear);
-  /// Goes back to the start without callbacks. Incremental sequences only go back to the start of the current round, unless `first`
-  /// is true.
+  /// Goes back to the start without callbacks. In an incremental sequence, `first` selects the start of the first round instead of
+  /// the current one.
   static void Rewind(TweenState& t, bool first);
   static void Complete(TweenState& t, Hear hear);
   /// Ends a tween where it is. If it was the last one of its sequence, the sequence ends, too.

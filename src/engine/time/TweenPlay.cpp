@@ -14,14 +14,14 @@ bool Instant(const Timeline::Part& part) { return part.Length() == 0; }
 }  // namespace
 
 void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
-  // A tween ends if its target was destroyed. But it can still be completed (`hear` isn't All) until the target's memory is freed.
+  // A tween ends if its target was destroyed. Only Complete(), which never uses Hear::All, still works until the target's memory is freed.
   if (hear == Hear::All ? t.Gone() : t.Freed()) return End(t, false);
   const unsigned move = ++t.moves;
   const auto stopped = [&] { return t.over || t.moves != move; };
   const bool reached = to >= t.delay - Close;
   if (!t.begun && (reached || t.from) && !Begin(t)) return;
 
-  // At the time `to`, `round` rounds are finished, and `within` seconds of the next one have passed.
+  // `round`: number of finished rounds at the time `to`. `within`: seconds since the last one ended.
   const double length = t.Round();
   double within = std::max(0.0, to - t.delay);
   int round = length > 0 ? static_cast<int>((within + Close) / length) : t.loops;
@@ -35,7 +35,7 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
       round = standing;
       within = length;
     }
-    // To return to an earlier round, a sequence plays from its very beginning up to `to`, without callbacks.
+    // A looping sequence can't play backwards into an earlier round. It restarts and plays up to `to`, without callbacks.
     if (t.timeline && round != standing) {
       Rewind(t, false);
       MoveTo(t, to, Hear::Nothing);
@@ -69,7 +69,7 @@ void TweenEngine::MoveTo(TweenState& t, double to, Hear hear) {
     if (stopped()) return;
   }
   if (t.round == t.loops) return Finish(t, hear);
-  if (t.turns && within == 0) return;  // exactly between two rounds: still shows the end of the finished one
+  if (t.turns && within == 0) return;  // between two rounds, the value stays at the end of the finished one
   if (Place(t, within, hear) && !stopped()) Call(t, TweenCalls::Update, hear);
 }
 
@@ -121,7 +121,7 @@ void TweenEngine::NextRound(TweenState& t) {
   }
   auto& line = *t.timeline;
   switch (t.loopKind) {
-    case LoopKind::Yoyo:  // marks parts at the turning point as done for the new direction, as they were just called
+    case LoopKind::Yoyo:  // keeps the next round from repeating parts at the turning point; backwards, `passed = false` means played
       for (auto& part : line.parts) {
         if (t.round % 2 && part.at >= line.now) part.passed = false;
         if (t.round % 2 == 0 && part.at <= line.now) part.passed = true;
@@ -144,7 +144,7 @@ void TweenEngine::NextRound(TweenState& t) {
   }
 }
 
-/// Prepares a tween for the next round of an incremental sequence. There, the tween starts from the value that it finds.
+/// Prepares a tween for the next round of an incremental sequence. In that round, it starts from the current value.
 void TweenEngine::StartAgain(TweenState& t) {
   ++t.moves;
   t.time = 0;
@@ -169,7 +169,7 @@ void TweenEngine::Rewind(TweenState& t, bool first) {
   if (t.timeline) {
     t.timeline->now = 0;
     auto& parts = t.timeline->parts;
-    for (auto part = parts.rbegin(); part != parts.rend(); ++part) {  // backwards, so that the earliest starting value remains
+    for (auto part = parts.rbegin(); part != parts.rend(); ++part) {  // if parts share a value, the first part must reset it last
       if (part->tween && !part->tween->over) Rewind(*part->tween, first);
       part->passed = false;
     }

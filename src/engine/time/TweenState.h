@@ -64,7 +64,7 @@ struct TweenState {
   bool startsFromCurrent = false;  // true if the next round of an incremental sequence starts from the current value
   bool complete = false;
   bool over = false;
-  unsigned moves = 0;     // rises whenever `time` is set or the tween ends; shows if a callback did that
+  unsigned moves = 0;     // rises when `time` is set or the tween ends; compared before and after each callback
 
   std::unique_ptr<Motion> motion;      // null for a sequence or a mere delay
   std::unique_ptr<Timeline> timeline;  // null unless this is a sequence

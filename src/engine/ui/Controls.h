@@ -25,7 +25,7 @@ class Control : public Component, public IPointerDown, public IPointerUp {
  private:
   friend class CanvasTree;
   friend class Look;
-  Ref<Graphic> edge;                 // the darker edge of a plate; hidden while the control is disabled
+  Ref<Graphic> edge;                 // the background's darker lower edge; hidden while the control is disabled
   int fingers = 0;
 };
 

@@ -15,7 +15,7 @@ class Graphic : public Component {
  public:
   Color color = White;
   bool catchesTouches = true;
-  void CrossFadeAlpha(float to, float seconds);  ///< fades to the opacity `to`, by which that of `color` is multiplied
+  void CrossFadeAlpha(float to, float seconds);  ///< fades to `to` times the opacity of `color`
   virtual void Draw(DrawList& list, const UIRect& rect, const Color& tint) = 0;
   /// Returns the area in which Draw draws, relative to the pivot. If masks hide all of it, Draw isn't called.
   virtual Rect DrawnArea(const UIRect& rect) const { return rect.LocalRect(); }

@@ -28,7 +28,7 @@ TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box)
     const Vec2 size = layout.Size();
     const float tooWide = size.x / std::max(box.x, 1.0f), tooHigh = size.y / std::max(box.y, 1.0f);
     if ((tooWide <= 1.001f && tooHigh <= 1.001f) || style.size <= smallest) return layout;
-    // With smaller letters, a wrapped text also needs fewer lines, so try small changes.
+    // Smaller letters also save lines in a wrapped text, so the square root is enough.
     const float by = wrap ? std::sqrt(std::max(tooWide, tooHigh)) : std::max(tooWide, tooHigh);
     style.size = std::max(smallest, style.size / std::max(by, 1.02f));
   }

@@ -13,7 +13,7 @@ class Image;
 
 /// A message with buttons, in front of everything else. Two buttons are side by side, the first on the right. Of three or more, the
 /// last is below the others. The back key chooses the last button. Arrow keys and Tab mark a button, and Enter chooses it. If none
-/// is marked, Enter chooses the first, unless there are more than two.
+/// is marked, Enter chooses the first, but does nothing if there are more than two.
 class MessageWindow : public Component, public BackKey::Handler {
   NAMED(MessageWindow, Component, "MessageWindow")
  public:

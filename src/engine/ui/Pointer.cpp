@@ -24,7 +24,7 @@ float DragThreshold() { return 0.08f * Screen::Dpi(); }
 struct Finger {
   int id = 0;
   Vec2 position, pressPosition;
-  bool over = false;      // true if the finger was on an element when this step began; a click may have closed it since
+  bool over = false;      // true if this step began with the finger on an element, even one that a click has closed since
   bool lifted = false;
   bool dragging = false;
   // The element that was pressed, and the objects that get the finger's events until it is lifted.

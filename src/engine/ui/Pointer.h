@@ -42,7 +42,7 @@ class PointerTrigger : public Component, public IPointerDown, public IPointerUp,
 
 class UI {
  public:
-  /// True if this step began with the finger on a UI element that catches touches.
+  /// True if, when this step began, the finger was on a UI element that catches touches.
   static bool IsOver(int finger);
   static bool IsOver(Vec2 screen);
   static SceneObject* ElementAt(Vec2 screen);

@@ -37,7 +37,7 @@ class UIRect : public Component {
   } placed;
 };
 
-/// Overlays are drawn in front of all cameras, other canvases between them.
+/// Overlays are in front of all cameras. Other canvases are sorted among the cameras by `depth`.
 enum class CanvasMode { Overlay, Camera };
 const EnumInfo& EnumOf(CanvasMode);
 
@@ -47,7 +47,7 @@ class Canvas : public Component {
   DESCRIBED(Canvas, Component, "Canvas")
  public:
   CanvasMode mode = CanvasMode::Overlay;
-  float depth = 100;                  ///< in camera mode: cameras with a greater `depth` are in front of the canvas
+  float depth = 100;                  ///< in camera mode: the canvas covers cameras with this `depth` or less
   int order = 0;                      ///< for overlays: the highest `order` is in front
   Vec2 referenceSize{1280, 720};
   /// 0: the screen is `referenceSize.x` canvas units wide. 1: it is `referenceSize.y` units high. Between: a compromise.

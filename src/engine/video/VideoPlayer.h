@@ -55,7 +55,7 @@ class VideoPlayer : public Component {
   int stepsToOpen = 0;
   std::unique_ptr<VideoFile> video;
   double time = 0;
-  double shownUntil = 0;       // Time::Real() when `time` was last advanced
+  double shownUntil = 0;       // Time::Real() up to which the film has been played
   struct Waiting;              // the next picture, which isn't due yet
   std::unique_ptr<Waiting> next;
   bool playing = false;

@@ -43,7 +43,7 @@ TEST_F(BehavioursTest, ThingsAlignWithTheScreen) {
   const float half = 5 * 1280 / 720.0f;
   EXPECT_NEAR(align(ScreenAlign::Mode::DistanceToEdgeBased, 0, 3), -half, 0.001f);
   EXPECT_NEAR(align(ScreenAlign::Mode::DistanceToEdgeBased, 0.5f, 3), 0, 0.001f);
-  // A 4:3 view ends at 20 / 3. Objects there move to the edge of this wider view.
+  // An object at a 4:3 view's edge, x = 20 / 3, moves to this 16:9 view's edge.
   EXPECT_NEAR(align(ScreenAlign::Mode::RelativeToScreenSizeBased, 0, 20 / 3.0f), half, 0.001f);
 }
 

@@ -84,7 +84,7 @@ TEST_F(DragModeTest, ThingsTurnWithACirclingFinger) {
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
   ExpectNear(drag->Position(), {0, 0});
   stage.Release();
-  stage.Press(At(0, 3));  // the angle is only measured within one touch
+  stage.Press(At(0, 3));  // a new touch doesn't turn the thing
   stage.Step(3);
   EXPECT_NEAR(drag->Owner().Angle(), 72, 0.5f);
 }

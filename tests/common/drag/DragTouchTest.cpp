@@ -111,7 +111,7 @@ TEST_F(DragTouchTest, WithoutAutoStartStopOnlyCodeEndsADrag) {
   stage.Press(At(0));
   stage.MoveTo(At(2));
   EXPECT_FALSE(drag->IsDragging());
-  drag->settings.autoStartStop = true;  // the finger's earlier movement counts, too
+  drag->settings.autoStartStop = true;  // the drag can now start, as the finger has moved far enough
   stage.Step();
   EXPECT_TRUE(drag->IsDragging());
   drag->settings.autoStartStop = false;

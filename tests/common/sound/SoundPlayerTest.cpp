@@ -263,7 +263,7 @@ TEST_F(SoundPlayerTest, RepeatedSoundsVarySlightly) {
   const auto heard = [&](const char* name) {
     const int id = player->Play(name);
     const auto shade = Sources()[0]->shade;
-    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // another Pitch() would change the sound's length
+    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // the variation is only in `shade`
     player->Stop(id);
     stage.Step();
     return shade;
@@ -296,7 +296,7 @@ TEST_F(SoundPlayerTest, AThingPlaysASoundAtMostTwiceAtOnce) {
   EXPECT_TRUE(player->IsSoundPlaying(meows[18]) && player->IsSoundPlaying(meows[19]));
   for (int i = 0; i < 3; ++i) player->Play("Rattle", cat);
   stage.Step(10);
-  EXPECT_EQ(Sounding(), 5);  // two meows, and three loops, which only their owners stop
+  EXPECT_EQ(Sounding(), 5);  // two meows and three rattles, as loops aren't limited
 }
 
 TEST_F(SoundPlayerTest, EqualSoundsTogetherAreNoLouderThanOne) {
@@ -379,7 +379,7 @@ TEST_F(SoundPlayerTest, LongSoundsBecomeASoftBackground) {
   EXPECT_EQ(share(1), 1);
   for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
   EXPECT_EQ(share(0), 0);
-  EXPECT_GT(share(1), 0.2f);  // still heard, as the song has replaced the place's music
+  EXPECT_GT(share(1), 0.2f);  // even far away, the song replaces the place's music
   EXPECT_THAT(alone, testing::ElementsAre(true));
   stage.Run(10);
   EXPECT_EQ(share(1), 0);

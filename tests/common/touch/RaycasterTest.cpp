@@ -122,7 +122,7 @@ TEST_F(RaycasterTest, AnInterruptedTouchIsNoTap) {
   EXPECT_EQ(diary->Take(), "A release0 ");
   QXInput::Instance().EnableInput();
   stage.Release();
-  stage.Press(At(0));  // input is disabled in the same step
+  stage.Press(At(0));  // now without a further step before DisableInput()
   diary->Take();
   QXInput::Instance().DisableInput();
   EXPECT_EQ(diary->Take(), "A release0 ");
@@ -137,7 +137,7 @@ TEST_F(RaycasterTest, TheTopmostOfOverlappingThingsIsTouched) {
   EXPECT_EQ(TouchedAt(0.1f), "Front touch0 ");
   back->Get<Proxy>()->layer = 2;
   EXPECT_EQ(TouchedAt(0.1f), "Back touch0 ");
-  back->Get<Proxy>()->order = 0;  // with equal orders, the nearest thing is touched
+  back->Get<Proxy>()->order = 0;  // with equal orders, the thing whose middle is nearest to the finger is touched
   EXPECT_EQ(TouchedAt(0.1f), "Back touch0 ");
   EXPECT_EQ(TouchedAt(0.4f), "Front touch0 ");
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{

@@ -40,7 +40,7 @@ TEST_F(TouchHubTest, ASeventeenthFingerIsIgnored) {
   stage.Step();
   EXPECT_EQ(QXInput::TouchCount(), 16);
   diary->Take();
-  Input::Finger(4, TouchPhase::Ended, {4, 0});  // finger 16 came down before there was room, and stays ignored
+  Input::Finger(4, TouchPhase::Ended, {4, 0});  // makes room, but too late for finger 16, which came down before
   Input::Finger(16, TouchPhase::Moved, {0, 0});
   stage.Step();
   EXPECT_FALSE(QXInput::GetTouch(16));
@@ -83,7 +83,7 @@ struct Door : Component {
 
 TEST_F(TouchHubTest, TouchesEndOnceIfAListenerDisablesInput) {
   auto* door = stage.Add("Door")->Add<Door>();
-  // `diary` listens before and after `door`. Both times, it must hear each finger's events in the same order.
+  // `diary` is registered before and after `door`. Both registrations must get a finger's events in the same order.
   const struct { QXInput::QXInputHandler QXInput::*event; const char* heard; } cases[]{
       {&QXInput::OnTouchDown, "on0 on0 down1 up0 up0 down1 up1 up1 "},
       {&QXInput::OnTouching, "on0 on0 up0 up0 "},

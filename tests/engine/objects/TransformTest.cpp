@@ -61,7 +61,7 @@ TEST_F(TransformTest, ANewParentKeepsTheWorldPosition) {
       &Make({1, 2, 3}, 30, {2, 2, 2}),
       &Make({-4, 0, 1}, 200, {-0.5f, 0.5f, 0}),
       &Make({0, 1}, 90, {2, -2, 1}, &Make({5, 5}, 45, {-3, 3, 1})),
-      &Make({0, 1}, 15, {3, 1, 1}),  // stretched, with its axes parallel to those of `object`
+      &Make({0, 1}, 15, {3, 1, 1}),  // stretched along one of the axes of each `object` below
   };
   for (float angle : {15.0f, 105.0f, -75.0f}) {
     auto& object = Make({7, 8, 9}, angle, {2, 1, 1});

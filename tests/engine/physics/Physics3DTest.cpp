@@ -58,12 +58,12 @@ TEST_F(Physics3DTest, BodiesPassThroughCollidersAndReportContacts) {
   auto& wall = Make<BoxCollider3D>("wall");
   wall.Owner().SetAngle(45);
   auto& ear = *wall.Owner().Add<Ear3D>();
-  Make<BoxCollider3D>("neighbour");  // contacts without any body aren't reported
+  Make<BoxCollider3D>("neighbour");  // touches the wall, which isn't reported, as neither has a body
   Steps(61);  // one second, after a first step in which bodies don't move yet
   EXPECT_NEAR(ball.Position().x, 4, 0.01f);
   EXPECT_NEAR(ball.Owner().Angle(), 90, 0.1f);
   ASSERT_TRUE(ear.heard.starts_with("+ball.ball") && ear.heard.ends_with(".ball-ball")) << ear.heard;
-  // Each step with a contact adds 5 characters. The ball passes the turned wall in 24 steps, and the contact's end adds 5 more.
+  // Each step with a contact adds 5 characters to `heard`, and so does the contact's end. The ball passes the wall in 24 steps.
   EXPECT_NEAR(ear.heard.size() / 5.0, 25, 1);
   body.useGravity = true;
   Steps(60);

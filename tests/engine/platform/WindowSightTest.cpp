@@ -49,7 +49,7 @@ TEST(WindowSight, ALongLoadingTimeDoesNotHideTheWindow) {
   WindowSight sight;
   sight.Ask(1);
   sight.Hear(true);
-  EXPECT_FALSE(sight.IsHidden(6));  // while the game loads, it doesn't ask the desktop about its window
+  EXPECT_FALSE(sight.IsHidden(6));  // while loading, the game asks nothing, so the desktop's last answer counts
   sight.Ask(6);
   EXPECT_FALSE(sight.IsHidden(6.5));
   sight.Reset();

@@ -157,7 +157,7 @@ TEST_F(TweenTest, TweensEndSilentlyWhenTheirTargetIsDestroyed) {
   Tween last = tween::MoveX(doomed, 1, 1).OnComplete(Note("last wish"));
   stage.Step();
   DestroyNow(doomed);
-  last.Complete();  // OnDestroy methods may complete tweens of their destroyed object
+  last.Complete();  // as an OnDestroy method of `doomed` could do
   EXPECT_EQ(TakeNotes(), "last wish ");
   stage.Step();
   tween::CompleteAll();
@@ -181,7 +181,7 @@ TEST_F(TweenTest, ACallbackMayCompleteAndKillAllTweens) {
   tween::MoveX(ball, 3, 1).OnComplete([&] {
     notes += "ball ";
     Number(1, 5).OnComplete(Note("never")).OnKill(Note("newborn"));
-    tween::CompleteAll();  // also completes the new tween, which notes "never"
+    tween::CompleteAll();  // completes even the new tween, so the note "never" is expected
   });
   Sequence::Create().Append(tween::MoveY(ball, 4, 1)).AppendCallback(Note("passed over")).OnComplete(Note("sequence"));
   Tween gone = tween::MoveX(stage.Add("Gone"), 1, 1).OnComplete(Note("gone"));

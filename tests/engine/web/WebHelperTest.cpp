@@ -80,7 +80,7 @@ TEST_F(WebHelperTest, PagesAreShownAndCanSendMessages) {
   EXPECT_TRUE(Answers("document.title", "Page")) << "the page should stay open after its message";
 }
 
-// Drop-down lists are drawn into the page, as the browser would open them anywhere on the desktop.
+// Drop-down lists must be drawn into the page. Otherwise, the browser would open them anywhere on the desktop.
 TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
   host->Send({"load", server.Url("/form")});
   ASSERT_TRUE(Hear("finished", "200"));

@@ -213,8 +213,8 @@ void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<
   TakeUnder(item, ItemHolder());
   const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // RestingPlace finds a spot where the thing can be seen. Baskets choose such a spot themselves. Without a tween, as from a
-  // save, the thing keeps its spot.
+  // Things that are placed without a tween, for example from a save, keep their spot. Others get one where they can be seen.
+  // Baskets choose it themselves.
   const bool mustBeSeen = useTween && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(owner.Get()));
   SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
                             : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);

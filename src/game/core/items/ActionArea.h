@@ -126,7 +126,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual bool AcceptsStains() const;
   /// True if the area takes nothing and only reacts to things that are held over it.
   virtual bool OnlyWatches() const { return false; }
-  /// True if things just lie here. Such an area also takes things that are dropped close by; stairs, slides and bins don't.
+  /// True if the area does nothing but hold things, unlike a slide or bin. It also takes things that are dropped close by.
   virtual bool OnlyHolds() const { return false; }
   /// True for areas that reach out or open when a thing is held over them, such as hands and bins. Of several such areas, only the
   /// one that would get the thing is notified by `OnItemHovering`.
@@ -138,7 +138,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual bool IsWater() const { return false; }
   virtual bool IsAnimalHand() const { return false; }
   virtual bool IsAnimalDock() const { return false; }  ///< true for the dock, the friends' room at the lower edge of the screen
-  /// True if the owner's `MaxSortingOrder` includes the things in this area.
+  /// True if MaxSortingOrder(), the owner's highest drawing order, includes the things in this area.
   virtual bool RaisesOwnersOrder() const { return true; }
 
   void NotifyListeners(ItemDraggable* item) { OnItemHoveringInArea(item); }

@@ -17,7 +17,8 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
   bool CanAttach();  ///< true if the hand is empty and active
-  /// True if the hand holds clothes that the friend has just taken off. If no hand is free, he drops them for another thing.
+  /// True if the hand holds clothes that the friend has just taken off. If no hand is free, he drops the clothes to take another
+  /// thing.
   bool HoldsOldOutfit() const;
   /// Returns how far an empty hand has moved from where it hangs at rest, for example to reach for a thing.
   Vec2 Swing() const;

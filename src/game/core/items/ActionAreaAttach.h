@@ -50,7 +50,7 @@ class ActionAreaAttach : public ActionArea {
   /// Updates the drawing order of the things in this area, and of those on them.
   void SortChildObjects();
   SaveableObject* GetPossessedObjectWithID(const std::string& id) const;
-  /// Sets how many things may be stacked on each other, counted from this item up. -1: the item's own areas decide.
+  /// Sets how many things may be in the stack that begins with this item. -1: as many as its areas allow.
   static void OverrideChildAreaStackingDepth(ItemDraggable* item, int maxDepth);
 
   struct PossessedSortingData {
@@ -62,23 +62,24 @@ class ActionAreaAttach : public ActionArea {
   };
   void AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position);
   void RemoveItemFromPossessedSortingData(ISortingProxy* proxy);
-  // These return -1 if `a` is drawn behind `b`, 1 if it is in front, 0 if they are equal. Lower or newer things are in front.
+  // These return -1 if `a` is drawn behind `b`, 1 if in front. SortByLowestFirst puts lower things in front or, at the same
+  // height, newer ones. SortByTimeAdded always puts newer ones in front.
   static int SortByLowestFirst(const PossessedSortingData& a, const PossessedSortingData& b);
   static int SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b);
 
  protected:
-  /// Sets the drawing order of the things on the ground: lower ones are in front, and at the same height newer ones. A thing in
-  /// front of a stack also covers the upper things of the stack.
+  /// Sets the drawing order of the things on the ground: lower ones are in front. A thing in front of a stack also covers the
+  /// upper things of the stack.
   void SortOnGround(ISortingProxy* proxy, Vec2 position);
 
   int maxItems = -1;                 ///< -1: no limit
   int maxStackingDepth = -1;         ///< how many things may be stacked on each other; -1: no limit
-  bool sortAbsoluteInside = true;    ///< draws lower things in front of higher ones, and at the same height newer ones
+  bool sortAbsoluteInside = true;    ///< draws lower things in front of higher ones
   bool isFloorArea = false;
   std::vector<Ref<SaveableObject>> possessedObjects;
   std::vector<Ref<ObjectSortable>> possessedSortableObjects;  ///< decorations that the scene file has put here
   std::vector<PossessedSortingData> sortedObjectList;
-  int overrideMaxStackingDepth = -1;  ///< replaces `maxStackingDepth` while the owner is in an area with a limit; else -1
+  int overrideMaxStackingDepth = -1;  ///< replaces `maxStackingDepth` while the owner lies in another area that limits stacking; else -1
   Ref<SortingGroup> areaSortingGroup;
 };
 

@@ -9,7 +9,7 @@ class ActionAreaAttachHover : public ActionAreaAttach {
  public:
   bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
-  /// Tests only the filters: the result is the same while the area is inactive.
+  /// True if the area reacts to this kind of thing. Doesn't check whether the area is active.
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
 };
 

@@ -17,11 +17,11 @@ constexpr float MostLifted = 1.01f;
 // A container takes what is dropped up to `JustAbove` units above its edge or `JustBelow` units below its bottom.
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;
 constexpr float OverEdge = 0.2f;    // units from a basket's front edge up to its handle
-// Widths in units. `WellSeen` of each thing in a basket should be visible. A new thing is only moved aside if at least
-// `WorthMoving` more can then be seen.
+// In units. Each thing in a basket should show a width of `WellSeen`. A new thing is only moved aside if the widths shown then add
+// up to `WorthMoving` more.
 constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;
-// In units. Goods in a trolley are piled up if they are closer together than `HeapWidth`. Each lies `HeapStep` higher than the one
-// below. If one is taken, those above it sink if they are more than `Sunk` too high. `AboveAll` is above all piles.
+// For goods in a trolley, in units. Goods less than `HeapWidth` apart are piled up, each `HeapStep` above the last. When one is
+// taken, those above it sink, but not by less than `Sunk`. `AboveAll` is above all piles.
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;
 constexpr float PartInside = 0.3f;  // at least this share of a thing is behind a basket's front, or it would seem to float
 constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the table's front edge, so that it doesn't hang in the air
@@ -33,8 +33,8 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
 
-/// Rates how well a thing can be seen behind others. The width is squared: a wide thing shows on both sides, a tall one only above.
-/// Rounded to thousandths, like the heights by which areas sort things.
+/// Rates the size of a thing's visible part. The width is squared: behind a smaller thing, a wide one shows on both sides, a tall
+/// one only above. Rounded like the heights by which areas sort things.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
 /// Returns the width of the thing's widest visible part, in units. Things with less `Bulk` are drawn in front of it.
@@ -142,7 +142,7 @@ Bounds ActionAreaAttachRedirect::ShownOf(const ItemDraggable& item, Vec2 at) con
   return {{foot.x + own.min.x, edge}, {foot.x + own.max.x, std::max(edge, foot.y + own.max.y)}};
 }
 
-/// Sorts a basket's contents so that all can be seen: things with a large part above its front are drawn behind smaller ones.
+/// In a basket, draws things with a large visible part behind those with a small one, so that all can be seen.
 void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   if (const auto* item = IsBasket() ? dynamic_cast<ItemDraggable*>(proxy) : nullptr)
     position = Transform().ToWorld({0, Bulk(ShownOf(*item, position).Size()), 0}).XY();

@@ -34,13 +34,13 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   bool IsRestoring() const { return isRestoring; }
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
-  /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: there is no front.
+  /// Height of the container's front wall, in units above this area's origin. It hides the lower part of the contents. 0: none.
   float edge = 0;
   /// Height of a front of bars, as on a trolley, in units. The contents are visible and stand on the bottom. 0: there is none.
   float rim = 0;
   /// True: things behind others are raised until they show above them. For containers without a front, such as a burrow or small bag.
   bool deep = false;
-  std::optional<bool> keepsFoodsApart;  ///< if empty, IsDeep() decides; false for pots, in which foods are mixed
+  std::optional<bool> keepsFoodsApart;  ///< false for pots, in which foods are mixed; if empty, IsDeep() is used instead
   bool onlySlim = false;  ///< takes only things that are taller than wide, as a vase does
 
  private:

@@ -16,10 +16,11 @@ class ActionAreaRedirect : public ActionArea {
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// Only uses the filter by item id, not those by size and class. Things can also refuse the area, as a large balloon refuses a
-  /// ladder.
+  /// True if the item's id is allowed and the item accepts this area: a large balloon refuses a ladder. Size and class don't
+  /// matter.
   bool WouldTake(ItemDraggable* item) override;
-  /// True if the friend's face is in front of this area. If he stands on the floor there, a finger must also hold his head.
+  /// True if the friend's face is in front of this area. If his feet are below the ladder, he just stands in front, unless a
+  /// finger holds his head.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 

@@ -3,7 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// An ordinary area, but things that an ActionAreaSwap pushes out don't land here, unless they come from a head or face.
+/// An ordinary area, but things that were replaced by others (see ActionAreaSwap) don't fall here, unless a friend wore them on
+/// his head or face.
 class ActionAreaRejectSwapItem : public ActionAreaAttach {
   NAMED(ActionAreaRejectSwapItem, ActionAreaAttach, "QX.Vesk.Core.ActionAreaRejectSwapItem")
 };

@@ -114,7 +114,7 @@ Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
   auto* landing = item->GetTargetAreaAtPosition(goal.XY(), ignoreList);
   if (auto* holds = dynamic_cast<ActionAreaAttach*>(landing)) {
     Falling(item).redirection = holds;
-    // The drawing order depends on the resting point. `goal` may be far lower, as friends in the dock stand below the floor.
+    // Sorts the item by its resting point. `goal` may be far lower if a friend in the dock drops the item.
     holds->SortInArea(item, holds->RestingPointOf(*item, goal.XY()));
   }
   if (landing) object.SetParent(&landing->Transform());
@@ -149,8 +149,8 @@ void ActionAreaSwap::HandleCurrentFallingItems() {
   while (!fallingItems.empty()) {
     auto falling = fallingItems.front();
     falling.tween.Kill(true);
-    // The end of the tween normally lands the thing and removes it from the list. If the tween was ended elsewhere, that is done
-    // here.
+    // Kill(true) normally calls OnFellDown, which removes the thing from the list. If the tween had already been killed, these
+    // lines do both.
     const bool inTheAir = std::erase_if(fallingItems, [&](auto& f) { return !f.item || f.item == falling.item; }) > 0;
     if (inTheAir && falling.item && falling.item->Owner().IsActive() && !falling.item->Parent()) OnFellDown(falling.item);
   }

@@ -24,7 +24,7 @@ namespace {
 using AreaRaycaster = SortedRaycaster<ActionArea>;
 
 constexpr float Rising = 1.33f;  // upward distances are multiplied by this, as rising looks odder than falling
-constexpr float Column = 10;     // height of the search box around a thing's lower end, in units: a coat's hook is far above it
+constexpr float Column = 10;     // height of the search box around a thing's lower end, in units: a coat's hook is far above its hem
 
 /// True if `area` belongs to something that stands on `ground`, or on another area of the same furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
@@ -55,7 +55,7 @@ bool IsOnLittleHouse(Vec2 foot) {
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
   if (!item.FloatsInSky() || !item.EffectManager()) return middle;
   const Bounds own = item.EffectManager()->ItemBounds();
-  const bool isOnString = own.min.y < -own.max.y;  // the string below the origin is longer than the balloon above
+  const bool isOnString = own.min.y < -own.max.y;  // only a string reaches farther below the origin than the balloon above it
   return isOnString ? item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY() : middle;
 }
 
@@ -68,7 +68,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   List(!point);
 }
 
-/// Lists the targets in the order that docs/drops.md explains. `byItsLooks`: the pictures around the item decide which come first.
+/// Lists the targets in the order that docs/drops.md explains. `byItsLooks` is true if the pictures around the item matter.
 void DropAim::List(bool byItsLooks) {
   const auto found = Search();
   if (byItsLooks) {
@@ -96,7 +96,7 @@ void DropAim::List(bool byItsLooks) {
   for (auto& target : found) Add(target);  // adds the remaining areas: the hidden ones, or all if `byItsLooks` is false
 }
 
-/// Adds the dock's button, through which friends get into the dock, to `targets` if it takes this friend.
+/// Adds the dock's button, a small house, to `targets` if the button takes this friend.
 void DropAim::AddHouse() {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);
@@ -121,8 +121,8 @@ void DropAim::NoteFriendOrPetBehind() {
   if (!(pet = glance.PetAt(middle))) pet = glance.PetAt(foot);
 }
 
-/// Returns the areas at the item's drop points, from front to back, then those lower on the screen, then those higher up. Areas
-/// outside the view come last.
+/// Returns the areas at the item's drop points, from front to back, then those below the item, then those above it. Areas outside
+/// the view come last.
 std::vector<DropAim::Target> DropAim::Search() const {
   std::vector<Target> found, outOfView;
   std::vector<ActionArea*> areas;
@@ -153,10 +153,10 @@ bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   if (ground) return !IsDrawnAtFeet(area);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
-  // The pet hides the areas behind it, except its own and those of the furniture on which it is.
+  // The pet behind the item hides the areas behind the pet, except those of the furniture on which it is.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
-  // The friend's hands count as hidden, as AddHand adds the right one.
+  // The friend's hands count as hidden here, as AddHand adds the best one.
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand() || WouldTakeHatOff(area);
   return !glance.IsBefore(area.Owner(), before);
 }
@@ -178,7 +178,7 @@ ActionArea* DropAim::FindTaker() const {
 }
 
 ActionArea* DropAim::FindAreaReachingFor(ItemDraggable& item) {
-  // Searches below a thing, as hands reach up for it, but above a friend's feet, as a child moves his head to the dock's button.
+  // Hands that reach for a thing are below it. The dock's button, which opens for a friend, is at his head, above his feet.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
@@ -248,7 +248,7 @@ void DropAim::AddPieceUnderFoot() {
   Add(underFoot);
 }
 
-/// Adds the nearest area to `targets`, unless it is the first suitable one in `found`, which follows anyway.
+/// Adds an area to `targets` if it is nearer than the first suitable one in `found`.
 void DropAim::AddNearest(const std::vector<Target>& found) {
   const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
   if (first == found.end()) return;
@@ -326,7 +326,7 @@ float DropAim::FallTo(ActionArea& area) const {
   return way.Length() * (way.y > 0 ? Rising : 1);
 }
 
-/// Returns the distance to the area as FallTo does, but 0 if it is a slot that contains `foot`.
+/// Returns how far the item must move into this area. 0 for a slot at the item's foot.
 float DropAim::WayTo(ActionArea& area) const { return area.IsSlot() && Contains(area, foot) ? 0 : FallTo(area); }
 
 }  // namespace QX::Vesk::Core

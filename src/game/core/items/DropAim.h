@@ -16,13 +16,13 @@ class DropAim {
     Vec2 point;  ///< where the item meets the area
   };
 
-  /// With a `point`, lists the areas there, then those lower and higher on the screen, whatever the pictures show.
+  /// With a `point`, lists the areas at, below and above it, in this order. What is drawn there doesn't matter.
   explicit DropAim(ItemDraggable& item, AreaKinds ignored = {}, std::optional<Vec2> point = {});
   const std::vector<Target>& Targets() const { return targets; }
   /// Returns the first area that would take the item, or null.
   ActionArea* FindTaker() const;
-  /// Returns the area that would get the item, if that area reaches out or opens for it (`ActionArea::ReachesOrOpens`). Null
-  /// otherwise.
+  /// Returns the area that would get the item. Null if that area doesn't reach out or open for items
+  /// (`ActionArea::ReachesOrOpens`).
   static ActionArea* FindAreaReachingFor(ItemDraggable& item);
   /// Returns the position of the finger if it holds the friend by the head.
   static std::optional<Vec2> FingerOnHead(const Animal& guest);
@@ -46,7 +46,7 @@ class DropAim {
   void Add(const Target& target);
   void Add(ActionArea* area);
   bool Takes(ActionArea& area) const;
-  /// True if other pictures hide the area, or show that the child doesn't mean it. Such areas are the last in `targets`.
+  /// True if the child can hardly mean the area, for example because a friend hides it. Such areas come last in `targets`.
   bool IsHidden(ActionArea& area) const;
   bool WouldVanishIn(ActionArea& area) const;
   /// Returns the active areas in this box that take the item.
@@ -90,7 +90,7 @@ class DropAim {
   ItemDraggable& item;
   const AreaKinds ignored;
   Vec2 foot, middle;
-  Vec2 body;                  // like `middle`, but without a balloon's string
+  Vec2 body;                  // the middle of the item, without a balloon's string
   std::vector<Vec2> points;   // the item's drop points, mostly only `foot`
   ActionArea* room;           // the dock's area if the item is dropped in front of the open dock, or null
   bool isOnHouse;             // true if the item is dropped on the button that opens the dock
@@ -99,8 +99,8 @@ class DropAim {
   bool isPutBack = false;
   Animal* before = nullptr;   // the thing is dropped before (in front of) this friend; may be null
   ItemDraggable* pet = nullptr;  // the pet behind the dropped thing, or null
-  ActionArea* ground = nullptr;  // the floor at a carried friend's feet or behind his body, or null
-  std::optional<Vec2> pointer;   // the position of a finger that holds a friend by the head
+  ActionArea* ground = nullptr;  // the floor at a carried friend's feet, else one behind his body, else null
+  std::optional<Vec2> pointer;   // where the finger points; only set if it holds a friend by the head
   ActionArea* underFoot = nullptr;  // the area of the furniture or thing at the item's foot, or null
   std::vector<Target> targets;
 };

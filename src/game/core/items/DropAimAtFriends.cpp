@@ -25,7 +25,7 @@ constexpr float Crown = 1;      // units from a young friend's eyes up to the to
 constexpr float Neck = 1.1f;    // from the eyes down to the lower end of a necklace
 constexpr float Girth = 0.45f;  // half the width of a body
 constexpr float BetweenSeats = 1.2f;  // half the distance between two seats in a car
-constexpr Vec2 Soles{0, 0.2f};  // tolerance at the feet: boards are thin, and feet are seldom held exactly on them
+constexpr Vec2 Soles{0, 0.2f};  // tolerance at the feet, as a friend is seldom held exactly on a scooter's board
 
 /// True if the spot is between the area's left and right ends, at any height.
 bool IsInLine(const ActionArea& area, Vec2 spot) {
@@ -37,10 +37,10 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 }  // namespace
 
-/// Returns the finger's position if it holds the friend by the head. Then the finger points at the target, not the friend's feet.
+/// Returns the finger's position if it holds the friend by the head. Then the finger, not the feet, shows the target.
 std::optional<Vec2> DropAim::FingerOnHead(const Animal& guest) {
   const auto finger = Seen::FingerOn(guest);
-  // A carried friend is drawn larger, so his face has moved up from the finger. `eyes` is their height at normal size.
+  // The eyes' height at normal size. A carried friend is drawn larger, which moves his face up, away from the finger.
   const float eyes = (guest.FacePosition().y - guest.Position().y) / guest.Component::Owner().WorldScale().y;
   return finger && finger->y - guest.Position().y > Chin * eyes ? finger : std::nullopt;
 }
@@ -52,14 +52,14 @@ bool DropAim::IsPutBack() const {
          Distance(home->Transform().ToWorld(item.stateAtTouch.position).XY(), item.Position().XY()) < SameSpot;
 }
 
-/// True if food near a mouth is meant for a thing in front of the mouth, as ice cream for a cone.
+/// True if food isn't meant for this mouth, but for a thing in front of it: ice cream for a cone, for example.
 bool DropAim::IsItemForThingBefore(const ActionArea& mouth) const {
   if (!IsDroppedInto(underFoot)) return false;
   if (!underFoot->IsSlot()) return mouth.AreaCollider() && mouth.AreaCollider()->WorldBounds().min.y > foot.y;
   return Distance(ActionArea::GetClampPositionInArea(underFoot->AreaCollider(), foot), foot) < Distance(mouth.Position().XY(), foot);
 }
 
-/// Adds the parts of friends and pets that the thing is made for: the mouth, the head or the body.
+/// Adds the parts of friends and pets where the thing belongs, such as the head for a hat, to `targets`.
 void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
   auto spots = points;
@@ -71,15 +71,15 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
     if (!part->IsMadeFor(item) || (part->ReachesOrOpens() && IsItemForThingBefore(*part))) continue;
-    // A thing on a counter is only for a mouth above it if it covers the mouth, and only for a head or body if a friend is
-    // behind the thing.
+    // If the thing is put on a counter, leaves out mouths above it that it doesn't cover, and heads and bodies if no friend
+    // (`before`) is behind it.
     if (isPutDown && (part->ReachesOrOpens() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
-    // Leaves out friends and pets behind the frontmost friend, unless the part itself can be seen.
+    // Leaves out parts of friends and pets behind `before`, the frontmost friend, unless the part can be seen.
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
-    // Mouths (ReachesOrOpens) may be covered: a friend in the tub can be fed though the foam reaches his nose.
+    // Mouths (ReachesOrOpens() is true) may be hidden by furniture, such as the foam in a tub.
     const bool isFree = part->ReachesOrOpens() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
@@ -91,7 +91,7 @@ void DropAim::AddMouthHeadOrBody() {
       if (part->IsThere() && part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
-/// Adds the mouth or the head to `targets` if the thing was dropped a little above it: a meal on the face, or a hat on tall hair.
+/// Adds the mouth or head to `targets` if the thing was dropped slightly too high: a meal at the eyes, or a hat on tall hair.
 void DropAim::AddPartBelow() {
   const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
@@ -106,8 +106,8 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// Adds a hand to `targets`: one of the friend behind the thing, or if there is no friend, one that the thing touches. Adds none if
-/// the thing is dropped on something in front of the friend.
+/// Adds a hand of the friend behind the thing to `targets`. Without such a friend, adds a hand of one whose hand the thing
+/// touches. Adds none if the thing is dropped on something in front of him.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
@@ -133,8 +133,8 @@ ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
 }
 
-/// Returns the friend's area for clothes if the thing is an outfit near his face. Otherwise returns a free hand, a hand with
-/// clothes that he has just taken off, or a full hand that the thing touches, in this order. Null if there is none.
+/// Returns the friend's area for clothes if the thing is an outfit near his face. Returns a hand for other things: a free one,
+/// else one with clothes that he has just taken off, else one that the thing touches. Null if there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
   if (auto* clothes = ClothesOf(animal)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
@@ -154,8 +154,8 @@ bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
          foot.y < before->FacePosition().y + Brow;
 }
 
-/// True if the area's furniture is drawn at the friend's feet or just below them. A scooter's thin board may also be a little
-/// higher.
+/// True if the area's furniture is drawn at the friend's feet or just below them. Scooters and the like (LockedNormal) may also be
+/// a little higher.
 bool DropAim::IsDrawnAtFeet(const ActionArea& area) const {
   const float above = area.AnimalPose() == AnimalPose::LockedNormal ? 2 : 0;
   for (float way = -1; way <= above; way += 0.5f)
@@ -232,7 +232,8 @@ void DropAim::AddSeats(Animal& guest) {
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
-    // Areas where friends stand, such as fountains, are kept only if his feet are on the floor or the finger points at them.
+    // Removes areas where friends stand, such as fountains, unless the dragged friend stands on the floor or the finger points
+    // there.
     const bool isShown = area->IsSlot() || area->AnimalPose() == AnimalPose::Normal;
     return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (isShown && IsPointedAt(*area, guest)));
   });
@@ -244,7 +245,7 @@ void DropAim::AddSeats(Animal& guest) {
   const auto isAtFace = [&](ActionArea* seat) {
     // The distance must be small: a friend who stands in front of a sofa has his face almost where it would be if he sat.
     if (seat->AnimalPose() == AnimalPose::Sit) return wayOfFace(seat) < SameSpot;
-    // For a friend on the floor, the bed must also be drawn behind his belly. Otherwise he just stands in front of it.
+    // Other seats are mostly beds. If the friend stands on the floor, the bed must also be drawn behind his belly.
     return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
   const auto isMeant = [&](ActionArea* seat) { return IsPointedAt(*seat, guest) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
@@ -268,14 +269,14 @@ void DropAim::AddSeats(Animal& guest) {
   }
 }
 
-/// Adds slides, boats and ladders behind a friend in the air or in water. If his feet are below the floor and a finger holds his
-/// head, adds an area of the furniture behind his face.
+/// Adds slides, boats and ladders behind a friend in the air or in water. If a finger holds his head so low that his feet are
+/// below the floor, adds an area of the furniture behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-    // In water, only adds what is behind him. Beside a boat, he just swims.
+    // In water, the spot must be between the boat's ends: a friend beside the boat just swims.
     if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);
   if (isLifted) Add(PartAt(guest.FacePosition()));
 }

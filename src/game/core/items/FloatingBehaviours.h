@@ -24,7 +24,7 @@ class WaveBehaviour : public IFloatingBehaviour {
 
  private:
   static constexpr float WAVE_CYCLE = 1.4f;  ///< seconds in which the wave advances by 1 radian
-  const float WAVE_LENGTH, WAVE_HEIGHT;      ///< in units: a wave's length divided by 2π, and half its height
+  const float WAVE_LENGTH, WAVE_HEIGHT;      ///< a wave is 2π * WAVE_LENGTH units long and 2 * WAVE_HEIGHT units high
   Ref<SceneObject> myTransform;
   Vec3 originalPosition;
 };

@@ -2,8 +2,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Implemented by things that switch their own areas on and off, such as a bag with a lid. A bin that takes such a thing calls
-/// the function below with `false` to stop that.
+/// Lets a bin stop things that switch their own areas on and off, such as a bag with a lid. `false` keeps the areas as they are,
+/// `true` lets the thing switch them again.
 struct IAreaColliderBlocker {
   virtual ~IAreaColliderBlocker() = default;
   virtual void ForceToSetAreaColliderState(bool bDisplayState) = 0;

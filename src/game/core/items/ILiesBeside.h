@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 /// ceiling.
 struct ILiesBeside {
   virtual ~ILiesBeside() = default;
-  /// True if the thing must now come to rest beside other things, without hiding any of them.
+  /// Called when an area chooses the thing's spot. True: the thing must not hide others there.
   virtual bool MustNotHideOthers() const = 0;
 };
 

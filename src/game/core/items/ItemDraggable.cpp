@@ -29,8 +29,8 @@ namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapOnTheMove = 0.2, TurnBackTime = 0.2;
-constexpr double PushTime = 0.35;   // seconds; a shorter swipe over a friend on a swing pushes the swing
-constexpr double SlipTime = 0.3;      // seconds after a touch in which short movements aren't a drag: a tap may slip
+constexpr double PushTime = 0.35;   // seconds; a quicker swipe over a friend on a swing pushes the swing
+constexpr double SlipTime = 0.3;      // seconds after a touch until small movements count as a drag
 constexpr float ShortWay = 0.016f;  // shortest movement that is a drag, as a share of the screen's longer side
 
 CameraController* PlaceCamera() {
@@ -81,7 +81,7 @@ void ItemDraggable::InitializeDrag() {
   drag->OnDragging.AddOnce(this, &ItemDraggable::OnDragging);
   drag->OnDragEnd.AddOnce(this, &ItemDraggable::OnDragEnd);
   drag->settings.moveSpeed = 3;
-  drag->OnValidate();  // updates the drag mode, as the pool may have reset the settings
+  drag->OnValidate();  // updates the drag mode: a reused item's settings may have been reset
   customDragPivot = drag->settings.customPivot.enabled;
 }
 
@@ -107,7 +107,7 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 // Dragging
 
-/// Returns the swing, stove or similar object that holds the thing directly and also reacts to taps on it, or null.
+/// Returns the swing, stove or similar object that holds the thing directly and reacts to taps on the thing, or null.
 static ITappedThrough* TappedBelow(const ItemDraggable& item) {
   const auto* holder = item.HoldingArea();
   for (auto* object = holder ? &holder->Transform() : nullptr; object; object = object->Parent()) {
@@ -140,7 +140,7 @@ void ItemDraggable::OnDragStart(QXDrag*) {
   scaleSequence.Complete();
   turning.Complete();
   auto* holder = HoldingArea();
-  if (holder && holder->IsAnimalDock()) holder = nullptr;  // unlike a friend in the dock, other things stay until the finger moves
+  if (holder && holder->IsAnimalDock()) holder = nullptr;  // a friend leaves the dock immediately, before the finger moves
   stateAtTouch = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
                   holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
@@ -156,7 +156,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
-  // While the finger rests and only the view scrolls, unsorted point searches find nothing: the thing must not affect what it passes.
+  // The view may scroll under a resting finger. The blocker then keeps the thing from finding, and so affecting, what it passes.
   const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }

@@ -140,7 +140,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// the thing was taken doesn't count. False while only the view moves. Scissors and other tools must ask this in each step before
   /// they change `one` permanently.
   bool CheckIfMeantFor(const Component& one);
-  /// Returns how often the finger has reversed its direction on `one`. Only counted while CheckIfMeantFor is called in each step.
+  /// Returns how often the finger has reversed its direction on `one`. For that, CheckIfMeantFor(one) must be called in each step.
   int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
   /// True if the finger rests, and only the scrolling view has moved the thing.
   bool IsCarriedAlong() const;
@@ -226,10 +226,10 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     Vec3 position;  ///< in the space of `holder`
     Quaternion rotation;
     Vec3 scale;
-    bool moves;     ///< true if the thing was moving: then a touch doesn't stop, enlarge or turn it
+    bool moves;     ///< true for a moving thing, which a touch doesn't stop, enlarge or turn
   };
   Rest stateAtTouch{};                      ///< the thing's state when the finger touched it
-  HeldTo heldTo;                            ///< tells whether the thing is only carried past a target
+  HeldTo heldTo;                            ///< tells whether the finger means a target or only passes it
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;
   Tween turning;                            ///< the rotation that a touch has started

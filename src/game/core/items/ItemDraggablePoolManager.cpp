@@ -102,11 +102,11 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
-  // Takes the item out of its area. The things on it had to be removed before: a bin would count them as rescued, too.
+  // If the item is in a bin, the things on it had to leave first. Otherwise, they would no longer count as thrown away.
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();
-  // Detaches things that still fall onto the item: its child objects for which `Parent()` is null, as no area holds them.
+  // Detaches things that are still falling onto the item: they are its child objects already, but no area holds them.
   for (auto* falling : object.GetAllBelow<ItemDraggable>(Inactive::Include))
     if (falling != item && !falling->Parent()) falling->LeaveParent();
   object.SetParent(itemPoolTransform);

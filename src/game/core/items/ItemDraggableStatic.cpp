@@ -59,7 +59,7 @@ void ItemDraggableStatic::HandleOnDragStartSpecificActions() {
 void ItemDraggableStatic::HandleOnDragEndSpecificActions() {
   if (!HasHome()) return ItemDraggable::HandleOnDragEndSpecificActions();
   if (!IsOnlyTouched()) MoveBackToInitialPlace();
-  if (parentArea && !HoldingArea()) TryToAttach();  // another thing has taken its home
+  if (parentArea && !HoldingArea()) TryToAttach();  // finds another area if the tool's home is occupied
   if (auto* camera = PlaceCamera()) camera->UnlockCameraMovement();
   ToggleDraggingSound(false);
 }

@@ -13,14 +13,14 @@ class ItemDraggableStatic : public ItemDraggable {
   NAMED(ItemDraggableStatic, ItemDraggable, "QX.Vesk.Core.ItemDraggableStatic")
  public:
   void Initialize() override;
-  /// False if the first area that took the tool isn't on the tool's machine. The tool then behaves like any other thing.
+  /// False if the tool behaves like any other thing, such as a hammer that appeared away from its machine.
   virtual bool HasHome() const { return true; }
   void MoveBackToInitialPlace();
   void OnSceneInitialized();
   void OnCameraMoveToOtherFloor();  ///< ends the drag when the view changes the storey
 
   void HandleOnDragStartSpecificActions() override;
-  void OnTaken() override;  ///< unlike other things, this tool isn't enlarged or followed by the view
+  void OnTaken() override;  ///< a tool with a home isn't enlarged, and the view doesn't follow it
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   void Reset() override;

@@ -19,15 +19,14 @@ class EffectController;
 struct EffectSaveData;
 class SortedRendererController;
 
-/// The effects of a thing: it browns and steams while it cooks, has a trail while it is dragged, and can be wrapped as a gift. A
-/// wet thing drips, and sparkles when it is dry. Steam ends the dripping. `time`: duration of an effect in seconds; -1: until it is
-/// stopped. The pivot of a wrapping picture is at its lower edge.
+/// The effects of a thing. It browns and steams while it cooks, drips while it is wet, and sparkles once it is dry. It has a trail
+/// while it is dragged, and can be wrapped as a gift.
 class ItemDraggableVisualEffects : public Component {
   DESCRIBED(ItemDraggableVisualEffects, Component, "QX.Vesk.Core.ItemDraggableVisualEffects")
  public:
   struct WrapEffectData {
     WrapEffectType type = WrapEffectType::TakeAwayBox;
-    std::vector<std::shared_ptr<Picture>> svg;
+    std::vector<std::shared_ptr<Picture>> svg;  ///< their pivots must be at the lower edge
     /// A random choice is made among the first `byChance` pictures. 0: among all.
     int byChance = 0;
     void Describe(Description& d);
@@ -55,16 +54,16 @@ class ItemDraggableVisualEffects : public Component {
   void UpdateCookingEffect();
   void LerpToCookedColor();
   void ShowHowBrownItIs();
-  /// Tints the thing's pictures, except dishes, cooked food and those tagged "IgnoreChangeColor".
+  /// Tints the thing's pictures, except pictures of dishes or cooked food, and those tagged "IgnoreChangeColor".
   void SetSVGRenderColor(Color color);
   bool IsCooking() const { return isCooking; }
 
-  void StartSteamingEffect(float time);
+  void StartSteamingEffect(float time);  ///< `time` in seconds; -1: until it is stopped
   void StopSteamingEffect();
   void UpdateSteamingEffect();
   bool IsSteaming() const { return isSteaming; }
 
-  void StartDrippingEffect(float time);
+  void StartDrippingEffect(float time);  ///< `time` in seconds; -1: until it is stopped
   void StopDrippingEffect();
   void UpdateDrippingEffect();
   float GetDrippingLeftTime() const;

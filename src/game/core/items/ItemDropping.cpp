@@ -59,7 +59,7 @@ void ItemDraggable::TriggerHooverAreas() {
   auto* meant = DropAim::FindAreaReachingFor(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
-  // A hand, mouth or bin that would take the thing is only notified if a drop would now put the thing there (`meant`).
+  // `meant`: the hand, mouth or bin that would get the thing if it were dropped now. Others that would take it must not react.
   if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;

@@ -35,7 +35,7 @@ class ItemSoundManager : public Component, public IInitializeable {
 
   static ItemSoundManager* Instance();  ///< created at first use; null if its template is missing
   void Initialize() override;
-  /// Replaces the sounds of individual things by those of the things in `itemList`.
+  /// Refills `customItemSoundList` with the sounds of these things.
   void InitializeSoundList(const std::vector<ItemDraggable*>& itemList);
 
   int PlayGeneralPickUp(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_PICKUP, parent); }

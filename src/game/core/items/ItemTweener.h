@@ -16,12 +16,13 @@ class ItemTweener {
  public:
   using ItemTweenerCallback = std::function<void(ItemDraggable*)>;
 
-  /// Not really speeds: a movement takes sqrt(distance / MoveSpeed) seconds.
+  /// Not really speeds: each movement or scaling takes sqrt(distance / speed) seconds.
   static constexpr float MoveSpeed = 30, FloatUpSpeed = 10, SinkSpeed = 10;
   static constexpr float ScaleSpeed = 7;
   static constexpr float scaleUpValue = 1.16f;   ///< scale of a thing that a finger carries
   static constexpr float JumpDistance = 0.8f;
-  static constexpr float BounceFactor = 0.35f;   ///< shortest fall with a full bounce, in seconds; also the least strength of a bounce
+  /// Used twice: a fall of at least this many seconds ends in a full bounce, and the weakest bounce has this strength.
+  static constexpr float BounceFactor = 0.35f;
   static constexpr float BounceDistance = 1.2f;
 
   static Sequence PlaceItemDraggable(ItemDraggable* item, ItemTweenerCallback callback = {});

@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A garment. When a friend puts it on, it turns into the clothes that he wore before. It is unfolded under a finger and on
-/// hangers, and folded everywhere else.
+/// A garment. When a friend puts it on, the same object is used for the clothes that he takes off. It is unfolded under a finger and
+/// on hangers, and folded everywhere else.
 class ItemWearable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemWearable, ItemDraggable, "QX.Vesk.Core.ItemWearable")
  public:

@@ -22,7 +22,7 @@ std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place);
 /// took.
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 
-/// Immediately moves everything that falls, glides or rides to its goal.
+/// Immediately puts all moving things at their goals.
 void FinishAllMovements(const LocalSceneManager& place);
 
 /// Puts the item onto the floor nearest to `at`, by default nearest to the item. Returns false if no floor takes it. With

@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// The edges of the place and of the view. They keep dropped things in sight. The dock has no such edges, as its row of friends may
-/// be longer than the place.
+/// The edges of the place and of the view. They keep dropped things in sight. They don't apply in the dock, as its row of friends
+/// may be longer than the place.
 class PlaceEdges {
  public:
   /// Returns everything that the view can show by scrolling. Empty in a scene without storeys.

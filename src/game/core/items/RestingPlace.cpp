@@ -37,7 +37,7 @@ constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may 
 constexpr float AmongFriends = 7;       // units that an arriving friend may be moved sideways, as many may arrive at one spot
 constexpr float TallHat = 1.5f;
 constexpr float BehindSomebody = 1.25f;  // how bad a spot behind another friend is; up to 1 is good enough
-constexpr float WorthMoving = 0.2f;      // a spot must be this much better than the best one so far
+constexpr float WorthMoving = 0.2f;      // on the same scale: least improvement for which another spot is chosen
 // Lower things are in front. If their heights differ by less than this, in units, the newer one is.
 constexpr float SameHeight = 0.0005f;
 constexpr int Samples = 7;
@@ -54,7 +54,7 @@ std::vector<Vec2> Face(Vec2 eyes) {
   return Spread(eyes - Size * 0.5f, Size);
 }
 
-/// Returns the offsets to try, the least noticeable first. Vertical moves only count a quarter of their length.
+/// Returns the offsets to try, the shortest first. Their height only counts a quarter, as it is less noticeable.
 std::vector<Vec2> MakeWays(float sideways) {
   std::vector<Vec2> ways;
   for (float y = 0; y <= Upright; y += Step)
@@ -151,7 +151,7 @@ class Surroundings {
 
   float Reach() const { return newcomer ? AmongFriends : Sideways; }
 
-  /// Returns how bad a spot is: how much the thing would be hidden there or hide others. Up to 1 is good enough.
+  /// Returns how much the thing would be hidden or hide others at this spot, as a multiple of what is allowed.
   float Hide(Vec2 at) const {
     const auto before = Before(at);
     const auto isBehind = [&](Vec2 there, bool pictures) {
@@ -180,16 +180,16 @@ class Surroundings {
   struct Piece {
     const PictureRenderer* picture;  ///< null if `handle` is set
     const Collider2D* handle;        ///< collider by which a finger takes a thing; null for a picture
-    Vec2 left;                       ///< a moving thing's way to its goal; else zero
+    Vec2 left;                       ///< from a moving thing's position to its goal; else zero
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the thing in the item's new area that has or carries this picture or handle; else null
+    const SceneObject* neighbour;    ///< the thing to which this belongs, if it lies in the area where the item goes; else null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
     }
-    /// True if this picture or handle is in front of an item at `at`. In the same area, it must be lower than the item. Elsewhere,
-    /// its depth must be higher or, on the ground, at least equal.
+    /// True if this is drawn in front of an item at `at`. In the item's area, lower things are in front. Elsewhere, a higher
+    /// drawing order decides. If `onGround` is true, an equal one is enough.
     bool IsBefore(Vec2 at, Depth mine, bool onGround) const {
       if (neighbour) return neighbour->Position().y + left.y < at.y - SameHeight;
       return std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder - onGround);
@@ -228,13 +228,13 @@ class Surroundings {
     return most;
   }
 
-  /// Returns the share of `other` that the box hides. If a finger has dropped the item, this includes what is hidden already, as
-  /// the caller limits the total.
+  /// Returns the share of `other` that the box hides. With `mayCover`, adds what is hidden already, as some of `other` must stay
+  /// visible.
   float HiddenOf(Other& other, const Bounds& box) const {
     const auto isCovered = [&](Vec2 point) { return box.Contains(point); };
     const auto all = std::ssize(other.drawn);
     auto hidden = std::ranges::count_if(other.drawn, isCovered);
-    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // skips moving things, which aren't drawn at their goals yet
+    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // not if `other` moves, as it isn't drawn at its goal yet
       if (!other.seen) other.seen = SeenNow(*other.thing, other.drawn, item);
       const auto covered = std::ranges::count_if(*other.seen, isCovered);
       hidden = covered > 0 ? all - std::ssize(*other.seen) + covered : 0;
@@ -269,8 +269,8 @@ class Surroundings {
     }
   }
 
-  /// True if the item must leave a part of `other` visible. Dropped friends and cars may hide anything, dropped things may hide
-  /// friends, and `newcomer`, an arriving friend, may hide things.
+  /// True if the item must leave a part of `other` visible. Arriving friends must only do this for friends, and dropped things only
+  /// for things. Dropped friends and cars may hide everything.
   bool MustLeaveVisible(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
@@ -299,12 +299,12 @@ class Surroundings {
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
-  bool mayCover;           // true if the item may hide most of another thing, usually because a finger has dropped it
-  Animal* const newcomer;  // the item if it is a friend and `mayCover` is false, as when he comes through a door; else null
+  bool mayCover;           // usually true if a finger has dropped the item, which may then hide most of another thing
+  Animal* const newcomer;  // null unless the item is a friend without `mayCover`, who usually arrives through a door
   std::vector<Vec2> face;
   const float overlap;
   std::vector<Piece> pieces;
-  mutable std::vector<Other> others;  // things of which the item may hide only a part
+  mutable std::vector<Other> others;  // things of which a part must stay visible
 };
 
 /// Moves a car so that all of it is on its storey. Otherwise it could stick out of a wall.
@@ -318,7 +318,7 @@ Vec2 WithinStorey(const ItemDraggable& item, Vec2 at, const ActionArea& area) {
 Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
   const auto spotFor = [&](Vec2 at) { return WithinStorey(item, PlaceEdges::Within(item, area.RestingPointOf(item, at), turn), area); };
   const Vec2 wanted = spotFor(letGo);
-  // Nothing of the place can hide things in the dock, so they needn't be moved.
+  // In the dock, nothing of the place can hide the thing, so it stays at `wanted`.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
   const Surroundings surroundings(item, wanted, RestingPlace::PointsOf(item, turn), area, depth);
   Vec2 best = wanted;

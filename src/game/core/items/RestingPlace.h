@@ -12,7 +12,7 @@ class ActionArea;
 class ItemDraggable;
 
 /// Finds a spot where a dropped thing can be seen and picked up again: not under the buttons on the screen, nor behind furniture,
-/// things or friends. If no finger has dropped the thing, it doesn't hide others there, either.
+/// things or friends. A thing that no finger has dropped should also hide hardly anything else.
 class RestingPlace {
  public:
   /// Returns the area's spot for an item that is dropped at `letGo`. If the item would be hidden there, returns the nearest spot

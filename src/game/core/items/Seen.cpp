@@ -64,7 +64,7 @@ bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
     if (renderer->Owner().IsBelow(&thing.Component::Owner())) return isCovered;
     const auto* picture = isCovered ? nullptr : dynamic_cast<PictureRenderer*>(renderer);
     if (!picture || !PictureMask::Hides(*picture, point)) continue;
-    // The dock covers lower storeys, but only counts as furniture for things that are in it.
+    // Ignores the dock, which covers lower storeys, unless the thing is in the dock, too.
     if (PlaceEdges::IsInDock(picture->Owner()) && !PlaceEdges::IsInDock(thing.Component::Owner())) continue;
     const auto* other = picture->Owner().GetAbove<ItemDraggable>();
     isCovered = !other || thing.Component::Owner().IsBelow(&other->Component::Owner());

@@ -22,12 +22,12 @@ class SortedRaycasts {
   static void Sort(std::vector<Hit2D>& hits);
   /// Returns a negative number if `a` comes first.
   static int SortRaycastHit2D(const Hit2D& a, const Hit2D& b);
-  // The first compares heights. If they are equal, it calls the second, which compares the distances from the hit objects'
-  // positions.
+  /// Compares the heights. If they are equal, calls SortRaycastHit2DByPosition.
   static int SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b);
+  /// Compares the distances from the hit objects' positions.
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
-  /// If created with `true`, makes unsorted searches at a point find nothing until it is destroyed. Used while the view scrolls
-  /// under a resting finger: the tool that it holds must not affect what passes below.
+  /// While this object exists, RaycastForwardUnsorted() finds nothing, unless `so` is false. Used while the view scrolls under a
+  /// resting finger: the tool that the finger holds must not affect what passes below.
   class PointSearchBlocker {
    public:
     explicit PointSearchBlocker(bool so) : before(std::exchange(isBlocking, isBlocking || so)) {}

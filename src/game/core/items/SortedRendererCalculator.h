@@ -14,7 +14,7 @@ struct SortedRendererCoordinates {
 /// Computes the drawing order from the height in the view: objects that stand lower are drawn in front.
 class SortedRendererCalculator {
  public:
-  static constexpr float sortingLayerRangeDimension = 0.2f;  ///< share of the view's height for one sorting layer
+  static constexpr float sortingLayerRangeDimension = 0.2f;  ///< share of a storey's height for one sorting layer
 
   static SortedRendererCoordinates GetSortingCoordinatesInLocation(Vec2 position);
   /// `verticalViewPosition` is 0 at the lower edge of the storey, 1 at its upper edge, and may be beyond.

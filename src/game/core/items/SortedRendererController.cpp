@@ -34,7 +34,7 @@ void SortedRendererController::RestoreRenderersToBaseData() {
   for (Renderer* renderer : renderers) {
     if (!renderer) continue;
     auto* data = renderer->Owner().GetOrAdd<SortedRendererData>();
-    // If the data contain no order yet, they take over the renderer's own.
+    // The first time, copies the renderer's order to the data.
     if (data->baseSortingOrder == Lowest) data->baseSortingOrder = renderer->sortingOrder;
     renderer->sortingOrder = data->BaseSortingOrder();
   }

@@ -41,9 +41,9 @@ class SortedRendererController : public Component, public IInitializeable {
   void UpdateBaseSortingOrder(const Renderer* renderer, const SortedRendererData& data);
   void RaiseOnControllerUpdated() { OnControllerUpdated(); }
 
-  // The two steps of Initialize: the first gives each renderer its own order back, the second reads these orders.
-  void RestoreRenderersToBaseData();
-  void RefreshRenderersData();
+  // The two steps of Initialize:
+  void RestoreRenderersToBaseData();  ///< resets the renderers to their original orders
+  void RefreshRenderersData();        ///< notes these orders, to which later changes are added
 
   void OnDestroy() override;
 

@@ -16,7 +16,7 @@ class SortedRendererData : public Component {
   bool isSortingShiftingEnabled = false;
   int sortingOrderLevelsToShift = 0;
 
-  /// The order including the shift.
+  /// Unlike `baseSortingOrder`, includes the shift to the front.
   int BaseSortingOrder() const { return baseSortingOrder + Shift(); }
   void SetBaseSortingOrder(int order) { baseSortingOrder = order - Shift(); }
 

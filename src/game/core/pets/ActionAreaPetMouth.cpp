@@ -22,7 +22,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float FallTime = 0.5f, GladTime = 1;
-// Duration in seconds and angle in degrees of each movement of the tail, to the side or back.
+// Each turn of a wagging tail: duration in seconds, and angle in degrees.
 constexpr float WagTime = 0.11f, WagAngle = 16;
 constexpr int Wags = 6;
 

@@ -84,8 +84,7 @@ void ItemPet::Reset() {
   petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
   petVisual->ToggleSleep(false);
   petVisual->CleanItemMud();
-  // Turns the pet back into the template's cat. The point for necklaces moves from the head, where some species have it, to the
-  // body.
+  // Turns the pet back into a cat, as in its template. If its point for necklaces was on the head, moves that to the body.
   BecomeA(ItemPetType::Cat01);
 }
 

@@ -84,7 +84,7 @@ void PetVisual::Blink() {
   if (faceType == ItemPetFaceType::Normal) SetFace(ItemPetFaceType::Sleeping, BlinkTime);
 }
 
-// Replaces a temporary face by the normal one and restarts the blinking. Deactivating the pet has cancelled the delayed calls for that.
+// Ends a temporary face and restarts the blinking, as the pet's delayed calls were cancelled when it was deactivated.
 void PetVisual::OnEnable() {
   if (initialized && (facePasses || faceType == ItemPetFaceType::Normal)) SetFace(ItemPetFaceType::Normal, 0);
 }
@@ -111,7 +111,7 @@ void PetVisual::ToggleSleep(bool sleep) {
 
 void PetVisual::PlaySleepAnimation() {
   SetHeight(headTransform, overrideHeadSleepHeight.value_or(sleepHeadPos));
-  // EffectController::Play accepts a delay, too, but Stop wouldn't cancel it when the pet wakes up.
+  // Delays the dreams by Invoke(), which can be cancelled, unlike the delay of EffectController::Play().
   InvokeHelper::CancelInvoke(dreamInvoke);
   if (canShowParticle) dreamInvoke = InvokeHelper::Invoke(this, &PetVisual::ShowDreams, DreamDelay);
   StopEatAnimation();

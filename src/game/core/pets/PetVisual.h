@@ -60,8 +60,8 @@ class PetVisual : public Component {
   ItemPetType petType = ItemPetType::Cat01;
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
-  // True once `sleepInvoke` was used. It sends a disturbed pet back to sleep, unless the face changes before. From then on, the pet
-  // only falls asleep again at its next blink.
+  // True once a sleeping pet was disturbed. Only the first time, `sleepInvoke` may send it back to sleep. Otherwise, it falls asleep
+  // at its next blink.
   bool sleepInvoked = false;
   bool facePasses = false;    // true while a face is shown for a limited time
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;

@@ -68,15 +68,15 @@ class OnlyOne {
   const int folder;
 };
 
-/// Writes an empty list of doors if there is none, as no place opens without one. An existing list stays, as other running games
-/// may be reading it.
+/// Writes an empty list of doors if the file is missing, as no place opens without it. An existing file stays, as other running
+/// games may be reading it.
 void ProvideDoors() {
   std::string problem;
   const auto doors = std::dynamic_pointer_cast<Template>(Resources::Load(Template::Info(), "places/Doors", &problem));
   if (doors && doors->Get<SceneUidHelper>()) return;
   Files::Write(DoorsFile(), R"({"SceneUidHelper": {}})");
   std::error_code error;
-  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);  // marks the list as unfinished for AreUpToDate()
+  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);  // a date that AreUpToDate() doesn't accept
 }
 
 std::vector<std::string> WriteAll() {

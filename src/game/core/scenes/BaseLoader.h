@@ -24,8 +24,8 @@ class BaseLoader : public Component {
   BaseLoaderHandler OnLoadSequenceComplete;
   BaseLoaderProgressHandler OnLoadingInProgress;  ///< called in each step while the new scene loads, with the progress from 0 to 1
 
-  /// Opens the loading screen over the old scene. Once it is white, the screen calls StartLoading(), which loads `sceneName`. The
-  /// result tells when the screen itself has been loaded.
+  /// Opens the loading screen over the old scene. Once the screen is white, StartLoading() loads `sceneName`. The returned SceneLoad
+  /// is that of the loading screen, not of `sceneName`.
   static std::shared_ptr<SceneLoad> LoadScene(const std::string& sceneName);
   /// Sets the scene that StartLoading() will load.
   static void Expect(const std::string& sceneName);

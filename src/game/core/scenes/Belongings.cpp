@@ -14,15 +14,15 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Calls `take` for the object and everything below it. Skips children with an `Owner` component, and all that is below them.
+/// Calls `take` for the object and everything below it. Skips children with a component of type `Owner`, and all below them.
 template <class Owner, class Take> void Walk(const SceneObject& object, const Take& take) {
   take(object);
   for (auto* child : object.Children())
     if (!child->Get<Owner>()) Walk<Owner>(*child, take);
 }
 
-/// True if an ObjectInitializer must set up this component. False for areas and renderer controllers, which their own object
-/// sets up, and for furniture, things and decoration, which their area sets up.
+/// True if the component waits until an ObjectInitializer sets it up. Areas, renderer controllers, furniture, things, and decoration
+/// in areas are set up elsewhere.
 bool WaitsForItsOwner(Component* part) {
   const auto* above = part->Owner().Parent();
   return dynamic_cast<IInitializeable*>(part) && !dynamic_cast<ActionArea*>(part) && !dynamic_cast<SortedRendererController*>(part) &&

@@ -41,7 +41,7 @@ std::shared_ptr<SaveDatabase> DefaultDataAuthor::MakeDefaultData() {
     auto* manager = LocalSceneManager::Instance();
     if (!manager) continue;
     manager->dontLoadData = true;
-    if (manager->uidHelper) manager->uidHelper->uidContainers.clear();  // ignores the list of doors, which may be outdated
+    if (manager->uidHelper) manager->uidHelper->uidContainers.clear();  // the containers list doors, but may be outdated
     manager->Initialize();
     manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);

@@ -41,8 +41,8 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
 void LinkerGameGlobalManager::TrySaveGameState() {
   auto* place = LocalSceneManager::Find();
   if (!place || place->SandBoxMode() || !place->CanSave()) return;
-  // If a newer save from another game is being loaded, saving would overwrite it. During any other load, saves the place here, as
-  // the game may end before the loader does that.
+  // Doesn't overwrite another game's newer save while that is loaded. During other loads, the place is saved here, as the game may
+  // end before the loader has saved it.
   if (VeskLoader::IsLoading() && isReloadingSaveData) return;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   Save(*place);
@@ -60,16 +60,16 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 void LinkerGameGlobalManager::OnQuit() {
   const DiskWatch watch;
   ResetItemsLog();
-  // Doesn't overwrite what another game has saved since this one lost the focus. If the click on the close button has brought the
-  // focus back, Resume() is still running.
+  // Doesn't overwrite what another game has saved since this one lost the focus. While Resume() runs, the game has only just got the
+  // focus back.
   if ((!hasFocus || resuming.Running()) && SaveDataManager::IsDataModifiedOutside()) return;
   TrySaveGameState();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
 }
 
 Routine LinkerGameGlobalManager::Resume() {
-  // Switches touches off if another game has saved, as the place will be loaded again. Otherwise, the click that activates the
-  // window can already pick up a thing.
+  // Switches touches off only if another game has saved, as the place will be loaded again. Usually, the click that activates the
+  // window may already pick up a thing.
   const bool changes = HasOtherGameSaved();
   if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
@@ -95,8 +95,8 @@ Routine LinkerGameGlobalManager::Resume() {
     VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForOtherGameToSave();
-    // `isReloadingSaveData` is false if another request has made the loader go on with the old save. Waits until it has finished,
-    // as the place is loaded again below.
+    // If the flag is false, another request to the loader has ended the pause early. That load must finish before the place is
+    // loaded again below.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();
   }

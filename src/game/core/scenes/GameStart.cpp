@@ -33,7 +33,7 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
   if (onBegin) onBegin();
   QXBase::TryAutoInitializeModules();
-  // Delays the question about privacy until the title is shown, even if the game begins in a place.
+  // The question about privacy must not appear in a place. It waits until the title is shown.
   QXBaseLegalAgreementManager::Instance().HoldPrivacyPopup(true);
   return true;
 }

@@ -47,7 +47,7 @@ class LinkerGameGlobalManager : public Component {
   void TrySaveGameState();
   /// Reads what another game has saved, and loads the open place again.
   void ReloadCurrentScene();
-  /// True if another game has asked this one to open the place `targetSceneID`. Deletes this request.
+  /// True if another game has asked this one to open a place. Stores the place's id in `targetSceneID`, and deletes the request.
   bool HasUsedPortal(int& targetSceneID);
   void LoadQXStarter();
 

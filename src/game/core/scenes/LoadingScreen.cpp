@@ -22,7 +22,7 @@
 
 namespace QX::Vesk::Core {
 namespace {
-LoaderAnimationData lastAnimation;  // kept when another edition starts, which begins with the same loading screen
+LoaderAnimationData lastAnimation;  // shown again if the child goes to another game, so that the screen stays the same
 bool isShownAgain = false;
 constexpr float WhiteSeconds = 0.5f;  // seconds that the screen stays white before the new place begins to show through
 

@@ -27,7 +27,7 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   Ref<Renderer> sortingRenderer;
   SortedRendererControllerType sortedRendererControllerType = SortedRendererControllerType::External;
   Ref<Core::SortedRendererController> sortedRendererController;
-  /// If true, Initialize() sets the object's depth by its position in `sortingArea`. Needs an `Own` controller.
+  /// If true, Initialize() sets the object's depth by its position in `sortingArea`. Needs the controller type `Own`.
   bool sortInArea = false;
   Ref<ActionAreaAttach> sortingArea;
   int orderOffset = 0;
@@ -36,9 +36,9 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   /// Used instead of the object's own receiver if `externalInputReceivers` is set.
   std::vector<Ref<QXRaycastReceiver>> inputReceivers;
 
-  // If the scene file connects nothing to an event, it isn't always raised, even if code listens to it.
+  // An event may never be raised if only code listens to it. The scene file must connect something, too.
   QXRaycastHitEvent TouchAction;
-  QXRaycastHitEvent TouchDragAction;  ///< raised once for each touch
+  QXRaycastHitEvent TouchDragAction;  ///< raised at most once for each touch
   float dragEventTriggerDistance = -1;  ///< pixels that the finger must move for TouchDragAction; negative: never
   QXRaycastHitEvent TouchAndReleaseAction;
   QXTouchEvent TouchUpAction;

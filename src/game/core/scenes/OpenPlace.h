@@ -51,7 +51,7 @@ class OpenPlace {
     PositionData position;
     std::shared_ptr<LocalPositionData> inHolder;
     bool moves = false;             // true while the thing still moves, as when it bounces or floats
-    Ref<ActionAreaAttach> comesTo;  // area to which the thing has come, but where it still moves
+    Ref<ActionAreaAttach> comesTo;  // new area of a thing that still moves there
     double since = 0;               // when the thing came to `comesTo`, in seconds of game time
   };
   /// An area in the saved state, to which a thing can be added.

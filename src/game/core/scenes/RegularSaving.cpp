@@ -11,8 +11,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// In seconds. The game saves every BetweenSaves. If things are moving then, it tries again every BetweenTries, and saves anyway
-// after LongestWait. Every BetweenLooks, it notes where things lie: moving things are saved there.
+// The game saves every BetweenSaves seconds. If things are moving then, it tries again every BetweenTries seconds, and saves anyway
+// after LongestWait seconds. Moving things are saved where they last lay, which is noted every BetweenLooks seconds.
 constexpr double BetweenSaves = 10, LongestWait = 4, BetweenTries = 0.5, BetweenLooks = 1;
 constexpr double LongestLanding = 6;  // seconds for which things may still move after a touch
 
@@ -56,7 +56,7 @@ void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
   auto state = place->WriteDown();
   if (!state.isCalm && now < nextSave + LongestWait) return;
-  // True if things may have changed since the last save. If a touch came shortly before that save, things may have landed later.
+  // True if things may have changed since the last save. Things that were dropped shortly before that save may have landed after it.
   const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::HasSaveFailed();
   // Without a recent touch, the newer save of another game isn't overwritten.
   if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;
@@ -64,8 +64,8 @@ void RegularSaving::Save(double now) {
   nextSave = now + BetweenSaves;
 }
 
-/// Writes the save on another thread. If `isNew` is false, an unchanged place isn't written again. Returns false if the last save
-/// is still being written.
+/// Writes the save on another thread. Without `isNew`, only does so if the place has changed. Returns false if the last save is still
+/// being written.
 bool RegularSaving::Write(OpenPlace::State state, bool isNew) const {
   state.usedUp.insert(state.usedUp.end(), usedUp.begin(), usedUp.end());
   return SaveDataManager::SaveCopy([=, state = std::move(state), known = savedThings](const SaveDatabase& memory) -> std::shared_ptr<SaveDatabase> {

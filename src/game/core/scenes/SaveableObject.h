@@ -27,8 +27,8 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   Ref<SortedRendererController> sortedRendererController;
 
   void Initialize() override;
-  /// Sets the state of the object and its areas. With `withChildren`, the things on these areas follow. An area or thing that was
-  /// switched off individually, such as an area under a lid, stays off when the object is switched on again.
+  /// Sets the state of the object and its areas and, with `withChildren`, of the things on them. Areas and things that were
+  /// switched off individually, such as an area under a lid, stay off when the object is switched on again.
   virtual void ToggleObject(ObjectState state, bool withChildren);
   virtual void ToggleOwnedAreas(ObjectState state, bool withChildren);
   /// Restores the original state. Called when the object returns to the pool.

@@ -179,10 +179,10 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
 }
 
-/// Registers things that couldn't be shown in the dock as orphans, which reappear at home. Saving the dock would delete them.
+/// Things that couldn't be shown in the dock become orphans, which reappear at home. Otherwise, saving the dock would delete them.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(unplaced, {});
-  SaveRecords all, stays;  // `stays`: friends and what they hold; they stay where the save has them
+  SaveRecords all, stays;  // `stays`: friends and what they hold. They don't become orphans
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))
@@ -337,8 +337,8 @@ std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) co
   return defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
 }
 
-/// Finds the object in the open place that has this id in the default save. A friend may have another id by now, so he is
-/// recognised by his AnimalType.
+/// Finds an object in the open place by the id that it has in a new game. A friend may have another id by now, so he is recognised
+/// by his AnimalType.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
   if (const auto piece = pieces.find(id); piece != pieces.end()) return piece->second;
   const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
@@ -347,7 +347,7 @@ SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
     const auto* animal = item ? item->AsAnimal() : nullptr;
     const bool isIt = who ? animal && animal->AnimalVisual() && animal->AnimalVisual()->GetAnimalType() == who->animalType : object->UniqueDataID() == id;
     if (!isIt || PlaceEdges::IsInDock(object->Owner())) continue;
-    if (!item || item->HoldingArea()) return object;  // skips items in no area: they have disappeared
+    if (!item || item->HoldingArea()) return object;  // ignores items that no area holds, such as eaten food
   }
   return nullptr;
 }
@@ -375,8 +375,7 @@ std::string SceneBuilder::HomeId(ItemDraggable& thing) const {
   return home == defaultDataCache->AnimalData.end() ? "" : home->second.UniqueDataID;
 }
 
-/// True if a thing is in the way at the spot. Things that lie exactly where a new game has them don't count, as they leave room for
-/// their neighbours.
+/// True if a thing is in the way at the spot. Things at their original spots don't count: a new game has room for all of them.
 bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const {
   constexpr float Room = 0.6f, Slip = 0.1f;
   return std::ranges::any_of(area.PossessedObjects(), [&](auto* object) {
@@ -409,7 +408,7 @@ bool SceneBuilder::PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at,
   if (area.IsSlot()) return !FirstHeld(&area) && area.ForceTriggerAction(&item, at);
   if (exactly && !IsSomethingElseAt(at, area)) return area.ForceTriggerAction(&item, at);
   if (IsShutIn(area)) return area.ForceTriggerAction(&item, RoomierSide(area, at));
-  // A closed area takes things only by force.
+  // ForceTriggerAction() works even if the area is switched off.
   return area.TriggerAction(&item, true, at) ? FinishMovement(item) : area.ForceTriggerAction(&item, at);
 }
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 /// Offers a newer version of the game, if the remote settings know of one.
 class UpdateChecker {
  public:
-  /// Returns true if the offer is shown. The callback then gets true if the answer is yes.
+  /// Returns true if it offers an update. The callback then gets true if the update is accepted.
   static bool CheckForUpdate(std::function<void(bool)> updateMessageClosedCallback);
   static void ShowUpdateMessage(std::function<void(bool)> callback);
   static std::string GetUpdateMessageTitle();

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Starts the game from the boot scene, which has the same name.
+/// Starts the game from the scene "VeskGlobalStart".
 class VeskGlobalStart : public Component {
   DESCRIBED(VeskGlobalStart, Component, "QX.Vesk.Core.VeskGlobalStart")
  public:

@@ -38,15 +38,15 @@ class VeskLoader : public Component {
   static void LoadSharedOstrel();
   static void LoadPreviousScene();
   static void LoadParentsPageLandscape();
-  /// Loads the open scene again. If a scene is already being loaded, does nothing. With `force`, that scene is loaded a second time
-  /// instead, without being saved.
+  /// Loads the open scene again. During a load, only works with `force`: the new scene is then loaded a second time, without being
+  /// saved.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
 
-  /// Leaves this game, even during another load. Calls `then` once the screen is white and the open place is saved.
+  /// Leaves this game. May first wait for a running load. Calls `then` once the screen is white and the open place is saved.
   static void Leave(std::function<void()> then);
   static bool IsLeaving() { return bool(leaving); }
-  /// Called when a game begins because the child has left another one. Keeps that game's loading screen until a place or the
+  /// Called when a game begins because the child has left another one. Keeps the old game's loading screen until a place or the
   /// framework's start screen is ready.
   static void ShowAgain();
 
@@ -55,7 +55,8 @@ class VeskLoader : public Component {
 
   static void Pause();   ///< keeps the loading screen from fading out
   static void Resume();
-  static void PauseLoadWhiteScene();  ///< the white screen waits for ResumeLoadWhiteScene() or another request before the old place is left
+  /// Keeps the screen white and the old place open until ResumeLoadWhiteScene() or a request for another scene.
+  static void PauseLoadWhiteScene();
   static void ResumeLoadWhiteScene();
   static void SetSceneName(std::string name);
 
@@ -96,8 +97,8 @@ class VeskLoader : public Component {
   void OnBackgroundGone();
 
   engine::Tween loaderTweener;
-  bool loadAgain = false;  // the new scene's save was broken, so it is loaded a second time
-  bool waitsForRequest = false;   // still shows the last game's loading screen, as no scene was requested yet
+  bool loadAgain = false;  // the new scene is loaded a second time, as its save was broken
+  bool waitsForRequest = false;   // another game was left: its loading screen stays until a scene is requested
 
   static Ref<VeskLoader> instance;
   static std::function<void()> leaving;

@@ -16,7 +16,7 @@ class VeskPlayerPrefsHelper {
   bool seenOstrelOpening = false, seenQuorraOpening = false, seenBelvaneOpening = false;
   int belvaneQuorraOpenedTimes = 0, belvaneQuorraRandomFloor = 0;
   bool firstlyOpenShareMap = true;  ///< true until the map is opened
-  int LookLurraShareMapTimes = 0;   ///< how often the map has shown the island of Lurra first
+  int LookLurraShareMapTimes = 0;   ///< how many visits to the map began at the island of Lurra
 
   void SaveFirstRunEver(bool v) { firstRunEver = v, Save(); }
   void SaveSeenOstrelOpening(bool v) { seenOstrelOpening = v, Save(); }

@@ -147,7 +147,7 @@ std::shared_ptr<SaveData> Animal::GetSaveData() {
   return record;
 }
 
-// Areas for worn and held things
+// Areas. Monsters can't wear clothes or glasses.
 
 void Animal::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);

@@ -17,7 +17,7 @@ class AnimalBreathing : public Component {
   void Stretch(float height);
   float depth = 0.014f;   ///< share of the height that a breath adds
   float seconds = 3.2f;   ///< duration of a breath while awake
-  float foot = 0.66f;     ///< height of the hips, which breathing doesn't move, in units
+  float foot = 0.66f;     ///< y of the upper body's lower end, which breathing doesn't move, in units
   Ref<AnimalLimpManager> limpManager;
   float phase = 0, sleep = 0;
 };

@@ -15,7 +15,7 @@ NAMED_ENUM(AnimalCategory, All, AnimalAdult, HumanAdult, Child, None = -1)
 class AnimalCategoryFilter {
  public:
   using Items = std::vector<ItemDraggable*>;
-  static const std::vector<AnimalType>& AnimalOrder();  ///< the dock's order of friends with whom the child plays equally often
+  static const std::vector<AnimalType>& AnimalOrder();  ///< breaks ties when the dock sorts friends by how often they are played with
   static AnimalCategory GetAnimalCategory(const Animal& animal);
   static bool IsMonster(AnimalType type);  ///< monsters are friends who hide until a child finds them
   static Items GetFiltedAnimals(const Items& items, AnimalCategory category, Items& remainningAnimals);

@@ -138,7 +138,7 @@ bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActive
   const auto finger = Seen::FingerOn(*item);
   const bool isOn = finger && areaCollider->Contains(*finger);
   if (!dock->IsShut()) return isOn && dock->DockArea()->WouldTake(item);
-  // The button has grown for the friend `awaited`. Any other friend is put down beside it.
+  // The closed dock only takes `awaited`, who was held over its button long enough.
   if (item->Drag()->IsLettingGo()) return isOn && awaited == item;
   if (isOn && item->CheckIfMeantFor(*this)) awaited = item;
   else if (awaited == item) awaited = nullptr;

@@ -37,7 +37,7 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void StopScale();
   void KillScaleTween() { scaleTween.Kill(); }
   void KeepLarge();   ///< keeps the button large as long as this is called in each step
-  void Swallow();  ///< shows that a friend has gone in
+  void Swallow();  ///< animation for a friend who enters the dock
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
   void Update() override;
@@ -70,12 +70,12 @@ class AnimalDockDoor : public ActionArea {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   void OnItemHovering(ItemDraggable* item) override;
-  void ToggleArea(ObjectState, bool) override {}  ///< the door stays active when the dock is closed
+  void ToggleArea(ObjectState, bool) override {}  ///< stays active while the dock is closed
   bool ReachesOrOpens() const override { return true; }
   bool AcceptsStains() const override { return false; }
 
  private:
-  Ref<ItemDraggable> awaited;  // the friend for whom the button has grown
+  Ref<ItemDraggable> awaited;  // the friend who may enter the closed dock
 };
 
 }  // namespace QX::Vesk::Core

@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ScrollBackTime = 0.5f;
-constexpr float HalfAFriend = 1.3f;  // distance from the view's edge at which a friend's face is seen whole, in units
+constexpr float HalfAFriend = 1.3f;  // if a friend's middle is this far from the view's edge, his whole face is seen; in units
 
 // Shortest pull that scrolls to another friend if friends stand close together, as a share of the screen's width.
 constexpr float LeastPull = 1 / 7.0f;
@@ -101,7 +101,7 @@ void AnimalDock::ComeToRest() {
   if (isTouched || !targetCamera) return;
   const float x = animalDockArea->Transform().LocalPosition().x;
   float rest = WithinEnds(x);
-  // A narrow screen may show the gap between two friends. Then the nearest one comes to the middle.
+  // If a narrow view only shows a gap between friends, the nearest friend moves to its middle.
   const float nearest = rest + animalDockArea->SlotNear(-rest);
   if (std::abs(nearest) > targetCamera->View().width / 2 - HalfAFriend) rest -= nearest;
   if (x != rest) ScrollTo(rest, ScrollBackTime);

@@ -18,7 +18,7 @@ class AnimalLimpMovement : public Component, public IInitializeable {
   struct MovementLimits {
     float upperBoundAngle = 360, lowerBoundAngle = 0;  ///< the limb swings freely between these angles
     float defaultAngle = 270;
-    /// If a limb would swing out of bounds, it gets the angle for the body's direction. The pose `Stand` always uses `moveUpLimit`.
+    /// A limb that would swing out of bounds gets the angle for the body's movement. The pose `Stand` always uses `moveUpLimit`.
     float moveLeftLimit = 0, moveRightLimit = 180, moveUpLimit = 270, moveDownLimit = 90;
     void Describe(Description& d);
   };

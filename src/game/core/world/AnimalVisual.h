@@ -67,7 +67,7 @@ class AnimalVisual : public Component {
  private:
   void BlinkSoon();
   Routine FadeHair();
-  void ShowTorso();  ///< shows the body and its clothes, with a lap while the friend sits
+  void ShowTorso();  ///< shows the body and its clothes, with other pictures while the friend sits
   AnimalType animalType = AnimalType::Brollo;
   AnimalHairType hairType = AnimalHairType::Default;
   AnimalHairColorType hairColorType = AnimalHairColorType::Default;

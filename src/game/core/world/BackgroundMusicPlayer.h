@@ -21,7 +21,7 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   void Instantiate() const override;
   void Initialize();
   virtual void PlaySceneMusic() = 0;              ///< starts the music of the scene that was just opened
-  void ToggleToSound(const std::string& sound);   ///< if this music is playing already, it goes on
+  void ToggleToSound(const std::string& sound);   ///< replaces the music, unless it is the same
   void StopCurrentMusic(bool cleanSoundName);
   void SetCurrentMusicVolume(float share);        ///< as a share of the music's usual volume
 

@@ -40,7 +40,7 @@ class CameraController : public SaveableObjectStatic {
   Event<> OnTryingToMoveCameraFloor;  ///< raised by every attempt to change the storey, even if it fails
   Event<int> OnMoveToFloorFInish;     ///< the value is the index of the new storey
   Ref<Camera> MainCamera;
-  float CameraLerp = 9;       ///< speed in units per second, for each unit that is left to the target
+  float CameraLerp = 9;       ///< times the distance to the target, this is the speed in units per second
   float CameraMaxSpeed = 12;  ///< units per step
   float RollOutSpeed = 10;    ///< after a swipe, the view glides as far as the finger would go in this many steps
 
@@ -56,7 +56,7 @@ class CameraController : public SaveableObjectStatic {
   /// Lets the view move on while a finger holds `target` near the view's edge. If `drag` is null, `target`'s own is used.
   void AddDynamicTarget(ItemDraggable* target, QXDrag* drag = nullptr);
   void RemoveDynamicTarget(ItemDraggable* target);
-  /// Scrolls sideways until the spot is well in view. If a finger holds something, this waits for it, but only a few seconds.
+  /// Scrolls sideways until the spot is well in view. If a finger holds something, waits until it lets go, or gives up after 3 seconds.
   void Show(Vec2 spot);
   bool IsHoldingSomething() const;
   /// True if the thing was last moved by the view, and not by the finger that holds it.
@@ -83,7 +83,6 @@ class CameraController : public SaveableObjectStatic {
   /// Returns how far the view is scrolled, from 0 (left) to 1 (right). 0 if it can't be scrolled.
   float GetCameraCurrentPercent() const;
 
-  // Placing the camera directly
   void InitializeCameraTarget();
   void AlignCameraImmediately();
   void CalculateCameraTargetPositionMinMax();
@@ -133,8 +132,8 @@ class CameraController : public SaveableObjectStatic {
   Finger* FindFinger(const QXTouch& touch);
   bool Leads(Finger& finger, const QXTouch& touch);
 
-  std::optional<Vec2> start;   // where the game put the view; empty if the child moved it in an earlier visit
-  std::optional<Vec2> opened;  // value of `start` before the window's shape first changed
+  std::optional<Vec2> start;   // the view that the game chose; empty if it restored the last visit's view
+  std::optional<Vec2> opened;  // the first `start`; the view returns there if the window's shape changes
   Vec3 chosen, fitted;         // the view's position as the child wants it, and as the window's shape allowed it
   Vec2 designed;               // the camera's position in the scene file
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;

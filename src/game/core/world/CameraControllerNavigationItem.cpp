@@ -46,7 +46,7 @@ void CameraControllerNavigationItem::Update(const Camera& view, Room room) {
   lowest = std::min(lowest, viewportPosition.y);
   highest = std::max(highest, viewportPosition.y);
   SetDirection(EdgeReached(room));
-  // A finger that rests or slowly moves outwards moves the view. Only a finger that turns back stops the view.
+  // A finger that rests near an edge or creeps towards it moves the view. Only turning back stops the view.
   const Vec2 outwards = OutwardsOf(itemDirection), moved = viewportPosition - restsAt;
   const bool isPulling = Pull() > 0;
   if (isPulling && outwards.x) lowest = highest = viewportPosition.y;
@@ -73,7 +73,7 @@ void CameraControllerNavigationItem::NoteView(const Camera& view) {
 }
 
 /// Returns the edge of the view that the finger has reached. In a corner, this is the left or right edge, unless the place ends
-/// there. The upper and lower edges only count if the finger has moved towards them, as it may have picked up a friend there.
+/// there. Picking up a friend near the upper or lower edge isn't enough: the finger must move towards the edge.
 Direction CameraControllerNavigationItem::EdgeReached(Room room) const {
   const Vec2 at = viewportPosition;
   const Direction side = at.x < EdgeZone ? Direction::Left : at.x > 1 - EdgeZone ? Direction::Right : Direction::None;

@@ -23,7 +23,7 @@ class ItemDraggable;
 class CameraControllerNavigationItem : public std::enable_shared_from_this<CameraControllerNavigationItem> {
  public:
   static constexpr float EdgeZone = 0.2f;     ///< width of the edge where a held thing moves the view, as a share of the view
-  static constexpr float Rim = EdgeZone / 2;  ///< for KeepViewStill: this close to the edge, even a tool in use moves the view
+  static constexpr float Rim = EdgeZone / 2;  ///< some tools in use keep the view still, except this close to its edge
   static constexpr float PoursFor = 4;        ///< seconds for which pouring at one spot keeps the view still
   static constexpr float RestTime = 0.85f;    ///< seconds that a finger must rest near an edge until the view moves
   static constexpr float StartTime = 0.25f;   ///< further seconds until the view moves at full speed
@@ -45,7 +45,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   float Pull() const;
   bool WantsNextStorey() const { return isAnimal && itemTime >= StoreyTime; }
 
-  /// True if the thing was last moved by the view, not by the finger. The child may not mean its present spot.
+  /// True if the thing was last moved by the view, not by the finger. Its present spot may be unintended.
   bool IsCarriedAlong() const { return isCarriedAlong; }
 
   /// Whether the place continues to the left and to the right of the view.
@@ -54,8 +54,8 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   void NoteView(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
   void ResetTime() { itemTime = 0; }
-  /// Keeps the view still while a tool is used near its left or right edge. Must be called in each step. Has no effect if the
-  /// finger is closer to the edge than `rim`, a share of the view's width.
+  /// Keeps the view still while a tool is used near the view's left or right edge, but not if the finger is closer to the edge
+  /// than `rim`, a share of the view's width. Must be called in each step.
   static void KeepViewStill(const ItemDraggable& tool, float rim = 0);
   void LeaveQueue();
 
@@ -72,7 +72,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   Vec2 restsAt, wobble;
   bool isAnimal = false;
   bool isCarriedAlong = false;
-  Vec2 carriedAt;                 // where the finger was in the view when the view last moved
+  Vec2 carriedAt;                 // `viewportPosition` when the view last moved
   std::optional<Vec2> viewWasAt;
 };
 

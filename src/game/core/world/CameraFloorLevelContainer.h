@@ -14,13 +14,13 @@ class CameraFloorLevelContainer : public Component, public IInitializeable {
  public:
   std::vector<Ref<CameraFloorLevel>> floorLevels;
 
-  void Initialize() override;  ///< also deactivates all `edgeLinkers`, areas that only the storey in view needs
+  void Initialize() override;  ///< deactivates all `edgeLinkers`: areas that CameraController activates while their storey is in view
   /// Finds the storey above (`isNext`) or below. If there is none, returns false, and the current storey as neighbour.
   bool GetFloorLevelNeighbour(CameraFloorLevel*& floorLevelNeighbour, const CameraFloorLevel* currentFloorLevel, bool isNext) const;
   int GetNearestLevelIndex(Vec2 position) const;  ///< compares only the height
   bool TryGetFloor(int index, CameraFloorLevel*& floor) const;
   int GetFloorIndex(const CameraFloorLevel* floor) const;  ///< returns 0 if the storey isn't in the list
-  /// Calls WorldToFloorportPoint of the storey at the point's height, or else of the nearest one.
+  /// Returns where the point lies on the nearest storey, from (0, 0) at the lower left to (1, 1).
   Vec2 WorldToClosestFloorportPoint(Vec2 world) const;
 };
 

@@ -26,10 +26,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Speed of the view while a thing is held at the outermost edge, in view widths per second. What comes into view must stay there
-// for 0.8 seconds, until a child reacts.
+// Speed of the view while a thing is held at the outermost edge, in view widths per second. Objects then stay in view long
+// enough for a child to react.
 constexpr float FastPull = 1.05f;
-constexpr float PulledLerp = 30;      // replaces CameraLerp while a held thing moves the view, so that the view stops with the finger
+constexpr float PulledLerp = 30;      // replaces the slower CameraLerp while a held thing moves the view, so that it stops with the finger
 constexpr float Remainder = 0.05f;    // the view is at the place's end if it can scroll by less than this share of its width
 constexpr float InView = 0.3f;        // up to this share of the view's width from its middle, a friend is well in view
 constexpr float RestingSpeed = 0.5f;  // units per second; a slower finger counts as resting
@@ -49,7 +49,7 @@ bool IsOverExit(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
 }
 
-/// True if a thing is held over a hand or an area that is made for it, or a friend over stairs. The view should then stay still.
+/// True if a friend is held over stairs, or a thing over a hand or an area that is made for it. The view should then stay still.
 bool IsOverTarget(ItemDraggable& held) {
   const auto* meant = DropAim(held).FindTaker();
   if (held.AsAnimal()) return dynamic_cast<const ILeadsToNextStorey*>(meant);
@@ -165,7 +165,7 @@ bool CameraController::Leads(Finger& finger, const QXTouch& touch) {
   }
   if (!CameraControllerTouchCalculator::AssertMinTouchDistance(Distance(finger.last, touch.touchPosition))) return false;
   if (onlyMoveAlongAxes && fingers.front().isVertical) TryMoveCameraVertically();
-  if (fingers.empty()) return false;  // cleared, as the view now moves to another storey
+  if (fingers.empty()) return false;  // empty if the view now moves to another storey
   std::swap(finger, fingers.front());
   swipe.Begin();
   return true;
@@ -208,7 +208,7 @@ void CameraController::HandleOnTouchUp(QXTouch* touch) {
   const bool isVertical = onlyMoveAlongAxes && finger->isVertical && state == CameraControllerState::Idle;
   fingers.erase(fingers.begin() + (finger - fingers.data()));
   if (!led) return;
-  // Forgets other fingers of the swipe, or they would start a new one.
+  // Forgets other fingers that have moved, or they would start a new swipe.
   std::erase_if(fingers, [](auto& other) { return !QXInput::GetTouch(other.id) || !QXInput::GetTouch(other.id)->HasStayed(); });
   Vec3 rollOut = swipe.AtEnd() * Time::Step * RollOutSpeed;
   if (isVertical) {
@@ -272,7 +272,7 @@ void CameraController::UpdateNavigation() {
   if (setsOff && IsOverTarget(*item->Item())) CameraControllerNavigationItem::KeepViewStill(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
-  if (wasPulled && !isPulled) StopGliding();  // otherwise, the spot to which the finger moves would slide away
+  if (wasPulled && !isPulled) StopGliding();  // otherwise, the view would glide on under the finger
   if (!isPulled) return;
   if (isUpOrDown) {
     // While the dock is open, a friend at the lower edge is meant for the dock, not for the storey below.

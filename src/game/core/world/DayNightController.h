@@ -66,11 +66,11 @@ class DayNightController : public SaveableObjectStatic {
   std::vector<Ref<SceneObject>> nightShowGameobject, dayShowGameobject;
   Ref<CameraController> cameraController;
   Ref<SceneObject> worldCenter;               ///< the sky's disc, which is turned by 180 degrees at night
-  /// The sun's x in the view, as a share of its width: `minPercent` at the place's left end, `maxPercent` at its right end.
+  /// The sun's x while the view is at the place's left and right end, as a share of the view's width.
   float minPercent = 0.2f, maxPercent = 0.25f;
   std::string daySound, nightSound;
-  /// If true, also finds the objects that are tagged "Day" or "Night". At night, a picture such as "House" gets "HouseNight" and
-  /// "HouseLight" on top, if they exist.
+  /// If true, objects that are tagged "Day" or "Night" are only shown at that time. At night, variants of pictures are drawn over
+  /// them, such as "HouseNight" and "HouseLight" over "House".
   bool findsParts = false;
 
   Color wallsByNight = White;       ///< tints walls and floors at night

@@ -23,7 +23,7 @@ class DayNightMoonAnimation : public Component, public IInitializeable {
   void OnDestroy() override { KillSequence(); }
 
  private:
-  /// The moon's lower end, around which it swings. Turned by 180 degrees, so that the moon is upright in the turned night sky.
+  /// The moon's lower end, around which it swings. This object is upside down, like the night sky, so that the moon looks upright.
   Ref<SceneObject> bottomPivot;
   Ref<SceneObject> centerPivot;
   Ref<OstrelSVGAnimator> blinkAnimation;

@@ -16,14 +16,14 @@ class FocusOnObjectHelper : public Component {
   static constexpr int MASK_ORDER = 100;
   static constexpr float FADE_DURATION = 0.3f;  ///< seconds for a complete fade, from transparent to opaque
 
-  /// Replaces an earlier focus. During loading, this does nothing unless a FocusOnObjectHelper already exists.
+  /// Darkens everything except this object. During loading, does nothing unless a FocusOnObjectHelper already exists.
   static void Focus(ISortingProxy* focusObject);
   static void CancelFocus();
 
   void Initialize();
   void SetFocusParameters(ISortingProxy* object);
   void ResetFocusParameters();
-  void FadeOutBackground();  ///< fades the dark mask in
+  void FadeOutBackground();  ///< darkens the background
   void FadeInBackground();
   void SetRenderAlpha(float alpha);
   void KillTween() { tweener.Kill(); }

@@ -3,11 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Implemented by areas that take friends to the next storey, such as stairs. While a friend is held over them, the view can still
-/// move to another storey, unless IsSlide() is true.
+/// Implemented by areas that take friends to the next storey, such as stairs.
 struct ILeadsToNextStorey {
   virtual ~ILeadsToNextStorey() = default;
-  virtual bool IsSlide() const { return false; }  ///< true for slides and pipes, over which the view can't move to another storey
+  /// True for slides and pipes. While a friend is held over one, the view usually stays on its storey.
+  virtual bool IsSlide() const { return false; }
 };
 
 }  // namespace QX::Vesk::Core

@@ -37,7 +37,7 @@ class QXTapChecker : public Component {
 
  private:
   float checkTapDistance = 0.3f;     ///< largest distance between touch and lift, in units
-  float checkTapTime = 0.3f;         ///< longest duration of a tap in seconds; raised to 1.1 if lower, as small children are slow
+  float checkTapTime = 0.3f;         ///< longest duration of a tap in seconds; no effect below 1.1, as small children are slow
   bool initialized = false;
   std::optional<int> fingerId;
   Vec2 startPosition;

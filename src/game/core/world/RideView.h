@@ -15,8 +15,7 @@ class RideView {
   static void NoteTouch();  ///< called by the place's camera when a finger touches the screen
 
  private:
-  // Number of touches so far when the ride began. The view follows until the next touch, or not at all (0) if a finger held
-  // something.
+  // How many touches there were before the ride. The view follows the ride until the next one. 0: never, as a finger held something.
   int touches;
 };
 

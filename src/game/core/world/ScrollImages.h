@@ -23,7 +23,7 @@ class ScrollImages : public Component {
   Tween Slide(SceneObject* image, float x);
   std::vector<Ref<SceneObject>> _targets;
   Ref<SceneObject> _lastPivot, _startPivot;   ///< where a picture goes when it leaves the frame, and where it is in the frame
-  float _scrollSpeed = 1, _scrollInterval = 3;  ///< seconds that a picture slides, and that it stays
+  float _scrollSpeed = 1, _scrollInterval = 3;  ///< seconds for which a picture slides, and then stays
   bool playOnStart = false;
   TweenCache _tweenCache;
   std::deque<Ref<SceneObject>> _imagesQueue;

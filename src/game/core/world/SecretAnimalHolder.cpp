@@ -32,7 +32,7 @@ constexpr float HeardBesideView = 2;   // the knocking is heard up to this many 
 constexpr float Eager = 120, Patient = 5;
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
 
-/// When the child finds a friend, he isn't put into these areas, but onto the floor, where he can be seen.
+/// A found friend isn't put into areas of these kinds, as he should be easy to see.
 AreaKinds Seats() { return {&ActionAreaAttachSlot::Info()}; }
 
 }  // namespace
@@ -183,7 +183,7 @@ void SecretAnimalHolder::Jump() {
       .OnComplete([self = Ref<SecretAnimalHolder>(this)] { if (self) self->OnJumpOver(); });
 }
 
-/// Returns where the friend lands. All of him can be seen there, even at the end of the place.
+/// Returns where the friend lands. He doesn't stick out of the place on the left or right.
 Vec3 SecretAnimalHolder::LandingPoint() const {
   const Vec3 out = (jumpOutPoint ? *jumpOutPoint : Owner()).Position();
   const Bounds place = PlaceEdges::Place();

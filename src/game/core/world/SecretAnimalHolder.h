@@ -52,7 +52,7 @@ class SecretAnimalHolder : public Component, public IInitializeable, public IAns
   Ref<SceneObject> jumpOutPoint;         ///< the found friend lands here
   Ref<EffectController> knockEffect;
   Ref<QXRaycastReceiver> releaseButton;  ///< a tap on this releases the friend; null: only ReleaseAnimal() does
-  std::vector<Ref<SceneObject>> shownWhenFound;  ///< how the furniture looks without the friend
+  std::vector<Ref<SceneObject>> shownWhenFound;  ///< objects that show the furniture without the friend
   Ref<Animal> secretAnimal;
   bool showHint = false, isInputOff = false;
   float nextSound = 0;                   // seconds until the next knock

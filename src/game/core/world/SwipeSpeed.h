@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 /// Measures how fast a finger moved just before it was lifted, at any frame rate. The result is 0 if the finger had stopped.
 class SwipeSpeed {
  public:
-  static constexpr float Looks = 0.1f;  ///< measured time before the finger is lifted, in seconds
+  static constexpr float Looks = 0.1f;  ///< only the movement in these last seconds counts
 
   void Begin();
   void Move(Vec3 way);

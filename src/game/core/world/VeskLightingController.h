@@ -16,8 +16,8 @@ class VeskLightingController : public SaveableObjectStatic {
   DESCRIBED(VeskLightingController, SaveableObjectStatic, "QX.Vesk.Core.VeskLightingController")
  public:
   void Initialize() override;
-  /// Fades the light to the level for `value`, the share of lamps that are on, from 0 to 1. If `immediately` is true, the fade
-  /// starts from `value` itself.
+  /// Fades the light to a level between `minLightValue` and `maxLightValue`, according to `value`, the share of lamps that are
+  /// on. If `immediately` is true, the light first jumps to `value` itself.
   void SetLightValue(float value, bool immediately);
   void ToggleDayNight(bool day, float duration);  ///< in seconds; 0: immediately
   void OnLightToggle(const VeskLightInfo& info);

@@ -95,7 +95,7 @@ TEST_F(BeachTest, AFriendHeldOverTheFlyingPlaneGetsIn) {
   ASSERT_TRUE(Seat(boy));
   stage.Run(1.5f);
   const Vec3 face = woman->Position() + Vec3{0, 2.2f};
-  stage.Drag(stage.ScreenPoint(face), stage.ScreenPoint(Plane()->Position()), 0.6f);  // the woman's feet are far below the plane
+  stage.Drag(stage.ScreenPoint(face), stage.ScreenPoint(Plane()->Position()), 0.6f);  // must get in, although only her face is at the plane
   stage.Run(1.5f);
   EXPECT_EQ(woman->HoldingArea(), At<ActionAreaAttach>("Ground/FlyPlane/Plane/Body/Seat"));
   EXPECT_EQ(boy->HoldingArea(), At<ActionAreaAttach>("Ground"));
@@ -208,7 +208,7 @@ TEST_F(BeachTest, AnOpenedCoconutStaysOpen) {
   auto* nut = All<BeachCoconutItem>().front();
   const std::string id = nut->UniqueDataID();
   EXPECT_TRUE(nut->Fill(White, false));
-  EXPECT_TRUE(nut->IsEmpty());  // Fill() accepts the drink, but a closed coconut stays empty
+  EXPECT_TRUE(nut->IsEmpty());  // a closed coconut ignores the drink, and is full once opened
   nut->OnWrapEffectToggled(false, false);
   nut->OnItemTap();
   EXPECT_FALSE(nut->IsPacked());

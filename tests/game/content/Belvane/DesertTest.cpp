@@ -174,7 +174,7 @@ TEST_F(DesertTest, TheTempleIsOpenWhileItHasAllItsGems) {
     auto& hollow = At<ActionAreaAttach>(Ground + "Temple/Hollow" + std::to_string(i));
     Drop(Thing("Compass01"), hollow.Position().XY());
     EXPECT_TRUE(hollow.PossessedObjects().empty());
-    if (i < 3) {  // the first two hollows also take another gem each
+    if (i < 3) {  // hollows 1 and 2 also take an ordinary gem
       Drop(Thing(("Gem" + std::to_string(i)).c_str()), hollow.Position().XY());
       EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
       Drop(Thing(("Gem" + std::to_string(i)).c_str()), {34, 0.8f});

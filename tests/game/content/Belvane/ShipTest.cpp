@@ -142,7 +142,7 @@ TEST_F(UprightShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
   EXPECT_TRUE(stage.RunScript("look world:22.7,7\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 0", &why)) << why;
   EXPECT_GT(LocalSceneManager::Instance()->CameraController()->Position().x, 24.5f);
   EXPECT_TRUE(stage.RunScript("look world:22.7,7\nwait 0.3\ntap world:22.7,8.8\nwait 0.5\nexpect Helm PropCycle.current = 1", &why)) << why;
-  // On a wide screen, the same swipe turns the wheel.
+  // On a wide screen, the swipe turns the wheel instead of moving the view.
   stage.Device().screen = {1280, 720};
   EXPECT_TRUE(stage.RunScript("look world:22.7,5\nwait 0.5\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 2\n"
                               "expect CameraRig near 22.7,5.6 within 0.1", &why)) << why;

@@ -114,7 +114,7 @@ TEST_F(HotelMovesTest, RoomsLandWhereTheyAreDropped) {
   EXPECT_GE(stays, Drags * 9 / 10) << others;
 }
 
-/// While a finger holds a room, others move into its gap. A save at that time has all of them there, so loading must separate them.
+/// While a finger holds a room, others move into its gap. A save at that time contains overlapping rooms, which loading must separate.
 TEST_F(HotelMovesTest, RoomsDontOverlapAfterASaveDuringADrag) {
   int moved = 0;
   for (size_t i = 0; i < rooms.size(); ++i) {
@@ -175,7 +175,7 @@ TEST_F(HotelMovesTest, TheViewFollowsARoofToADistantTower) {
   EXPECT_TRUE(PlaceEdges::View().Contains(roof->Position().XY())) << roof->Position().x;
 }
 
-/// The neighbour has moved to where the lifted room was. It must return to its old spot, not onto a lower tower nearby.
+/// The neighbour has taken the lifted room's spot. When the room returns, the neighbour must go back beside it, not onto a lower tower.
 TEST(HotelPlanTest, ANeighbourReturnsWhenALiftedRoomIsPutBack) {
   const auto room = [](Vec2 foot, Vec2 stood, int holder) {
     using enum DirectionTypeEnum;

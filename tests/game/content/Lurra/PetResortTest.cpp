@@ -52,7 +52,7 @@ TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
   };
   const auto before = wearers();
   EXPECT_EQ(before.size(), 2u);
-  // The other place reuses the pets' objects. Their necklaces must return, even the one worn on a head.
+  // The other place reuses the pets' objects. Afterwards, the pets must wear both necklaces again.
   for (int trip = 0; trip < 2; ++trip) {
     Go(AmusementPark);
     Go(PetResort);
@@ -100,7 +100,7 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   Return();
   pool = At(Pool);
   EXPECT_NEAR(away(), 2.1f, 0.01f);
-  // Dropped further left, the pool's right half rests on the room below.
+  // The pool is dropped further left. Its right half must rest on the frogs' room.
   At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
   Drop(pool, {12.6f, 6});
   EXPECT_NEAR(away(), -2.1f, 0.01f);

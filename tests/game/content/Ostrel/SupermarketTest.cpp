@@ -139,7 +139,7 @@ TEST_F(SupermarketTest, TheElephantMachineFillsEmptyCups) {
   stage.Run(6);
   EXPECT_TRUE(machine->IsOpen()) << "the machine runs until it is switched off";
 
-  // If the place is left while coffee runs, the jet is at the machine at the next visit, and not in the cup.
+  // While coffee runs, the jet belongs to the cup. After a visit elsewhere, it must belong to the machine again.
   Go(Street);
   Go(Supermarket);
   EXPECT_FALSE(Object("CoffeeBar/Elephant/Cup/CoffeeCup/Coffee"));

@@ -13,7 +13,7 @@ using AreaTest = ItemTest;
 struct Guest : ItemDraggable {
   NAMED(Guest, ItemDraggable, "Guest")
  public:
-  Animal* AsAnimal() override { return reinterpret_cast<Animal*>(this); }  // areas only check that this isn't null
+  Animal* AsAnimal() override { return reinterpret_cast<Animal*>(this); }  // areas only check that the result isn't null
   Vec2 PoseOffset(AnimalPose pose, AnimalSleepDirection side) const override {
     if (pose == AnimalPose::Sleep) return {2.0f * static_cast<int>(side), 0};
     return pose == AnimalPose::Sit ? Vec2{0, -1.5f} : Vec2{};

@@ -99,7 +99,7 @@ TEST_F(BlotTest, AtMostTenStainsExistAndNoneIsSaved) {
   blots[3]->Cleaning(1);
   place->OnScenePreparingSave();
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
-  stage.Run(4);  // the stain mustn't return to the pool twice
+  stage.Run(4);  // the wiped stain must not return to the pool again
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
   auto* again = Spill();
   EXPECT_FLOAT_EQ(Alpha(again), ItemBlot::FullAlpha);

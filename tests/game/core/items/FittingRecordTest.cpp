@@ -84,7 +84,7 @@ struct KeptFields {
       for (auto& [field, _] : Values(*object.GetSaveData())) {
         if (others.contains(field) || others.contains(field.substr(0, field.find('.', 1)))) continue;
         bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
-        // A drink's colour only survives a save if the cup is full. Because of such fields, the second round changes all fields.
+        // The second round changes all fields again, as some depend on others: a drink's colour is only saved for a full cup.
         if (round == 1 || !isKept) isKept |= ComesBack(object, field);
         isWhole &= isKept;
       }

@@ -142,7 +142,7 @@ TEST_F(InstrumentTest, SleepingAndDockedFriendsDontPlay) {
   ada->OnDettachFromDock();
   EXPECT_EQ(Music(), "Guitar ");
 
-  // An instrument that was unwrapped in a hand only plays after it is put there again.
+  // Unwrapping an instrument in a friend's hand doesn't start the music.
   guitar->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_EQ(Music(), "Day ");
   guitar->EffectManager()->UnWrapItem(false);

@@ -86,7 +86,7 @@ TEST_F(ItemVisualEffectsTest, ThingsCanBeWrappedAndUnwrapped) {
   EXPECT_EQ(effects->wrappingSVG->sortingOrder, 501);
 
   const EffectSaveData saved = effects->GetSaveData();
-  effects->InitializeWrapEffect(box);  // a second call mustn't take the package's size for the thing's own
+  effects->InitializeWrapEffect(box);  // called while wrapped: the thing's own size must not be lost
   effects->UnWrapItem(false);
   EXPECT_EQ(box->size, (Vec2{1, 1}));
   EXPECT_TRUE(effects->wrapEffect->IsPlaying());

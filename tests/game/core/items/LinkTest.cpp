@@ -70,7 +70,7 @@ TEST_F(LinkTest, ThingsSinkBeforeDeepWaterTakesThem) {
   EXPECT_EQ(thing->HoldingArea(), nullptr);
   stage.Run(2);
   EXPECT_EQ(thing->HoldingArea(), floor);
-  // Before a save, things arrive immediately.
+  // Before a save, the sinking ends immediately.
   auto* second = Thing("Second", {1, 0});
   ASSERT_TRUE(link->TriggerAction(second, true));
   place->OnScenePreparingSave();
@@ -104,7 +104,7 @@ TEST_F(LinkTest, AStockIsDistributedAndNothingIsLost) {
   EXPECT_NEAR(table->PossessedObjects()[1]->Position().x, 6, 0.01f);
   EXPECT_TRUE(table->PossessedObjects()[0]->Owner().IsActive());
   EXPECT_EQ(shelf->PossessedObjects().size(), 1u);
-  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // the picture, and two eggs that area Picky doesn't take
+  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // left over: the picture, and two eggs that Picky refused
 }
 
 }  // namespace

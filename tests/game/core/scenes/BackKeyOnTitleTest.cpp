@@ -23,7 +23,7 @@ TEST_F(HomeTest, TheBackKeyOnlyAffectsTheFrontmostWindow) {
   terms.TryToShowPopup();
   Scenes::Load("VeskGlobalStart");
   ASSERT_TRUE(stage.RunUntil([] { return LinkPopOut::IsOn; }, 20));
-  stage.Run(4);  // in its first 3 seconds, the picture can't be closed
+  stage.Run(4);  // from now on, the LinkPopOut behind the terms can be closed
 
   back();
   EXPECT_TRUE(LinkPopOut::IsOn);

@@ -39,7 +39,7 @@ TEST_F(GlobalManagerTest, LosingFocusSavesAndGainingFocusLoadsNewerSaves) {
   stage.Run(1);
   EXPECT_FALSE(VeskLoader::IsLoading());  // no other game has saved
 
-  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // the last writer doesn't matter: the changed save must be loaded
+  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // a changed save must be loaded, whichever game is named as its writer
     Put(Ball(), "Shelf", {2, 1});
     Focus(false);
     EXPECT_NE(Save(), theirs);
@@ -86,7 +86,7 @@ TEST_F(GlobalManagerTest, ClosingABackgroundGameKeepsNewerSaves) {
   EXPECT_EQ(Save(), theirs + " ");
   EXPECT_EQ(Writer(), "Quorra_End");
 
-  // Clicking the window's close button first gives the game the focus.
+  // If a click closes a background game, the game gets the focus first.
   Begin();
   Put(Ball(), "Shelf", {3, 1});
   Focus(false);

@@ -236,7 +236,7 @@ TEST_F(HelpersTest, AHiddenObjectReappearsAfterADelay) {
   EXPECT_FALSE(helper->Owner().IsActive());
   helper->Toggle();
   stage.Run(0.7f);
-  helper->Toggle();  // starts the delay again
+  helper->Toggle();  // restarts the delay before the object reappears
   stage.Run(0.7f);
   EXPECT_FALSE(helper->Owner().IsActive());
   stage.Run(0.4f);

@@ -257,7 +257,7 @@ TEST_F(HubMapTest, EarlyVisitsBeginAtTheNewestIsland) {
     Arrive();
     stage.Run(2);
     EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
-    if (visit == 0) {  // reloads the map, as after another game has saved
+    if (visit == 0) {  // another game's save also reloads the map
       VeskLoader::ReloadCurrentScene(false);
       Arrive();
       EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);

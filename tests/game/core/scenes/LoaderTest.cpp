@@ -46,7 +46,7 @@ TEST_F(PlaceTest, AnExistingPlaceOpensInsteadOfAMissingOne) {
     EXPECT_EQ(Here(), "House1") << place;
   }
   Restart();
-  VeskLoader::LoadPreviousScene();  // there is no previous place yet
+  VeskLoader::LoadPreviousScene();  // without a previous place, the first place must open
   Arrive();
   EXPECT_EQ(Here(), "House1");
 }
@@ -58,7 +58,7 @@ TEST_F(PlaceTest, LoadingCanBePaused) {
   const auto* before = LocalSceneManager::Find();
   stage.Run(5);
   EXPECT_EQ(LocalSceneManager::Find(), before);
-  VeskLoader::LoadSceneWithId(10200);  // ends the pause, but doesn't change the target
+  VeskLoader::LoadSceneWithId(10200);  // ends the pause, but House1 still opens
   stage.Run(1);
   VeskLoader::Pause();
   stage.Run(5);

@@ -75,7 +75,7 @@ TEST_F(OpenPlaceTest, NothingIsSavedWhileNobodyPlays) {
   };
   const std::string save = written();
   EXPECT_NE(save, "");
-  EXPECT_EQ(written(), save);  // a new save would have a new time stamp
+  EXPECT_EQ(written(), save);  // another save would differ by its time stamp
 }
 
 }  // namespace

@@ -97,7 +97,7 @@ TEST_F(RemoteTest, TheInvitationAppearsOnlyAFewTimes) {
   EXPECT_FALSE(PopsUp());
   EXPECT_TRUE(PopsUp());
   Restart();
-  VeskGameName::SelectEdition("Ostrel");  // the picture would lead to Ostrel itself
+  VeskGameName::SelectEdition("Ostrel");  // the invitation would advertise the running game
   EXPECT_FALSE(PopsUp());
 }
 

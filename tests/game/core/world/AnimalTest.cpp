@@ -75,8 +75,8 @@ TEST_F(AnimalTest, AFriendSleepsInBedUntilLifted) {
   Hold({6, -1}, {0, 2});
   EXPECT_EQ(diary.entries, (std::vector<std::string>{"sleeps", "wakes"}));
   EXPECT_NEAR(animal->AnimalLimpManager()->BodyTransform()->LocalAngle(), 0, 0.1f);
-  EXPECT_NEAR(animal->Position().x, 0, 0.1f);     // the finger holds the middle of the body
-  EXPECT_NEAR(animal->Position().y, 0.6f, 0.1f);
+  EXPECT_NEAR(animal->Position().x, 0, 0.1f);
+  EXPECT_NEAR(animal->Position().y, 0.6f, 0.1f);  // the feet, as the finger holds the middle of the body
   EXPECT_EQ(cup->CurrentState(), ObjectState::Active);
   stage.Release();
   stage.Run(2);
@@ -116,7 +116,7 @@ TEST_F(AnimalTest, ARecordRestoresAFriend) {
   animal->AnimalVisual()->SetHairType(AnimalHairType::HairStyle3);
   animal->AnimalVisual()->SetHairColor(AnimalHairColorType::Green, true);
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume9, true);
-  // Costume9 and Costume11 are only tried on, and not saved.
+  // `true`: both costumes are only tried on, and not saved.
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume11, true);
   animal->LetItemMud();
   animal->SetLastDockPosition(4);

@@ -272,7 +272,7 @@ TEST_F(CarryTest, ToolsDontWorkWhileTheViewCarriesThem) {
   EXPECT_TRUE(isBald());
 }
 
-/// The view doesn't wait if the finger is in the outer tenth of the screen.
+/// The view doesn't scroll away, unless the finger is in the outer tenth of the screen.
 TEST_F(CarryTest, TheViewWaitsWhileAFriendIsGivenSomething) {
   for (const char* gift : {"food/Apple", "glasses/SunGlasses", "hats/Crown"})
     for (const float at : {0.85f, 0.95f}) {
@@ -307,7 +307,7 @@ TEST_F(CarryTest, ScrollingIsSlowEnoughToStopInTime) {
       friendly->Owner().SetPosition(Vec2{begin, friendly->Position().y});
       Take();
       Carry({edge, 0.4f}, 0.5f);
-      const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // the middle of the place
+      const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // checks the middle of the place
       ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "the view scrolls too slowly";
       stage.Run(0.8f);  // time for the child to see it
       Carry({0.5f, 0.4f}, 0.4f);
@@ -332,7 +332,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
-  // When the finger lets go, the view ignores an event from seconds ago, and only moves to a new one.
+  // When the finger lets go, the view only moves to the spot of a recent Show() call.
   stage.Run(3);
   stage.Release();
   stage.Run(0.1f);
@@ -371,7 +371,7 @@ TEST_F(CameraTest, TheViewNeverLeavesThePlace) {
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
-/// Only an upright screen can show the spot in the middle, as the place ends nearby.
+/// The spot is near the place's end. Only an upright screen can have it in the middle.
 TEST_F(CameraTest, TurningTheScreenTwiceShowsTheSameSpot) {
   const auto tip = [&] {
     stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};

@@ -12,7 +12,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A place with a floor, for the game's own friends and things.
+/// A floor for tests with friends and things from the game's templates.
 struct CharacterTest : ItemTest {
   CharacterTest() { floor = Area("Floor", {0, -4}, {20, 1}); }
 

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// A throne. A tap on its button exchanges it for a golden ball, and back. While a friend sits there, the tap plays stars and a
+/// A throne. A button turns the throne into a golden ball, and back. While a friend sits there, the button plays stars and a
 /// fanfare instead.
 class AtlantisThrone : public SaveableObjectStatic {
   DESCRIBED(AtlantisThrone, SaveableObjectStatic, "QX.Vesk.Belvane.AtlantisThrone")

@@ -16,7 +16,7 @@ void BeachGiver::Give() {
     auto* thing = FirstHeld(area.Get());
     if (!thing) continue;
     area->InterruptAction(thing);
-    // With a tray, `from` is a hidden stock, so the thing first appears at this object.
+    // With a tray, things come from a hidden stock, but should appear at this object.
     if (tray) thing->Owner().SetPosition(Owner().Position());
     HandOut(*thing, tray);
     return;

@@ -33,7 +33,7 @@ constexpr double TimeOutside = 0.12;  // seconds that a shovel must be out of it
 
 void BeachOnSeaItem::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemToRideOn::OnItemInPositionInOwnedArea(area, item);
-  if (IsPlaceOpening()) return;  // a float doesn't dip for friends and things from a save
+  if (IsPlaceOpening()) return;  // no dip while the save puts friends and things back
   tween::Kill(&Owner(), true);
   tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - DipDepth, DipTime).SetEase(Ease::InOutQuad).SetLoops(2, LoopKind::Yoyo);
   PlaceSounds::Play("SwimmingPool_SwimmingRing", Owner());
@@ -334,8 +334,8 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may ignore that, as if the shovel
-/// was put back.
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot, which digs otherwise, may take
+/// this for putting the shovel back.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

@@ -66,7 +66,7 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBac
  private:
   bool IsSecondSeatNearer(Vec2 to) const;
   Ref<SceneObject> attachPoint1, attachPoint2;
-  std::optional<Vec2> leftAt;  ///< saved position of a friend while he is put back into the boat; otherwise empty
+  std::optional<Vec2> leftAt;  ///< only set during RestoreFromSave(): the friend's position in the save
   std::vector<Ref<Collider2D>> dragColliders;
   Ref<QXDrag> drag;
   bool isFallingDown = false;

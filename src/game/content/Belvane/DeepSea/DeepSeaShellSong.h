@@ -16,7 +16,7 @@ class DeepSeaShellSong : public Component, public IInitializeable {
   DESCRIBED(DeepSeaShellSong, Component, "QX.Vesk.Belvane.DeepSeaShellSong")
  public:
   void Initialize() override;
-  void Sing();  ///< plays the tune from the beginning; an empty place is a rest
+  void Sing();  ///< plays the tune from the beginning, with a pause for each missing shell
   bool IsSinging() const { return next.Running(); }
   /// Returns the index of a shell's sound in `voices`, or -1 for other things.
   static int VoiceOf(int itemId);

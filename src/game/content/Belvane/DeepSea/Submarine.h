@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Moves a submarine to and fro. It seems to go on while the place is closed. SendOffOrBack starts a trip along the place and back,
+/// Moves a submarine to and fro, without a break while the place is closed. SendOffOrBack starts a trip along the place and back,
 /// or turns the submarine round.
 class Submarine : public Component {
   DESCRIBED(Submarine, Component, "QX.Vesk.Belvane.Submarine")
@@ -21,11 +21,11 @@ class Submarine : public Component {
   void Drive();
   void TakeTheViewAlong();
 
-  Vec3 way, trip;                  ///< movement from one end to the other, in units: when cruising, and on a trip
+  Vec3 way, trip;                  ///< movements in units: `way` is repeated all the time, `trip` is added after a tap
   float cruising = 7, trips = 10;  ///< seconds for `way`, and for `trip`
   std::optional<Vec3> start;
   bool runs = false, drivesOff = false, leadsTheView = false;
-  float ways = 0;  // progress on `way`: 0 at the start, 1 at the other end, 2 at the start again
+  float ways = 0;  // how often `way` was covered: 1 at the other end, 2 at the start again
   float driven = 0, speed = 0;     // share of `trip` that is covered, and its change in a second
 };
 

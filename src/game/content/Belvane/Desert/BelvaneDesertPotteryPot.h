@@ -51,7 +51,7 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
   bool IsChangingShape() const;
   bool IsInClayState() const { return typeList[0] == -1; }
   bool IsFinished() const { return baked && !broken && !IsInClayState(); }
-  bool CanChangeShape() const;  ///< false for coloured, painted and baked pots, and while the shape changes
+  bool CanChangeShape() const;  ///< false for pots with paint, baked pots, and while the shape changes
   bool CanBrush() const;
   bool IsBaked() const { return baked; }
   bool IsBroken() const { return broken; }

@@ -53,7 +53,7 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   if (Time::Now() < foundUntil) CameraControllerNavigationItem::KeepViewStill(*item);
   if (IsDug()) return;
   if (!item->CheckIfMeantFor(*area)) {
-    wiped = wayOfLayer;  // so that the first layer is removed as soon as CheckIfMeantFor returns true
+    wiped = wayOfLayer;  // enough to remove a layer as soon as the child means this heap
     return;
   }
   CameraControllerNavigationItem::KeepViewStill(*item);
@@ -96,7 +96,7 @@ void GemTemple::Describe(Description& d) {
 }
 
 void GemTemple::Initialize() {
-  // Must be registered before the door's own callback, which reads `isOpen`.
+  // OnSceneInitialized must set the door's `isOpen` before the door's own callback, registered below, reads it.
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &GemTemple::OnSceneInitialized);
   SaveableObjectStatic::Initialize();
 }

@@ -107,7 +107,7 @@ void BelvaneDesertPotteryBrush::SetColorIndex(int index) {
   if (svgRender && index >= 1 && index <= static_cast<int>(svgList.size())) svgRender->picture = svgList[index - 1];
 }
 
-/// Paints the pot at the brush's tip, or else the one at its middle, which small children hold to the pot.
+/// Paints the pot at the brush's tip, or else at the brush's middle, as small children may aim with that.
 void BelvaneDesertPotteryBrush::TriggerHooverAreas() {
   const bool paints = HoverOverPots(*this, (brushPoint ? *brushPoint : Owner()).Position().XY(), raycastMask);
   if (!paints && rotatePivot) HoverOverPots(*this, rotatePivot->Position().XY(), raycastMask);

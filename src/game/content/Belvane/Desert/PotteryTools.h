@@ -22,7 +22,7 @@ class BelvaneDesertPotteryPotItemHoveringCheckingArea : public ActionAreaAttach 
 
  private:
   Ref<BelvaneDesertPotteryPot> parent;
-  double brushCoolDownTime = 0;  // game time; a brush that touches the pot later begins a new stroke
+  double brushCoolDownTime = 0;  // game time until which a brush on the pot continues its stroke
   bool hasPainted = false;       // true if the present stroke has painted a band
 };
 

@@ -41,7 +41,7 @@ void PotteryWorkplace::Initialize() {
     scene->OnSceneInitialized.AddOnce(this, &PotteryWorkplace::OnSceneInitialized);
 }
 
-// Registered this late so that lumps of clay from the save aren't shaped.
+// Only listens for lumps after loading, so that those from the save aren't shaped.
 void PotteryWorkplace::OnSceneInitialized() {
   if (place) place->OnItemInPosition.AddOnce(this, &PotteryWorkplace::OnItemArrived);
 }

@@ -22,7 +22,7 @@ constexpr float WeakestHit = 0.4f, HitStrength = 2;
 constexpr float MeantForGoal = 0.94f;  // shots up to 20 degrees off the goal still go in; this is the cosine
 constexpr float PuckHeight = 0.36f;
 constexpr float PuckInGoal = 0.35f;  // units from the lower edge of the goal up to a puck in it
-constexpr float HitHeard = 0.6f;  // share of a hit's sound that must be played before the next one
+constexpr float HitHeard = 0.6f;  // share of a hit's sound that must be played before it starts again
 
 void Remember(std::vector<Vec2>& path, Vec2 at, size_t most) {
   if (path.size() >= most) path.erase(path.begin());

@@ -102,7 +102,7 @@ class IceHockeyGoal : public Component {
  private:
   int Pucks() const;
   Ref<BelvaneMountainSkateArea> rink;
-  // Number of pucks in the goal. The maximum at first, as pucks that are there from the start don't count as goals.
+  // Number of pucks in the goal; an increase is a goal. With the maximum at first, pucks from the save don't count.
   int inside = std::numeric_limits<int>::max();
 };
 

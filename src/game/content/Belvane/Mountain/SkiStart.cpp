@@ -48,7 +48,7 @@ void CameraTweenerController::OnDestroy() {
   ObjectInitializer::OnDestroy();
 }
 
-// Sliding down the slope
+// Top of the slope
 
 void BelvaneMountainSkiReadyArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);

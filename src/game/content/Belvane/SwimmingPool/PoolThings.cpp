@@ -35,7 +35,7 @@ bool SwimmingPoolShakeCup::Consume() {
   return ItemDrinkable::Consume();
 }
 
-/// Puts back a milkshake, which ItemDrinkable::Initialize replaces with juice.
+/// Restores a milkshake, which ItemDrinkable::Initialize replaces with juice.
 void SwimmingPoolShakeCup::Initialize() {
   const bool beginsWithShake = isShake && !IsEmpty();
   ItemDrinkable::Initialize();

@@ -27,7 +27,7 @@ class SwimmingPoolShakeMachine : public Component, public IInitializeable {
   DESCRIBED(SwimmingPoolShakeMachine, Component, "QX.Vesk.Belvane.SwimmingPoolShakeMachine")
  public:
   void Initialize() override;
-  void Mix(int category);  ///< mixes a ShakeCategory, unless the machine is busy
+  void Mix(int category);  ///< `category`: a ShakeCategory; ignored while the machine is busy
   ShakeCategory Mixed() const { return mixed; }
 
  private:

@@ -82,7 +82,7 @@ class ItemWildAnimal : public ItemDraggable {
   Ref<Animal> parentAnimal;
 };
 
-/// A penguin. Until it has eaten a fish, it pauses in its lively animations, and a thought bubble appears.
+/// A penguin. Until it has eaten a fish, its lively animations stop for a moment, and a thought bubble appears.
 class ItemBelvaneMountainPenguin : public ItemWildAnimal {
   DESCRIBED(ItemBelvaneMountainPenguin, ItemWildAnimal, "QX.Vesk.Belvane.ItemBelvaneMountainPenguin")
  public:

@@ -22,7 +22,7 @@ class WildAnimalManager : public DataAsset {
   };
   struct WildAnimalData {
     WildAnimalTypes type{};
-    std::vector<WildAnimalAnimationData> idleAnimations;  ///< the first one's first picture is shown between animations
+    std::vector<WildAnimalAnimationData> idleAnimations;  ///< the first animation's first picture is shown between animations
     std::vector<WildAnimalAnimationData> activeAnimations;
     bool customCollider = false;                            ///< false: the collider is as large as the picture
     Vec2 colliderOffset, colliderSize;

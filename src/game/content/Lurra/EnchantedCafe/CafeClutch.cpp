@@ -7,7 +7,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-// Pets from eggs can have this many looks. Once the café has as many pets, empty shells aren't refilled.
+// Pets from eggs can have this many looks. With this many pets in the café, empty shells get no new pets.
 constexpr size_t Looks = 84;
 
 }  // namespace

@@ -17,7 +17,7 @@ class CafeScoop : public ActionArea {
  private:
   ItemDraggable* NextBall() const;
   Ref<ActionAreaAttach> stock;  ///< holds the balls of a tub; null on a loose ball
-  double lastHeld = -1;         // last time in seconds when a cone that has got its ball was held here; -1: never
+  double lastHeld = -1;         // time in seconds when a cone last got a ball here, or was still held here afterwards; -1: never
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -12,7 +12,7 @@ namespace {
 
 // A cup is filled if it stands at most this far to the left or right of the flower, in units.
 constexpr float Below = 0.5f;
-constexpr float Depth = 0.9f;  // height of the flower in units; a fruit that is held lower doesn't touch it
+constexpr float Depth = 0.9f;  // in units; a fruit that is held further below the flower's position doesn't touch it
 
 }  // namespace
 

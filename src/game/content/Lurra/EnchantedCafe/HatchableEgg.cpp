@@ -63,7 +63,7 @@ void HatchableEgg::OnSceneInitialized() {
   initialized = true;
   ToggleObject(initialState, true);
   if (!HasPet()) Vanish();  // an empty shell makes room for new eggs
-  else if (!CanHatch()) HatchWhereItLies();  // the shell was fully cracked when the place was left
+  else if (!CanHatch()) HatchWhereItLies();  // fully cracked, but the pet hasn't come out yet
 }
 
 bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {
@@ -179,7 +179,7 @@ void HatchableEgg::ShowPet() {
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
   Vanish();
-  // Ignores friends' hands unless the egg was in one, as the pet could replace what a friend nearby holds.
+  // Areas to ignore: friends' hands, unless the egg was in one. The pet could replace what a friend nearby holds.
   pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});
 }
 

@@ -58,7 +58,7 @@ class HatchableEgg : public ItemDraggable, public IEnchantable {
   static constexpr float Step = 0.25f;        ///< added to HatchProgress by each tap
 
   float HatchProgress = 0;  ///< 0: whole, 1: fully cracked
-  bool CanHatch() const { return HatchProgress < 1; }  ///< false if already fully cracked
+  bool CanHatch() const { return HatchProgress < 1; }  ///< true until fully cracked
   bool TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const;
   bool TryGetPet(ItemPet*& pet) const;
   bool HasPet() const;

@@ -22,7 +22,7 @@ class CafeIcecreamBallSaveData : public ConsumeableSaveData {
   explicit CafeIcecreamBallSaveData(const ConsumeableSaveData& food) : ConsumeableSaveData(food) {}
 };
 
-/// A ball of ice cream, with or without syrup. It can carry another ball, or a fruit on the side from which it was brought.
+/// A ball of ice cream, with or without syrup. It can carry another ball, or a fruit on the side from which the fruit came.
 class CafeIcecreamBall : public ItemConsumable, public IVeskTriggerHolder {
   DESCRIBED(CafeIcecreamBall, ItemConsumable, "QX.Vesk.Lurra.CafeIcecreamBall")
  public:

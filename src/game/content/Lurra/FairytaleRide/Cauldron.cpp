@@ -67,7 +67,7 @@ Color FairytaleRideCauldronArea::RandomColor() {
 
 void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (!isOpen) return;  // things that a save puts back don't change the brew
+  if (!isOpen) return;  // while the place is loading, things don't change the brew
   if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
   auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
   SetLiquidColor(ingredient ? ingredient->ItemColor() : RandomColor());

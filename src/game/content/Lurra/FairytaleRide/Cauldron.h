@@ -46,7 +46,7 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   int soundId = -1;
   Color currentLiquidColor = White;
   bool canActiveArea = true;
-  bool isOpen = false;  // false while the place is loading
+  bool isOpen = false;  // true once the place is loaded
 };
 
 /// An ingredient that gives the brew its own colour.

@@ -145,7 +145,7 @@ void FairytaleRideGoldEggItem::ShowLook() {
 void FairytaleRideGoldEggItem::AnswerTap() {
   if (effect) effect->Play();
   const int last = static_cast<int>(looks.size()) - 1;
-  if (taps >= last || !RestingArea()) return;  // a quick drag counts as a tap, too, but mustn't crack the egg; no area holds it then
+  if (taps >= last || !RestingArea()) return;  // a quick drag is a tap, too; it leaves the egg without RestingArea() and mustn't crack it
   ++taps;
   ShowLook();
   if (taps == last) return Hatch();
@@ -215,7 +215,7 @@ void FairytaleRideGoldCoinItem::HandleOnDragEndSpecificActions() {
   Show(lieCoinSVG);
 }
 
-/// Lowers the sword only until its hilt is at the right height. Otherwise it would first sink through the stone.
+/// Moves the sword to its final height above the slot. Otherwise, it would first sink into the stone.
 void FairytaleRideSwordArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
   ActionAreaAttachSlot::StartPositionItemSequence(item, targetPosition + Vec2{0, SwordHeight});
 }

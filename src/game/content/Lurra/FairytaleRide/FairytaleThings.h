@@ -162,7 +162,7 @@ class FairytaleRideGiantAxeItem : public ItemDraggable {
   void StopSound();
   Ref<ClipPlayer> cutAnimation;
   std::string animationName = "GiantAxeCut", axeSwordCut = "FairyTailRide_AxeSword_Swing";
-  bool bHovering = true;  // set while the axe is over the beanstalk, and cleared after each check
+  bool bHovering = true;  // only used during TriggerHooverAreas(): true if the axe is over the beanstalk
   int soundCutID = -1;
 };
 

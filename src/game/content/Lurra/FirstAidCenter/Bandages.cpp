@@ -236,7 +236,7 @@ void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
 
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
   auto* below = IsWrapped() ? nullptr : RollBelow();
-  if (below && !hasCut && CheckIfMeantFor(*below)) below->OnForfexOver();  // no snip has cut the roll yet, so this does
+  if (below && !hasCut && CheckIfMeantFor(*below)) below->OnForfexOver();  // cuts the roll now, if no snip has done so
   ItemDraggable::HandleOnDragEndSpecificActions();
   isCutting = false;  // the current snip still ends, but no other follows
   roll = nullptr;

@@ -15,7 +15,7 @@ namespace QX::Vesk::Lurra {
 class PatientSaveData : public ObjectRecord {
   DESCRIBED(PatientSaveData, SaveData, "QX.Vesk.Lurra.PatientSaveData")
  public:
-  std::vector<std::string> healed;  ///< names of the areas that a syringe has healed
+  std::vector<std::string> healed;  ///< names of the sore spots that a syringe has healed
   PatientSaveData() = default;
   explicit PatientSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };

@@ -59,7 +59,7 @@ class FirstAidCenterRopeHead : public Component, public IInitializeable {
   void UpdateHeadPosition();
   Vec3 TargetPosition() const { return targetPosition; }
 
-  /// True if two lines meet at a point where neither of them starts.
+  /// True if two lines cross. Their ends count, too, but their starts don't.
   static bool IsIntersecting(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2);
   static bool IsParallel(Vec2 a, Vec2 b);
   static bool IsOrthogonal(Vec2 a, Vec2 b);

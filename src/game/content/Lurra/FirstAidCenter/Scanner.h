@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Lurra {
 
-/// An X-ray machine that looks like a seashell. It shows the bones of whoever lies on its cushion, also on a film in its slot.
+/// An X-ray machine that looks like a seashell. It shows the bones of whoever lies on its cushion, and prints them on a film.
 class FirstAidCenterScanner : public Component, public IInitializeable {
   DESCRIBED(FirstAidCenterScanner, Component, "QX.Vesk.Lurra.FirstAidCenterScanner")
  public:

@@ -154,7 +154,7 @@ void LurraResortCakeBowlTool::MakeRoom() {
   }
 }
 
-// The bowl can't move before the tapping finger has left it.
+// Gives the tapping finger time to leave. A held bowl can't move.
 void LurraResortCakeBowlTool::Serve() { InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::ServeNext, StirTime); }
 
 void LurraResortCakeBowlTool::ServeNext() {

@@ -56,7 +56,7 @@ class PetResortBigCakeItem : public ItemConsumable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void ResetData() override;  ///< removes the decoration, as an eaten cake becomes a fresh one
+  void ResetData() override;  ///< removes the decoration; called when an eaten cake appears again
   void Reset() override;
 
  private:

@@ -59,7 +59,7 @@ void Hotel::Add(Room& room, Vec2 foot) {
   if (box.hangsOn == DirectionTypeEnum::Bottom) box.hangsOn = static_cast<DirectionTypeEnum>(static_cast<int>(box.hangsOn) | static_cast<int>(Bough));
   for (auto* area : room.GetSaveableAreas()) {
     auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
-    // No room fits on top while pets are there.
+    // Pets on the roof make the box higher. No room fits above them.
     const bool isPets = slot && slot->DirectionType() == DirectionTypeEnum::Top && box.size.y > room.Get<Collider2D>()->WorldBounds().Size().y + PetHeight / 4;
     if (!slot || isPets || !slot->IsOffered()) continue;
     box.sides.push_back({slot->DirectionType(), slot->Transform().Position().XY() - room.Position().XY()});
@@ -100,7 +100,8 @@ bool Hotel::PutDown(Vec2 spot) {
   return isPlaced;
 }
 
-/// Moves all rooms as planned. All moves last equally long. Otherwise, a resting room that is now attached to a moving one would shake.
+/// Moves all rooms as planned, all in the same time. If a moving room now carries one that keeps its spot, their movements then
+/// cancel each other.
 void Hotel::ApplyPlan() {
   const auto movers = plan.BoxesToMove();
   for (const int i : movers)

@@ -31,8 +31,8 @@ class Hotel {
   Room& taken;
   HotelPlan plan;
   struct Body {
-    Room* room;                             // null for the bough of a tree
-    std::vector<ActionAreaAttach*> sides;   // in the order of HotelPlan::Box::sides
+    Room* room;                             // null: a tree's bough for hanging rooms
+    std::vector<ActionAreaAttach*> sides;   // for attached rooms, ordered as in the plan
   };
   std::vector<Body> bodies;                 // one for each box of the plan
   std::vector<ActionAreaAttach*> grounds;   // one for each lawn of the plan

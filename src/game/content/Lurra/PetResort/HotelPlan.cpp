@@ -11,7 +11,7 @@ namespace {
 constexpr float Width = 4.2f;
 constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
-constexpr float NextTower = 0.4f;  // a box that makes way moves up or sideways by at most max(its width, Width) plus this, in units
+constexpr float NextTower = 0.4f;  // a box that makes way moves sideways by at most a tower's width plus this, in units
 // How many boxes may move in each round of the search. A round skips whatever costs more than the best plan so far.
 constexpr int Moves[] = {1, 2, 3, 6, 10};
 constexpr int MostTries = 2500;            // calls of Search in each round; with more, the picture would freeze
@@ -19,11 +19,11 @@ constexpr int MostTries = 2500;            // calls of Search in each round; wit
 // The cheapest plan is chosen. Costs are mostly distances in units, with these factors for up and down.
 constexpr float Up = 1.3f, Down = 0.7f;
 constexpr float Stirred = 0.4f, Shifted = 0.25f;  // cost of each room that makes way, and of each unit that it moves
-constexpr float Loose = 0.6f;                     // cost of landing right below the drop, instead of joining others nearby
-constexpr float Hanging = 2;                      // cost of a room that hangs at another's side, though its kind can stand
+constexpr float Loose = 0.6f;                     // cost if the dropped room falls straight down, instead of joining rooms nearby
+constexpr float Hanging = 2;                      // cost of each room that newly hangs beside or below another, but could stand
 // Cost if the dropped room returns to its old spot: this factor times the cube of the sideways distance from the drop, in units.
 constexpr float Back = 0.15f;
-constexpr float Hidden = 0.5f;                    // cost of each unit of width that is out of view
+constexpr float Hidden = 0.5f;                    // cost of each unit of a room's width out of view
 
 bool Has(DirectionTypeEnum flags, DirectionTypeEnum one) { return (static_cast<int>(flags) & static_cast<int>(one)) != 0; }
 
@@ -36,7 +36,7 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
-  // A room that was dropped out of view, so not by a finger, can stay there.
+  // If the spot is out of view, no finger chose it. An empty `view` lets the room stay there.
   if (HiddenAt(index, at) >= boxes[index].size.x) view = {};
   wish = {ClampToView(index, at.x), at.y};
   return Solve({index});
@@ -72,7 +72,7 @@ void HotelPlan::Search(std::vector<int> homeless, float cost) {
         best = boxes;
       }
       if (hanging.empty()) return;
-      loose = hanging.front();  // tries other spots for this room, as hanging costs extra
+      loose = hanging.front();  // tries to let this room stand elsewhere, as hanging costs extra
     }
     if (states[loose] == State::Placed) return;
     homeless.push_back(loose);
@@ -155,7 +155,7 @@ bool HotelPlan::KeepsHolder(int index) const {
   return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
 }
 
-/// Returns what can carry the box. Boxes that fit on top of others prefer the ground, the rest prefer boxes.
+/// Returns what can carry the box: another box, Ground or Nothing. Boxes that can only hang prefer boxes to the ground.
 int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
   if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;
@@ -165,8 +165,8 @@ int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   return holder;
 }
 
-/// Returns boxes that could stand, but hang at a new neighbour's side. Ignores boxes at their old spots if the dropped box
-/// is back at its own.
+/// Returns boxes that could stand, but now hang beside or below a new holder. After a drop at the old spot, only boxes that have
+/// moved count.
 std::vector<int> HotelPlan::NewlyHanging() const {
   std::vector<int> found;
   const auto isBack = [&](int i) { return Distance(boxes[i].foot, boxes[i].stood) < Near; };
@@ -230,7 +230,7 @@ std::vector<Vec2> HotelPlan::SpotsFor(int index) const {
 
 float HotelPlan::CostOf(int index, Vec2 spot) const {
   const Box& box = boxes[index];
-  // Moving up costs more, except for roofs, which belong on top.
+  // Moving up costs more, except for boxes that can't carry others, such as roofs.
   const auto effort = [&](Vec2 way) { return Vec2{way.x, way.y * (way.y > 0 && !box.sides.empty() ? Up : Down)}.Length(); };
   if (index == newcomer) {
     const Vec2 way = spot - wish;
@@ -246,7 +246,7 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(fromHere)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);
 }
 
-/// Returns the nearest x at which the whole box is in view.
+/// Returns the nearest x at which the box is in view, if it fits there.
 float HotelPlan::ClampToView(int index, float x) const {
   const float half = boxes[index].size.x / 2;
   for (const Bounds& edges : {place, view})

@@ -22,7 +22,7 @@ class HotelPlan {
   };
   struct Box {
     Vec2 foot;                    ///< middle of the lower edge
-    Vec2 stood;                   ///< `foot` before a finger picked up a room
+    Vec2 stood;                   ///< `foot` before the drag, in which boxes may move
     Vec2 size;                    ///< including pets on top
     DirectionTypeEnum hangsOn{};  ///< the box can be attached to these sides of others
     std::vector<Side> sides;
@@ -44,7 +44,7 @@ class HotelPlan {
 
   /// Returns the boxes that must move. Holders come before the boxes that they hold.
   std::vector<int> BoxesToMove() const;
-  /// Returns which of the holder's `sides` carries the box, as an index.
+  /// Returns the index of the holder's side that carries the box.
   int SideOf(int index) const;
   int LawnAt(Vec2 spot) const;  ///< returns Nothing if no lawn is there
 
@@ -65,7 +65,7 @@ class HotelPlan {
   float CostOf(int index, Vec2 spot) const;
   float ClampToView(int index, float x) const;
   bool Fits(int index, Vec2 spot) const;  ///< into the place
-  float HiddenAt(int index, Vec2 spot) const;  ///< hidden part of the box's width, in units; 0 if a wide box fills the view
+  float HiddenAt(int index, Vec2 spot) const;  ///< units of the box's width that are out of view, but could be in view
   Bounds BoxAt(int index, Vec2 spot) const;
 
   std::vector<Box> start, best;

@@ -101,7 +101,7 @@ void PetResortHotelRoomBase::OnSceneInitialized() {
   auto* place = LocalSceneManager::Find();
   if (!place) return;
   place->OnSceneInitialized.Remove(this, &PetResortHotelRoomBase::OnSceneInitialized);
-  // If a finger carried this room when the game ended, the room is back at its old spot. Others may be there now.
+  // A room that a finger carried when the program was closed is back at its old spot. If others are there now, one moves.
   const Bounds mine = Get<Collider2D>()->WorldBounds();
   const bool isBehind = HoldingArea() && std::ranges::any_of(place->ActiveItems(), [&](auto& item) {
     auto* other = dynamic_cast<PetResortHotelRoomBase*>(item.Get());
@@ -127,7 +127,7 @@ void PetResortHotelRoomBase::OnAttachedToArea(ActionArea* area) {
   GetRoomList();
 }
 
-// Forgets the area. Otherwise CheckRoomPosition could drop the room while a finger carries it.
+// Without `parentArea`, CheckRoomPosition can't drop the room while a finger carries it.
 void PetResortHotelRoomBase::OnDetachedFromArea(ActionArea* area) {
   ItemDraggable::OnDetachedFromArea(area);
   if (parentArea == area) parentArea = nullptr;

@@ -24,7 +24,7 @@ namespace QX::Vesk::Lurra {
 
 NAMED_ENUM(SpecialRoomTypeEnum, Rectangle, HangTop, HangSide, Grass)
 
-/// The bough of a tree. Rooms that hang below other rooms can also hang there.
+/// The bough of a tree. Rooms that only fit below other rooms can hang here instead.
 class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
 };
@@ -47,7 +47,7 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// False while the side's object is inactive, for example below a pool's half that rests on a room.
+  /// False while no room can be attached here, for example below a pool that stands on the ground.
   bool IsOffered() const;
   /// Returns the point to which an attached room moves.
   Vec2 PointOfRoom() const;
@@ -66,7 +66,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void GetRoomList();
   void CheckRoomPosition();                 ///< drops rooms that overlap with others
   void PlayAttachSound();
-  /// Returns the x offsets from another room's side at which this room can be attached. ChooseGrip selects one.
+  /// Returns the x offsets that this room can have from the slot that holds it. ChooseGrip selects one.
   virtual std::vector<float> Grips() const { return {0}; }
   virtual void ChooseGrip(float /*x*/) {}
 
@@ -81,13 +81,13 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
   virtual void OnSceneInitialized();
 
-  /// Where `room` was before and after a finger picked up a room.
+  /// Position of a room before and after this one was picked up.
   struct Moved {
     Ref<PetResortHotelRoomBase> room;
     Vec2 from, to;
   };
   void Remember(Moved other) { moved.push_back(std::move(other)); }
-  void SilenceLanding() { makesWay = true; }  ///< lets the room land silently
+  void SilenceLanding() { makesWay = true; }  ///< lets a room that makes way land silently
   /// Returns where `room` was before a finger picked up `this`. Empty if `room` has moved since, or `this` wasn't picked up.
   std::optional<Vec2> OldPositionOf(const PetResortHotelRoomBase& room) const;
 
@@ -95,7 +95,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   static AreaKinds RoomAreaKinds();
 
  private:
-  DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< flags: sides of other rooms to which this room fits
+  DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< flags; Top: this room fits on top of others
   Ref<PetResortHotelRoomAreaSlot> parentArea;
   // `roomChildList`: this room and all that are attached to it. `roomBaseList`: the rest of its tower.
   std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;

@@ -22,7 +22,7 @@ class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
 };
 
 /// Bakes the batter in the moulds on its rack. The bowl of flour first fills empty moulds. A cake from the pantry then replaces
-/// the batter. If none is left, the oven only puffs. Biscuits on a sheet get brown while they are inside.
+/// the batter. If the pantry has none, the oven only puffs. Biscuits on a sheet get brown while they are inside.
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:

@@ -187,7 +187,7 @@ void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildre
   OstrelLantern::ToggleObject(state, withChildren);
   const bool burns = isLighten;
   ToggleLight(burns && state == ObjectState::Active);
-  isLighten = burns;  // remembered for when the firecrackers are active again
+  isLighten = burns;  // undoes ToggleLight's change, so the firecrackers burn again once active
 }
 
 // Sparkler
@@ -244,7 +244,7 @@ void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
   const bool burns = isLighted;
   if (burns || state != ObjectState::Active) ToggleLight(state == ObjectState::Active);
-  isLighted = burns;  // remembered for when the sparkler is active again
+  isLighted = burns;  // undoes ToggleLight's change, so the sparkler burns again once active
   if (tapCollider) tapCollider->SetEnabled(state == ObjectState::Active && !IsWrapped());
 }
 

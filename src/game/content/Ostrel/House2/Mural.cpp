@@ -80,7 +80,7 @@ void Mural::FollowFingers() {
 void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
   auto& finger = FingerOf(hit);
-  // A finger that began on a tin or the brush only paints if it rests, rubs or is lifted on the picture.
+  // A finger that began on a tin or the brush must first move, then rest, rub or be lifted here to paint.
   if (!finger.paints) finger.paints = !hit.touch->HasStayed() && CheckIfMeant(hit, *this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (!finger.paints || field < 0 || paints[field] == chosen) return;
@@ -103,7 +103,7 @@ void Mural::OnFingerOverTin(QXRaycastHit hit) {
 }
 
 void Mural::Dip(Finger& finger, int tin) {
-  finger.paints = false;  // after dipping, merely crossing the picture doesn't paint
+  finger.paints = false;  // must rest, rub or be lifted to paint again
   if (tin >= 0 && tin != chosen) Choose(tin);
 }
 

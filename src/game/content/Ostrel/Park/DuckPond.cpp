@@ -12,7 +12,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float BiteTime = 0.7f, ChewTime = 0.35f, QuackTime = 0.6f;
-constexpr float StaysHungry = 0.8f;       // seconds that a duck stays hungry after the last grain
+constexpr float StaysHungry = 0.8f;       // seconds that a duck stays hungry after food stops falling
 constexpr int FullBelly = 3;              // bites until a duck is full
 // Hungry ducks swim `Haste` times as fast. At the food, they are `Elbow` units apart.
 constexpr float Haste = 3, Elbow = 0.9f;

@@ -33,7 +33,7 @@ class ParkDuck : public Component {
   Ref<EffectController> hearts;
   float left = -1, right = 1;            ///< the duck's leftmost and rightmost x, relative to the pond
   float speed = 0.6f;                    ///< units per second
-  // Relative to the pond: `home` is x of the duck's next goal, `height` its usual y, `food` x of the food.
+  // Relative to the pond. `home`: x of the next goal without food. `height`: usual y. `food`: x of the food.
   float home = 0, height = 0, food = 0;
   Look look = Look::Swims;
   double lookEnds = 0, restEnds = 0, hungryUntil = 0;

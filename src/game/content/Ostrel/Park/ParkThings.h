@@ -63,7 +63,7 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
   void OnScenePreparingSave();
 
   float duration = 0.6f;                      ///< seconds that a thing falls
-  Ref<ActionAreaAttach> targetActionArea;     ///< the tray; money that is put there buys the first thing
+  Ref<ActionAreaAttach> targetActionArea;     ///< the tray; money that is put there buys a thing
   Ref<QXRaycastReceiver> glass;
   Ref<SceneObject> exitPoint;
   std::vector<Ref<SceneObject>> positionPoints;  ///< one for each thing that fits into the machine

@@ -32,7 +32,7 @@ Vec2 ParcelTable::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return {end, HeightBelow(item, {end, AboveAll})};
 }
 
-/// Returns a spot on the table. Things from a save, and things that are wrapped or unwrapped, aren't lowered: they may stand on others.
+/// Returns a spot on the table. While a thing is restored, wrapped or unwrapped, it isn't lowered, as it may stand on others.
 Vec2 ParcelTable::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   const Vec2 spot = ActionAreaAttachRedirect::GetItemTargetPosition(itemPosition, desiredPosition);
   return IsRestoring() || isUnwrapping ? Vec2{spot.x, std::max(spot.y, desiredPosition.value_or(itemPosition).y)} : spot;

@@ -16,7 +16,7 @@ bool TryToStamp(ItemDraggable& item) {
   const auto wrapping = item.EffectManager()->GetSaveData();
   const int look = wrapping.WrapSVGIndex;
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || look < static_cast<int>(PostLook::ParcelBrown) || look % 2) return false;
-  // `false`: as if a save wrapped the item. With `true`, the item's area would release the item and take it again.
+  // The last argument is `false`, so that the item's area doesn't release the item and take it again.
   item.EffectManager()->WrapItem(wrapping.WrapType, true, look + 1, false);
   return true;
 }
@@ -26,7 +26,7 @@ void TryToAnswer(ItemDraggable& letter) {
   const auto wrapping = letter.EffectManager()->GetSaveData();
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || wrapping.WrapSVGIndex < static_cast<int>(PostLook::Letter)) return;
   const auto answer = wrapping.WrapSVGIndex < static_cast<int>(PostLook::LetterRose) ? PostLook::LetterRose : PostLook::Letter;
-  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // + 1: the picture with a stamp
+  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // + 1: the same letter, stamped
 }
 
 void ComesByPost::Describe(Description& d) {

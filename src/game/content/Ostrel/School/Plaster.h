@@ -29,7 +29,7 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
   static constexpr int White = -1;
   int Colour() const { return paint; }
   void Paint(int tin);
-  /// Paints the figure under a pot or pen, unless the finger only carries the pot or pen past it.
+  /// Paints the figure to which a pot of paint or a pen is held. `tin`: index in `colors`.
   static void PaintFrom(ItemDraggable& pot, int tin);
   void LetItemMud() override {}
   void CleanItemMud() override { Paint(White); }
@@ -42,7 +42,7 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
  private:
   void ShowColour();
   void TakePaint(int tin);  ///< paints the figure and plays a sound, unless the figure has that colour
-  /// Takes paint from a mural, whose tins may be in another order than `colors`.
+  /// Takes paint from a mural. `tin`: index of the mural's tin, not in `colors`.
   void TakePaint(const Mural& picture, int tin);
   void OnFingerOver(QXCommon::QXRaycastHit hit);
   std::vector<Color> colors;  ///< one for each kind of paint, in the order of SchoolPaint::tin

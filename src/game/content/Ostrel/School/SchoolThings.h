@@ -35,7 +35,7 @@ class SchoolExamPaper : public ItemDraggable {
   int paperIndex = Blank;
 };
 
-/// The area on an exam paper that notices a pen.
+/// The area on an exam paper where pens write.
 class SchoolExamPaperArea : public ActionArea {
   DESCRIBED(SchoolExamPaperArea, ActionArea, "QX.Vesk.Ostrel.SchoolExamPaperArea")
  public:
@@ -51,7 +51,7 @@ class SchoolExamPaperArea : public ActionArea {
 class SchoolPenItem : public ItemDraggable {
   DESCRIBED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
  public:
-  int tin = 0;  ///< index of the pen's colour in SchoolPlaster::colors and among the school mural's tins
+  int tin = 0;  ///< the pen's colour: index in SchoolPlaster::colors, and of a paint tin at the school's mural
   void TriggerHooverAreas() override;
 };
 

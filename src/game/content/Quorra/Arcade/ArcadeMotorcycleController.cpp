@@ -41,8 +41,8 @@ void ArcadeMotorcycleController::OnTouching(QXRaycastHit hit) {
   curInvoke = InvokeHelper::Invoke(this, &ArcadeMotorcycleController::LetGoIfStillDown, ReleaseTime);
 }
 
-/// Called when the steering area hasn't been touched for a moment. Straightens the motorcycle if the finger has left the area, but
-/// not if it was lifted.
+/// Called when no finger has steered for a moment. Straightens the motorcycle if the finger is still on the screen. If it was lifted,
+/// the motorcycle stays tilted.
 void ArcadeMotorcycleController::LetGoIfStillDown() {
   if (QXInput::GetTouch(fingerID)) Release();
 }

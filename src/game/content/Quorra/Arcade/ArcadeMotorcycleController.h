@@ -18,7 +18,7 @@ class ArcadeMotorcycleController : public ObjectInitializer {
   void OnTouch(QXRaycastHit hit) { fingerID = hit.touch->fingerId; }
   void OnTouching(QXRaycastHit hit);
   void OnRelease(QXTouch* touch);
-  void ToggleState(bool isEnable);  ///< switches the engine: the motorcycle trembles while it is on
+  void ToggleState(bool isEnable);  ///< starts or stops the engine, which shakes the motorcycle
   EarthRoadType GetCurrentDirection() const;
   void Update() override;
   void OnDestroy() override;

@@ -97,7 +97,7 @@ class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
   /// Visible houses and plants, in the order in which they pass the motorcycle.
   std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemCache;
   std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemList;   ///< hidden ones, to be used again
-  /// In degrees per second squared, and in degrees per second.
+  /// `acceleratedSpeed`: in degrees per second squared. `maxSpeed`: in degrees per second.
   float acceleratedSpeed = 30, maxSpeed = 60;
   float currentSpeed = 0, turned = 0;
   bool isRunning = false;

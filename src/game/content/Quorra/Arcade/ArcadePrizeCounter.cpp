@@ -41,7 +41,7 @@ void ArcadePrizeCounter::OnTicketInside(int amount) {
   GrabGift();
 }
 
-/// If there are too few gifts, used coins from the machines are given out, too. Saves would remove them, so this marks them as needed.
+/// Reserves used coins if there are too few gifts. Otherwise, a save would put them away before PayAtOnce gives them out.
 void ArcadePrizeCounter::KeepCoinsInSave() {
   auto* place = LocalSceneManager::Find();
   if (!place || !coinRecycleArea) return;

@@ -16,11 +16,11 @@ class ArcadeWheelAnimation : public Component {
   LightStateEnum LightState() const { return lightState; }
   virtual void UpdateLogic(float deltaTime);
   virtual void SetLightState(LightStateEnum state) = 0;
-  // Each of these changes the lights in one state. From top to bottom: Idle, Running, SlowDown, Finished.
-  virtual void OnDarkState() = 0;
-  virtual void OnLightState() = 0;
-  virtual void OnSlowState() = 0;
-  virtual void OnResultState() = 0;
+  // Each of these changes the lights in one state.
+  virtual void OnDarkState() = 0;    ///< Idle
+  virtual void OnLightState() = 0;   ///< Running
+  virtual void OnSlowState() = 0;    ///< SlowDown
+  virtual void OnResultState() = 0;  ///< Finished
 
  protected:
   LightStateEnum lightState = LightStateEnum::Idle;

@@ -84,7 +84,7 @@ void ArcadeWheelOfFortunue::GetResult() {
     OpenHatch();
     PlaceSounds::Play("WheelOfFortune_Win", Owner());
   } else {
-    coinAttachArea->SetAreaEnable(true);  // all gifts are gone, so nothing must be taken out before the next game
+    coinAttachArea->SetAreaEnable(true);  // no gift is left, so the next game needn't wait until one is taken
   }
   updateStateTimeCounter = 1;
 }

@@ -13,7 +13,7 @@ class QuorraArcadeCoinRecycleArea : public ActionAreaAttach {
   void OnSceneInited() { isInited = true; }
 
  private:
-  bool isInited = false;  ///< false while the place is being loaded; coins that arrive then stay here
+  bool isInited = false;  ///< false during loading, when coins from the save arrive; these stay here
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -48,7 +48,7 @@ class QuorraArcadeDancingMachine : public SaveableObjectStatic {
   Ref<QuorraArcadeDancingMachineBannerManager> bannerManager;
   Ref<QuorraArcadeDancingMachineStartScreen> startScreen;
   Ref<QuorraArcadeDancingMachineDancingArea> dancingArea;
-  std::vector<Ref<QuorraArcadeDancingMachineSign>> signList, cacheList;  ///< unused shapes, and rising shapes
+  std::vector<Ref<QuorraArcadeDancingMachineSign>> signList, cacheList;  ///< `cacheList`: rising shapes; `signList`: unused ones
   float shotSignInterval = 1.5f, signMovingTime = 3;
   bool isRunning = false, isTimeOver = true;
   int score = 0;

@@ -32,7 +32,7 @@ class QuorraArcadeDancingMachineSign : public ObjectInitializer {
   void Show(const Pictures& look) { svg->picture = look.at(static_cast<size_t>(currentType)); }
   Ref<PictureRenderer> svg;
   Ref<QuorraArcadeDancingMachine> dancingMachine;
-  Pictures svgList, svgListWhite, svgListRed;  ///< for each type: normal, hit, and after a wrong button
+  Pictures svgList, svgListWhite, svgListRed;  ///< one picture for each type; white: hit, red: wrong button
   DancingMchineSignType currentType = DancingMchineSignType::star;
   float topY = 0, bottomY = 0, hitCheckY = 0;
   Sequence bouncingSequence;

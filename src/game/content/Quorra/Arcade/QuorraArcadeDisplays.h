@@ -46,7 +46,7 @@ class QuorraArcadeTimer : public Component {
   void SetCutdownTime(float _totleTime);
   void StartCutDown();
   void ResetTimer() { UpdateNumber(0, 1); }
-  /// If `number` is -1, the digits stay. If `progress` is below -1, the bar stays.
+  /// Updates the digits unless `number` is -1, and the bar unless `progress` is below -1.
   void UpdateNumber(int number, float progress);
 
  private:

@@ -26,7 +26,7 @@ class QuorraArcadeMoleMachineItemMole : public ObjectInitializer {
   void Initialize() override;
   void OnSceneInited();
   void StartMoving();
-  void StopMoving();  ///< keeps a hidden mole down; ignores a visible one
+  void StopMoving();  ///< keeps the mole in its hole, if it is there
   void Reset();       ///< sends the mole down immediately
   void OnHit();
   void MoveUp();

@@ -65,7 +65,7 @@ void QuorraArcadeTicketItem::ToogleDragEnable(bool isEnable) {
 
 void QuorraArcadeTicketItem::ToggleAreaEnable(bool isEnable) {
   ticketSlot->ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
-  // The printer has closed each slot individually, so each must be opened individually.
+  // ToggleArea doesn't open the next ticket's slot, which the printer has closed individually.
   if (QuorraArcadeTicketItem* next; GetChildItem(next)) next->ToggleAreaEnable(isEnable);
 }
 

@@ -131,7 +131,8 @@ void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
   auto* candy = VisibleCandy(*head);
   if (!candy) return;
   candy->SetLocalPosition({});
-  // The candy grows from size 0. On a stick that is just being dropped, it has its full size, as the stick may land outside the machine.
+  // The candy starts at size 0 and only grows in the machine. A stick that is being dropped may land elsewhere, so its candy has
+  // full size.
   if (!stick.Drag() || !stick.Drag()->IsLettingGo()) candy->SetLocalScale({});
 }
 

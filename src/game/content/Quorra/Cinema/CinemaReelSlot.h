@@ -17,7 +17,7 @@ class CinemaReelSlot : public ActionAreaSwap {
   void Initialize() override;
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  void PlayReel();  ///< starts the film on the slot's reel or, if there is none, the next film
+  void PlayReel();  ///< shows the film of the slot's reel; without a film reel, the projector's next film
   void TweenRotationSpeed(float val);
   void TryKillTween();
   void Update() override;

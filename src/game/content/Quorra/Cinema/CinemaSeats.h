@@ -7,8 +7,8 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// A seat that a tap folds up or down if nobody sits on it. isClosed() is true for a folded seat. However, fields named "open"
-/// belong to the folded seat, and those named "closed" to the unfolded one.
+/// A seat that a tap folds or unfolds if nobody sits on it. isClosed() is true for the folded seat. The colliders, animations and
+/// sounds have swapped names: "open" ones belong to the folded seat.
 class CinemaToggleSeats : public Component, public IInitializeable {
   DESCRIBED(CinemaToggleSeats, Component, "QX.Vesk.Quorra.CinemaToggleSeats")
  public:
@@ -16,7 +16,7 @@ class CinemaToggleSeats : public Component, public IInitializeable {
   static constexpr const char* closeSound = "General_Door_Plastic_Swing_Close";
   Ref<SceneObject> openCollider, closedCollider;
   Ref<OstrelSVGAnimator> openAnimation, closedAnimation;
-  Ref<ActionAreaAttach> areaToDisable;  ///< the slot for a friend; may be null
+  Ref<ActionAreaAttach> areaToDisable;  ///< holds the friend on the seat, and is never disabled, despite its name; may be null
 
   void Initialize() override;
   void Toggle();

@@ -71,7 +71,7 @@ void PopCornMachine::ToggleMachine(bool state) {
     return;
   }
   SetParticleState(leverState);
-  // SpawnPopCornCycles may be the caller. Stop() then ends it at its next co_await.
+  // The routine `popping` may have called this function. It only stops at its next co_await.
   popping.Stop();
   popping = {};
   if (auto* player = PlaceSounds::Player()) {

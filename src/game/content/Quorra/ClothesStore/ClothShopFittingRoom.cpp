@@ -128,7 +128,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
 
 void ClothShopFittingRoom::ReturnBigItems(const Animal& animal) {
   const auto waiting = std::exchange(putDown, {});
-  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger has taken the friend out: the place is closing
+  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger drags the friend out of the booth
   for (ItemDraggable* thing : waiting) {
     auto* ground = thing ? thing->HoldingArea() : nullptr;
     if (!ground || !ground->IsFloorArea() || std::abs(thing->Position().x - Position().x) > BesideIt) continue;
@@ -276,7 +276,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) 
   swapLeftHandFirst = !swapLeftHandFirst;
 }
 
-// The carpet in front of the booth
+// ActionAreaClothesRedirect, the carpet in front of the booth
 
 void ActionAreaClothesRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);

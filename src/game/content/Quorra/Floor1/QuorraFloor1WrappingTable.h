@@ -40,8 +40,7 @@ class QuorraFloor1WrappingArea : public ActionAreaAttachSlot {
   void OnItemWrapped(ItemDraggable* /*item*/, bool /*wrapped*/, bool /*fromSaveData*/) override {}
 };
 
-/// If `canWrap` is true, this area refuses wrapped things. If it is false, the area takes them, but things that lie here can't be
-/// wrapped.
+/// Things in this area can only be wrapped if `canWrap` is true. The area then refuses things that are already wrapped.
 class ActionAreaAttachRejectWrappedItem : public ActionAreaAttach {
   DESCRIBED(ActionAreaAttachRejectWrappedItem, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaAttachRejectWrappedItem")
  public:

@@ -18,7 +18,7 @@ class QuorraFloor3WeighingNumber : public PriceDisplay {
   NAMED(QuorraFloor3WeighingNumber, PriceDisplay, "QX.Vesk.Quorra.QuorraFloor3WeighingNumber")
 };
 
-/// A cash drawer. If food is taken off a scanned plate, for example, its price is subtracted.
+/// A cash drawer. When food is taken off a scanned plate, the food's price is subtracted.
 class QuorraFloor3CashRegisterArea : public CashDrawer {
   DESCRIBED(QuorraFloor3CashRegisterArea, CashDrawer, "QX.Vesk.Quorra.QuorraFloor3CashRegisterArea")
  public:

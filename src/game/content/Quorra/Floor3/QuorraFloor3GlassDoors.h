@@ -28,7 +28,7 @@ class QuorraFloor3CoffeeBarSlidingDoor : public ObjectInitializer {
 
   void OnTouch(bool isLeft);
   void OpenDoor(bool isLeft);
-  /// Closes the right door after a tap on the left one (`isLeft`), or the other way round.
+  /// Closes the door that wasn't tapped: the right one if `isLeft` is true.
   void CloseDoor(bool isLeft);
   void ToggleLeftArea(bool isActive);
   void ToggleRightArea(bool isActive);

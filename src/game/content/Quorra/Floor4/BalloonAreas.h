@@ -23,7 +23,7 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   DESCRIBED(Floor4PumpBalloonArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4PumpBalloonArea")
  public:
   void PumpBalloon();
-  /// Shows the balloon as a big one, but at a small scale, ready for pumping.
+  /// Shows the picture of an inflated balloon, shrunk so that pumping enlarges it.
   void ChangeBigBalloon();
   void ChangeBalloonSize(SceneObject* transform, float duration);
   void ExplodeBalloon();
@@ -48,8 +48,8 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   InvokeHelper::Handle setUp;
 };
 
-/// The inside of a magician's hat. A big balloon turns into a balloon animal here. In a hat with a HatTrick component, a thing
-/// makes way for the next one, but a friend doesn't.
+/// The inside of a magician's hat. A big balloon turns into a balloon animal here. In a hat with a HatTrick component, a new thing
+/// replaces the old one, but not a friend.
 class Floor4MagicHatArea : public ActionAreaAttachSlot {
   NAMED(Floor4MagicHatArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4MagicHatArea")
  public:

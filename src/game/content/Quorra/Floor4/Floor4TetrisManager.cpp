@@ -132,7 +132,7 @@ void Floor4TetrisManager::DoBlockFall() {
   }
   MoveBlockTo(nowBlock, nowBlockPos + Down);
   if (!CheckCollision(nowBlock, nowBlockPos + Down, nowBlockCoordIndex)) return;
-  playEndSound = true;  // keeps the landing sound from being played again at the next move
+  playEndSound = true;  // the landing sound has been played, so the next move skips it
   PlayLandSound();
 }
 

@@ -42,7 +42,7 @@ class Floor4TetrisManager : public Component {
   bool IsInView() const;
 
   Ref<SceneObject> squareRoot;  ///< its local position is the column and row in which blocks appear
-  int rowCount = 10, lineCount = 20;  ///< number of columns (`rowCount`) and rows (`lineCount`)
+  int rowCount = 10, lineCount = 20;  ///< `rowCount` counts the columns, `lineCount` the rows
   float blockSize = 1;
   Ref<Floor4TetrisBlockPool> blockPool;
   std::vector<std::shared_ptr<Floor4TetrisBlockBase>> blockBaseList;

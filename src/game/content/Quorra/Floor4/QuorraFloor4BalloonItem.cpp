@@ -147,8 +147,8 @@ bool QuorraFloor4BalloonItem::IsAtHeightOf(const ActionArea& hand) const {
   return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }
 
-/// True if the balloon may float in the area. Water only takes it if the balloon itself is in the water, not just its string. To
-/// reach other areas, the balloon must not rise out of view, for example through a ceiling.
+/// True if the balloon may float in the area. Water only takes it if the balloon itself is in the water, not just its string.
+/// Other areas refuse it if it would rise out of view there, for example through a ceiling.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
   const Vec2 here = Position().XY();

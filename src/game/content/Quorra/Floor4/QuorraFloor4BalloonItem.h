@@ -18,7 +18,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
   BalloonLevelEnum CurrentBalloonLevel() const { return balloonLevel; }
   /// Gives the balloon a level's picture, string and colliders, but keeps `balloonLevel`.
   void SetBalloon(BalloonLevelEnum level);
-  /// Shows only the picture of a level, and fits the touch box to it.
+  /// Changes only the picture and the touch box to those of a level.
   void ChangeBalloon(BalloonLevelEnum level);
   void ChangeBalloonLevel(BalloonLevelEnum level, bool needChangeBalloon);
   void SetLineState(bool active);

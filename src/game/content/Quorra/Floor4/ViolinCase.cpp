@@ -47,7 +47,7 @@ void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
   closeSVG->SetEnabled(!isOpen);
   openSVG->SetEnabled(isOpen);
   const auto& shape = isOpen ? *openBoxCollider : *closeBoxCollider;
-  // SetItemCollider resizes a gift-wrapped case only when it is unwrapped.
+  // If the case is gift-wrapped, SetItemCollider only stores the size for later.
   if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);
 }
 

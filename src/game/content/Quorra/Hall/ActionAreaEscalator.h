@@ -56,7 +56,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   EscalatorFloorLevel linkedFloorLevel = EscalatorFloorLevel::Floor2;
   Ref<ActionAreaAttach> jumpOffActionArea;
   Ref<BoxCollider2D> jumpOffArea;
-  /// The escalator's other end. If the scene doesn't set it, the two floor levels determine it.
+  /// The escalator's other end. If null, Initialize() finds the end that links the same floors.
   Ref<ActionAreaEscalator> linkedFloorEscalator;
 
   Ref<EscalatorSteps> steps;  ///< may be null

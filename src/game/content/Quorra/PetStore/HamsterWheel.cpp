@@ -7,7 +7,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// Seconds for a change of speed, for running on without a pet, and for standing still before the animation ends.
+// In seconds. An empty wheel runs on, slows down within `SpeedTime`, and stands still before its animation ends.
 constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;
 
 }  // namespace

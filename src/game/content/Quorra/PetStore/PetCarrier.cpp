@@ -61,7 +61,7 @@ Routine PetCarrierSlot::LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desir
 void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   ShowHat(item, false);
-  // Behind a shut door, ToggleArea chooses InActive instead, so that the pet stays inside.
+  // If the door is shut, ToggleArea turns `Active` into `InActive`, so that the pet stays inside.
   if (currentState != ObjectState::InActiveAndHiding) ToggleArea(ObjectState::Active, true);
 }
 

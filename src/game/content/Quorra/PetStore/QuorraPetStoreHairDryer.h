@@ -16,7 +16,7 @@ class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
 
   bool IsOn() const { return isOn; }
   void TryStartPlaying();
-  void StopPlaying();       ///< does nothing if a friend outside the dock holds the dryer
+  void StopPlaying();       ///< stops the dryer, unless a friend outside the dock holds it
   void ForceStopPlaying();
 
   void Reset() override;

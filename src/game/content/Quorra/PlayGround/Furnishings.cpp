@@ -12,7 +12,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// For the wind chime's own ringing: seconds between two bars, and the smallest number of bars.
+// By itself, the wind chime rings at least `FewestBars` of its metal bars, `Quickest` to `Slowest` seconds apart.
 constexpr float Quickest = 0.25f, Slowest = 0.9f;
 constexpr int FewestBars = 2;
 

@@ -29,7 +29,7 @@ void QuorraPlayGroundTumblerItem::Rock() { PlayClip(idleAnimationName); }
 
 void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  // If a tap has picked the toy up and dropped it, Rock() would end the wobble.
+  // A tapped toy still shakes when it is put back here. Rock() would end the shaking.
   if (!isTapItem) Rock();
 }
 

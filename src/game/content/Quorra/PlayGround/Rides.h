@@ -41,7 +41,7 @@ class PlayGroundRacetrackArea : public PlayGroundSlideArea {
   void OnWaypointChange(int wayIndex, ItemDraggable* item) override;
 
  private:
-  int orderNum = -1, layerNum = -1;  ///< a car's drawing order and layer after the racetrack's loop; -1: not calculated yet
+  int orderNum = -1, layerNum = -1;  ///< drawing order and layer of cars that have passed the loop; -1: not calculated yet
 };
 
 }  // namespace QX::Vesk::Quorra

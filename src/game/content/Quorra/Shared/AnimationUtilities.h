@@ -39,7 +39,7 @@ class SVGAnimatorExtension : public OstrelSVGAnimator {
   std::vector<SVGAniamtion> Animations;
 
   using OstrelSVGAnimator::Play;
-  void Play(const std::string& name);  ///< plays this series from its start, unless it is missing or empty
+  void Play(const std::string& name);  ///< plays the pictures that `Animations` lists under this name, if any
 };
 
 /// Marks the arcade's coin box.

@@ -31,7 +31,7 @@ class QuorraLight : public Component, public IInitializeable {
   std::vector<Ref<SceneObject>> onList, offList;
   Ref<LightControllerBase> light;  ///< the veil over the place; may be null
   std::vector<Ref<EffectController>> effectList;
-  bool isInit = false;         // false while the place is set up; no sounds then
+  bool isInit = false;         // true once the place is ready; before that, the light is silent
 };
 
 }  // namespace QX::Vesk::Quorra

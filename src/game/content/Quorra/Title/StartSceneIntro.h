@@ -35,7 +35,7 @@ class StartSceneIntro : public Component, public IAnimationEventListener {
   bool IsPlaying() const { return currentState != IntroState::Finished; }
   IntroState State() const { return currentState; }
 
-  // Called by the clip that moves the friends.
+  // The clip that moves the friends calls the first two functions.
   void OnBrolloMoveInFinish();
   void OnAnimalMoveInFinish();
   void PlayDoorAnimation();

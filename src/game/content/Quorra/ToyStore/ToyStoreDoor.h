@@ -38,7 +38,7 @@ class ToyStoreDoor : public Component {
 
   Toggled ToggleDelegatee;
   Ref<QXRaycastReceiver> openCollider, closedCollider;
-  /// The doors' animations, from open to closed. When the first one ends, all count as ended.
+  /// The doors' animations, from open to closed. When `doors[0]` ends, all count as ended.
   std::vector<Ref<OstrelSVGAnimator>> doors;
   std::string openSound, closeSound;
   bool isOpen = true, animating = false;

@@ -28,7 +28,7 @@ class ToyStoreLighting : public SaveableObjectStatic {
 
   std::vector<Ref<ToyStoreLight>> lights;
   Ref<Renderer> darkMask;
-  float lightValue = 0, totalWeight = 0;  // `totalWeight` is that of all lamps, `lightValue` the share of it that is on
+  float lightValue = 0, totalWeight = 0;  // `lightValue`: share of the lamplight that is on; `totalWeight`: sum of all lamps' weights
   float targetLightValue = 1, currentLightValue = 1;
 };
 

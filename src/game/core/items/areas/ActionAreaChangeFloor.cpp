@@ -120,7 +120,7 @@ Vec2 ActionAreaChangeFloor::LandingPoint(ItemDraggable& animal, ActionAreaAttach
 
 void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   item->ToggleObject(secondsInPipe > 0 ? ObjectState::InActiveAndHiding : ObjectState::InActive, true);
-  // Makes the landing area the friend's parent now: when the view has moved, TargetArea() returns another one.
+  // Must be done before the view moves, as TargetArea() looks one storey above or below it.
   auto* target = TargetArea();
   item->Owner().SetParent(target ? &target->Transform() : &Transform());
   if (auto* camera = PlaceCamera(); camera && !viewStays) camera->MoveToFloorLevel(direction == 1);

@@ -15,13 +15,13 @@ class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey
   DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
  public:
   void Initialize() override;
-  /// Sends the friend to the other storey. If a finger has just picked him up there, sends him to this end's storey instead.
+  /// Sends the friend to the other storey. A friend whom a finger has just brought from there lands on this end's storey.
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// Puts the friend on the other storey immediately, without moving the view.
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnDestroy() override;
-  /// True if the arrow is shown and the friend's face is close to it.
+  /// True if this end's arrow is shown and close to the friend's face.
   bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
   bool IsSlide() const override { return secondsInPipe > 0; }

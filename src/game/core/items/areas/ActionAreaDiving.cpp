@@ -116,7 +116,7 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::RestoreFromSave(ItemDraggable* item, Vec2 at) {
   Busy busy(isRestoring);
-  // Things keep their saved spots, even slightly outside the water. With `forceTriggerAction`, they get random spots.
+  // The first call chooses a random spot. The second keeps the saved one, even slightly outside the water.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 
@@ -200,7 +200,7 @@ void ActionAreaFloatInSky::OnItemPositioned(ItemDraggable* item) {
 
 void ActionAreaFloatInSky::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaDiving::OnActionInterrupted(item);
-  // A balloon that is caught doesn't leave the place.
+  // A caught balloon no longer counts as used up.
   if (auto* place = canDestory ? LocalSceneManager::Find() : nullptr) place->NotifyCancelledOrphanItem(item);
 }
 

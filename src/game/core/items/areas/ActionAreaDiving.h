@@ -47,7 +47,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   Ref<SceneObject> seaSurface;     ///< marks the height of the surface; null: the top of the area
   /// Marks the height of the ground, to which things sink. Null: there is none.
   Ref<SceneObject> seaBed;
-  /// If true, things that ForceTriggerAction puts here get random spots, and nothing bobs up and down.
+  /// If true, ForceTriggerAction() puts things at random spots, and no thing in this water bobs.
   bool forceTriggerAction = false;
   /// Densities that the water accepts: by default, Float and HigherThanWater.
   ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);
@@ -72,8 +72,8 @@ class ActionAreaDiving : public ActionAreaDivingBase {
   NAMED(ActionAreaDiving, ActionAreaDivingBase, "QX.Vesk.Core.ActionAreaDiving")
 };
 
-/// The air above a place or in a room. Balloons rise to its top, and kites stay where they are dropped. With `canDestory`, things
-/// leave the place here, and later reappear at their original spots.
+/// The air above a place or in a room. Balloons rise to its top, and kites stay where they are dropped. With `canDestory`, they
+/// count as used up, and later reappear at their original spots.
 class ActionAreaFloatInSky : public ActionAreaDiving {
   DESCRIBED(ActionAreaFloatInSky, ActionAreaDiving, "QX.Vesk.Core.ActionAreaFloatInSky")
  public:
@@ -84,7 +84,7 @@ class ActionAreaFloatInSky : public ActionAreaDiving {
 
  private:
   float SurfaceHeight() const override;
-  Ref<SceneObject> destoryPoint;  ///< marks the height to which balloons rise if `canDestory` is true
+  Ref<SceneObject> destoryPoint;  ///< marks the height at which balloons count as used up if `canDestory` is true
   bool canDestory = false;
 };
 

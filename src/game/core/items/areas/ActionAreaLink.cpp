@@ -120,7 +120,7 @@ bool ActionAreaLinkDeepSea::TriggerAction(ItemDraggable* item, bool useTween, st
     if (!link || !item) return;
     link->OnItemGrabbed(item);
     link->DelayAttachArea(item, useTween, target);
-    // If the linked area refuses the item, any area but such a link may take it.
+    // If the linked area refuses the item, any area except an ActionAreaLinkDeepSea may take it.
     if (!item->HoldingArea()) item->TryToAttach({&ActionAreaLinkDeepSea::Info()});
   });
   ways.push_back({item, move});

@@ -22,7 +22,7 @@ class ActionAreaAttachEventSlot : public ActionAreaAttachSlot {
 class ActionAreaFoundBox : public ActionAreaAttach {
   DESCRIBED(ActionAreaFoundBox, ActionAreaAttach, "QX.Vesk.Ostrel.ActionAreaFoundBox")
  public:
-  /// At most this many things move into `targetActionArea`, and none if it already holds this many.
+  /// If `targetActionArea` holds fewer things than this, up to this many are added.
   int spawnCount = 3;
   Ref<ActionAreaAttach> targetActionArea;
 

@@ -51,7 +51,7 @@ void VeskTrashbin::PositionItem(ItemDraggable* item, bool useTween, std::optiona
   flight.OnComplete([bin = Ref<VeskTrashbin>(this), item = Ref<ItemDraggable>(item), desiredPosition] {
     if (bin && item && bin->Holds(item)) bin->OnItemReadyToPosition(item, true, desiredPosition);
   });
-  // Unlike OnComplete, this is also called if the place is saved during the flight.
+  // Unlike OnComplete, this is also called if a save removes the thing during the flight.
   flight.OnKill([bin = Ref<VeskTrashbin>(this)] { if (bin) bin->CloseOverItem(); });
 }
 

@@ -49,7 +49,8 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   Ref<OstrelSVGAnimator> animator;        ///< moves the lid: forward opens it, backward closes it
   Ref<QXRaycastReceiver> touchReceiver;
   std::string openLidSound, closeLidSound, destroySound;
-  int lidOpenSortingOffset = 0;           ///< despite its name, added to the lid's drawing order while it closes over a thing
+  /// Despite its name, this is added to the lid's drawing order while the lid closes after a thing was thrown in.
+  int lidOpenSortingOffset = 0;
   int openAngle = -90;                    ///< rotation of the open lid, in degrees
 
   bool OpensForPassingThings() const override { return true; }

@@ -52,7 +52,7 @@ Vec2 ActionAreaAnimalMouth::Lips() const { return (drinkEffect ? drinkEffect->Po
 // Accepting food and drinks
 
 bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
-  if (parent->IsWrapped() || parent->AsAnimal()) return false;  // food in the hand of a friend doesn't count
+  if (parent->IsWrapped() || parent->AsAnimal()) return false;  // wrapped food and food in a friend's hand don't count
   if (auto* food = dynamic_cast<ItemConsumable*>(parent); food && food->CanConsume()) return true;
   if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(parent); drink && drink->IsConsumable() && !drink->IsEmpty()) return true;
   for (auto* area : parent->GetSaveableAreas()) {

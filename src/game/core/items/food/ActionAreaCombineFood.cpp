@@ -74,7 +74,7 @@ bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
 
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* food = PartnerFor(item);
-  // Foods in a basket or fridge don't become a dish, unless a save restores the dish.
+  // Foods in a basket or fridge don't become a dish, unless a save restores it (`ignoreActiveStatus`).
   if (!food || (!ignoreActiveStatus && IsStoredApart(*parentItem))) return false;
   if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);

@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// True if the food makes a dish with `coat`, such as chocolate, and the food's area `place` takes it.
+/// True if `place`, an area of the food, takes `coat`, such as chocolate, to make a dish.
 bool IsPlaceFor(ActionAreaAttach& place, ItemDraggable& coat, const ItemDraggable& food) {
   if (dynamic_cast<ActionAreaCombineFood*>(&place)) return place.CanItemTriggerArea(&coat, true);
   return place.IsSlot() && food.KindOfFood() && coat.KindOfFood() && FoodManager::IsFoodCombination(*food.KindOfFood(), *coat.KindOfFood()) &&

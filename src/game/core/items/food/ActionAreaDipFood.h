@@ -5,8 +5,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// The area of a chocolate fountain. Food that is held into it is coated with chocolate from a hidden stock, if the two make a
-/// dish.
+/// The area of a chocolate fountain. Food that is held into it is coated if it makes a dish with chocolate.
 class ActionAreaDipFood : public ActionArea {
   DESCRIBED(ActionAreaDipFood, ActionArea, "QX.Vesk.Core.ActionAreaDipFood")
  public:
@@ -15,7 +14,7 @@ class ActionAreaDipFood : public ActionArea {
   void OnItemHovering(ItemDraggable* item) override;
 
  private:
-  Ref<ActionAreaAttach> stock;
+  Ref<ActionAreaAttach> stock;  ///< holds the hidden chocolate
 };
 
 }  // namespace QX::Vesk::Core

@@ -12,7 +12,7 @@ class ActionAreaSlotCook : public ActionAreaAttachSlot, public ICookingArea {
   DESCRIBED(ActionAreaSlotCook, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaSlotCook")
  public:
   bool CanCook() const override { return canCook; }
-  /// Does nothing while the pan contains something that must not be cooked.
+  /// Switches the burner on or off, unless it holds something that must not be cooked.
   void ToggleCanCook(bool canCook) override;
   void ToggleCookingAttachedItems(bool canCook);
   void ToggleCookingOnItem(ItemDraggable* item, bool canCook, bool showSteamAfterCook);

@@ -26,7 +26,7 @@ class FoodManager : public DataAsset {
     void Describe(Description& d);
   };
   struct FoodItemData {
-    FoodItemTypes foodType{};  ///< 0 if GetFoodItemData has found no entry
+    FoodItemTypes foodType{};  ///< 0 in the empty entry that GetFoodItemData returns for unknown food
     std::vector<BaseFoodSVGData> foodSVGs;
     bool isCombination = false;
     void Describe(Description& d);

@@ -166,7 +166,7 @@ void ItemConsumable::SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
 }
 
-// Saving. The second food of a dish has its own record.
+// Saving
 
 std::shared_ptr<SaveData> ItemConsumable::GetSaveData() {
   auto record = Extend<ConsumeableSaveData>(ItemDraggable::GetSaveData());

@@ -18,7 +18,7 @@ using OnItemConsumableInited = WiredEvent<ItemConsumable*>;
 class ItemConsumable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemConsumable, ItemDraggable, "QX.Vesk.Core.ItemConsumable")
  public:
-  OnItemConsumableInited OnInited;  ///< raised when the place has opened and the food's touch box fits its picture
+  OnItemConsumableInited OnInited;  ///< raised when the place has opened, after the food's touch box was set
 
   FoodItemTypes FoodType() const { return foodType; }
   void SetFoodType(FoodItemTypes type) { foodType = type; }      ///< the change is only visible after UpdateVisual()
@@ -29,10 +29,10 @@ class ItemConsumable : public ItemDraggable, public ILiesBeside {
   Vec2 PictureSize() const;
 
   virtual bool CanConsume() const { return true; }
-  /// Called when another food was added to make a dish. If `forced`, a save restores the dish, without sound or sparkle.
+  /// Called when another food was added to make a dish. `forced` is true while a save is loaded: nothing sounds or sparkles then.
   virtual void OnItemAdded(ItemConsumable* item, bool forced);
-  /// Makes this dropped food come to rest beside the food below. Called when a dish was made with only a piece from one of the two,
-  /// such as a basket of bread.
+  /// Called when a dish was made from a stock, such as a basket of bread. Makes MustNotHideOthers() true in this step, so that the
+  /// dropped food comes to rest beside the other one.
   void NoteDishMade() { madeDishAt = Time::Now(); }
   bool MustNotHideOthers() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();

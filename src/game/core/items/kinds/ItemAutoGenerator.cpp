@@ -32,8 +32,8 @@ void ItemAutoGenerator::TryGenerateItem() {
   if (currentItem) currentItem->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }
 
-/// Called when a thing was added to the area, also after it was wrapped or unwrapped there. Moves this class's drag listener behind
-/// the area's, which must empty the area first.
+/// Called when a thing was added to the area, also after it was wrapped or unwrapped there. Registers the listener again, so that it
+/// is called after the area's own, which empties the area.
 void ItemAutoGenerator::HandleOnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
   if (item == currentItem) item->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
 }

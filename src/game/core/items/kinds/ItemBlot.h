@@ -16,7 +16,7 @@ class ItemBlot : public ItemDraggable {
   static constexpr float ReturnDelay = 3;                  ///< seconds that a wiped-off stain sparkles before it returns to its pool
 
   float SvgHeight() const;
-  /// Prepares a new stain: gives it a random shape, and makes it disappear before the next save.
+  /// Gives a new stain a random shape, and has it removed when the place is saved next.
   void SetupBlot();
   void SetColor(Color color);  ///< the colour is only visible once the stain fades in
   /// Subtracts `percent`, a value from 0 to 1, from the stain's alpha. Does nothing while the stain still fades in.

@@ -20,7 +20,7 @@ class ItemRotateWhenDrag : public ItemDraggable {
   void OnAttachedToArea(ActionArea* area) override;
   void Reset() override;
   void OnDestroy() override;
-  virtual void PlaySound(const std::string& soundName);  ///< does nothing while an earlier sound hasn't been stopped
+  virtual void PlaySound(const std::string& soundName);  ///< plays only one sound until StopSound() is called
   // Derived classes show here what falls out of the thing.
   virtual void PlayParticle() {}
   virtual void StopParticel() {}

@@ -13,7 +13,7 @@ class PrintedPicture : public ItemDraggable {
   DESCRIBED(PrintedPicture, ItemDraggable, "QX.Vesk.Core.PrintedPicture")
  public:
   Ref<TextureRenderer> pictureSprite;  ///< the picture; its lower edge is placed at the parent's origin
-  Ref<PictureRenderer> printEffectSprite;  ///< covers the picture, and shrinks while it is printed
+  Ref<PictureRenderer> printEffectSprite;  ///< covers the picture, and shrinks during the printing
   bool saveDefaultPicture = false;  ///< true: in a new game, the paper already shows the scene file's picture
 
   /// Shows a picture, given as a PNG file. `printSpeed`: duration of the printing in seconds; 0: immediately.

@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The working end of a tool for friends and pets, such as a comb. While it touches one of them, its sound and the effect on the
-/// same object play. By default, Touch, Treat and Leave call the same functions of the tool's ITool.
+/// The working end of a tool for friends and pets, such as a comb. While it touches one of them, `sound` and the EffectController on
+/// this object play. By default, Touch, Treat and Leave call the same functions of the tool's ITool.
 class CareEnd : public ToolEnd {
   DESCRIBED(CareEnd, ToolEnd, "QX.Vesk.Core.CareEnd")
  protected:

@@ -11,13 +11,13 @@ namespace {
 constexpr float Gap = 0.12f;         // seconds for which a resting finger may be off the target
 constexpr float StrokeGap = 0.5f;    // the same for a stroking finger, as broad strokes go past the target
 constexpr float Home = 0.6f;         // radius of the spot where the thing was taken, in units
-constexpr int RestSamples = 7;         // a finger rests if it hasn't moved for this long, in twentieths of a second
+constexpr int RestSamples = 7;         // a finger rests if it hasn't moved for this many samples; 20 are a second
 constexpr int RestSamplesNearStart = 18;  // the same near the spot where the thing was taken, as a child may just pause there
 constexpr float Tremble = 0.25f;     // units that a resting finger may move
 constexpr float Stroke = 0.3f;       // units that a finger must move back to begin another stroke
-// How often a finger must reverse its direction on a target to mean it. In passing, it may do so twice.
+// A child means a target if the finger reverses its direction there this often. In passing, it may do so twice.
 constexpr int Strokes = 3;
-// The same near the spot where the thing was taken. A finger that only puts the thing back reverses once.
+// Near the spot where the thing was taken, this many reversals are enough. Putting the thing back only takes one.
 constexpr int StrokesNearStart = 2;
 
 }  // namespace

@@ -24,9 +24,9 @@ class HeldTo {
   struct Visit {
     const Component* one;
     double since, last;    // times when the finger came to the target and when it was last there; short absences don't count
-    Vec2 began, farthest;  // where the finger came to the target or last reversed, and its farthest point from there
+    Vec2 began, farthest;  // start of the present stroke, and the finger's farthest point from there
     int strokesNeeded, strokes = 0;
-    bool isMeant = false;  // true once the target is meant, until the finger leaves it
+    bool isMeant = false;  // true once CheckIfMeant() has returned true, until the finger leaves the target
     void Follow(Vec2 to);
   };
   bool IsNearStart() const;  // true near the spot where the thing was taken

@@ -42,7 +42,7 @@ void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
 bool IsTool(const ItemDraggable& thing) {
   if (dynamic_cast<const ITool*>(&thing)) return true;
   const auto* end = thing.Component::Owner().GetBelow<ToolEnd>();
-  // The working end may also belong to a tool that lies on this thing.
+  // Doesn't count the working end of another tool that lies on this thing.
   return end && end->Owner().GetAbove<ItemDraggable>() == &thing;
 }
 

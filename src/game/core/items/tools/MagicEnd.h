@@ -11,7 +11,7 @@ class MagicEnd : public CareEnd {
   void Touch(ItemDraggable& who) override;
   void Treat(ItemDraggable& who) override;
   void Leave() override {}
-  void Show(bool) override {}  // empty, as the stars fall all the time
+  void Show(bool) override {}  // empty, as Work and Rest start and stop the effect
   void Work(ItemDraggable& carried) override;
   void Rest() override;
 

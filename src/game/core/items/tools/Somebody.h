@@ -18,10 +18,9 @@ NAMED_ENUM(BodyPart, Any, Hair, Face)
 /// Returns the frontmost friend or pet at the point. What they wear or hold counts, too. Skips `carried` and everyone who is
 /// wrapped. Null if there is nobody.
 ItemDraggable* SomebodyAt(Vec2 point, const ItemDraggable* carried = nullptr);
-/// Returns the friend or pet to whom the picture belongs, or who wears or holds what it shows. Null if there is none, or if they
-/// are wrapped.
+/// Returns the friend or pet whose body, clothes or held thing the picture shows. Null if there is none, or if they are wrapped.
 ItemDraggable* SomebodySeenIn(const PictureRenderer& picture);
-/// Like SomebodyAt above, but finds a friend only if this part of the body is at the point or close to it. Pets are found anywhere.
+/// Like SomebodyAt above, but finds a friend only if this part of the body is at the point or close to it. For pets, any part counts.
 ItemDraggable* SomebodyAt(Vec2 point, BodyPart part, const ItemDraggable* carried);
 /// Returns the area of a friend's hair, or null for pets.
 ActionAreaChangeHair* HairOf(const ItemDraggable& who);
@@ -29,7 +28,7 @@ ActionAreaChangeHair* HairOf(const ItemDraggable& who);
 void Smile(ItemDraggable& who);
 /// Removes mud and face masks.
 void WashOff(ItemDraggable& who);
-/// Makes a friend or pet wet: removes mud and masks, and lets them drip and smile.
+/// Makes a friend or pet drip and smile, and removes mud and face masks.
 void Splash(ItemDraggable& who);
 
 /// Measures how long soap or water stays on the same friend or pet, until they are clean.

@@ -9,8 +9,8 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// The working end of a tool that makes things react as to a tap, such as a drumstick or a watering can. A thing reacts if it has
-/// one of the sounds in `answers`. A tool that is only carried past changes nothing permanently.
+/// The working end of a tool that makes things react as to a tap, such as a drumstick or a watering can. A thing reacts with its own
+/// sound, if `answers` contains it. A tool that is only carried past changes nothing permanently.
 class TappingEnd : public ToolEnd {
   DESCRIBED(TappingEnd, ToolEnd, "QX.Vesk.Core.TappingEnd")
  protected:
@@ -21,7 +21,7 @@ class TappingEnd : public ToolEnd {
   struct Tapped {
     Ref<Component> thing;
     float time = 0;  ///< seconds since the thing last reacted
-    Vec2 at;         ///< the tool's position at that time
+    Vec2 at;         ///< the tool's position when the thing last reacted
   };
   /// Returns the sound with which the thing reacts to this tool. Empty if it doesn't.
   std::string ReactionSoundOf(Component& thing) const;
@@ -33,8 +33,7 @@ class TappingEnd : public ToolEnd {
   void Tap(Component& thing);
   static bool ChangesForGood(Component& thing);
 
-  /// Beginnings of sound names. A thing that has such a sound reacts to this tool. If it has several, the first in this list is
-  /// played.
+  /// A thing reacts if the name of one of its sounds begins with one of these texts. If several match, the first text counts.
   std::vector<std::string> answers;
   std::string ownSound;              ///< the tool's own sound at each tap; may be empty
   float reach = 0.15f;

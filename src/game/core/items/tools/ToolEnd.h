@@ -28,7 +28,7 @@ class ToolEnd : public Component {
   bool inHands = false;      ///< true: also works while a finger carries the friend who holds the tool
   bool whenTouched = false;  ///< true: also works while a finger touches the tool without moving it
   Ref<ItemDraggable> tool;
-  bool isHeard = false;      // true while OnLetGo is registered
+  bool isHeard = false;      // true while OnLetGo listens to the tool's OnItemDragEnd
 };
 
 }  // namespace QX::Vesk::Core

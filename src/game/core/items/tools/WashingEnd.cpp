@@ -34,7 +34,7 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
     if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
-    // A friend or pet behind a thing on the floor is washed instead.
+    // A friend or pet behind the thing comes first, unless the thing lies in an area above the floor.
     const auto* place = thing->HoldingArea();
     auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;

@@ -25,7 +25,7 @@ class WashingEnd : public CareEnd {
   void Finish(ItemDraggable& who) const;
 
   bool onlyDries = false;
-  std::vector<std::string> washes;  ///< names of sounds; things that make one when put down can be washed
+  std::vector<std::string> washes;  ///< washable things, listed by the sound that they make when put down
   Washing washing;
   bool isDone = false;
 };

@@ -48,7 +48,8 @@ class TweenComponentHelper : public Component {
   DESCRIBED(TweenComponentHelper, Component, "QX.Vesk.Ostrel.TweenComponentHelper")
  public:
   std::vector<Ref<TweenAnimation>> tweenAnimations;
-  /// If true, Stop gives `initTargetTransform` the position, rotation and scale that this component's object had at the last Play.
+  /// Play stores this object's position, rotation and scale. If true, Stop gives them to `initTargetTransform`, usually the same
+  /// object.
   bool resetAfterStop = true;
   Ref<SceneObject> initParamFromTransform, initTargetTransform;
   float initDuration = 0;              ///< seconds for turning `initTargetTransform`

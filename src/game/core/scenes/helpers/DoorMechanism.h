@@ -21,8 +21,7 @@ class DoorMechanism : public Component, public IInitializeable, public OpensForH
  public:
   std::vector<Ref<ActionArea>> disabledAreasWhenClosed;
   Ref<ActionArea> opensFor;           ///< the door opens when a thing that is meant for this area is held over it
-  /// Seconds until the door closes after the held thing has gone. 0: half a second, but the door stays open if something was put
-  /// in.
+  /// The door closes this many seconds after the held thing has gone. 0: after half a second, and only if nothing was put in.
   float closesAfter = 0;
   Ref<ActionArea> lock;               ///< a key that is held over this area opens the door, which then stays open
   Ref<OstrelSVGAnimator> animation;   ///< if null, the door opens and closes immediately

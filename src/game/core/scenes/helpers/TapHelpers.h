@@ -12,7 +12,7 @@ class ObjectTapHelper : public Component, public IInitializeable {
   DESCRIBED(ObjectTapHelper, Component, "QX.Vesk.Ostrel.ObjectTapHelper")
  public:
   std::vector<Ref<QXRaycastReceiver>> overrideReceivers;  ///< if empty, the first one on this object or below it
-  float releaseMoveLimit = 0;    ///< square of the largest distance between touch and release, in pixels; 0: no limit
+  float releaseMoveLimit = 0;    ///< largest distance between touch and release, squared: 400 for 20 pixels; 0: no limit
   float releaseTimeLimit = 0;    ///< longest time between touch and release, in seconds; 0: no limit
   float dragDistance = -1;       ///< pixels that a finger must move for TouchDragPlay; below 0: never raised
   QXRaycastHitEvent TouchPlay;

@@ -19,10 +19,10 @@ class ToggleActiveHelper : public Component, public IInitializeable {
   bool isActive = false;
   bool useObjectList = false;         ///< if false, this component's own object is shown and hidden
   std::vector<Ref<SceneObject>> objectList;
-  bool isStaticItem = false;          ///< plays through PlaceSounds; if false, through ThingSounds
+  bool isStaticItem = false;          ///< true for furniture: plays through PlaceSounds, not ThingSounds
   bool isLoopSound = false;           ///< for endless sounds: the next Toggle fades them out in `fadeout` seconds
   std::string ActiveSoundName, InactiveSoundName;
-  float fadeout = -1;                 ///< only for sounds of the place; -1: the sound's own fade-out time
+  float fadeout = -1;                 ///< in seconds, only for furniture; -1: the sound's own fade-out time
   Ref<EffectController> effectController;
 
   void Initialize() override;
@@ -58,7 +58,7 @@ class ToggleHelper : public Component {
   WiredEvent<> toggleOn, toggleOff;
   std::string onSound, offSound;
   bool isToggleOn = false;
-  bool IsItem = false;                ///< plays through ThingSounds; if false, through PlaceSounds
+  bool IsItem = false;                ///< true for things: plays through ThingSounds, not PlaceSounds
   void Toggle();
 
  private:

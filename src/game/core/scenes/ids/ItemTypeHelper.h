@@ -15,7 +15,7 @@ class ItemTypeHelper {
   static int GetSceneId(int id) { return id % 10000 / 100 * 100; }
   static int GetItemId(int id) { return id % 100; }
 
-  static std::string GetGameName(int id);         ///< returns the number as text if there is no such pack
+  static std::string GetGameName(int id);         ///< returns the pack's name or, if it doesn't exist, its number as text
   static const EnumInfo* GetSceneType(int id);    ///< lists the places of the id's pack; null if there is no such pack
   static const EnumInfo* GetItemType(int id);     ///< lists the things of the id's place; null if it has none
   /// Returns the name of the id's place, which is also its scene's. Empty if the pack has no such place. Throws if there is no such

@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 struct DoorAreaID {
   std::string Name;
   std::string UID;
-  int TargetSceneID = 0;    ///< id of the place behind the door, plus the door's `sceneIDSuffix`
+  int TargetSceneID = 0;    ///< 10102 if the door leads to place 10100 and its `sceneIDSuffix` is 2
   void Describe(Description& d);
 };
 

@@ -57,15 +57,15 @@ std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
   return known == here->second.end() ? std::vector<std::string>() : known->second;
 }
 
-/// Gives numbers to the things of one kind in a place.
+/// Numbers the things of one kind in a place, to make ids for them.
 struct Numbers {
   std::vector<std::string> looks;
   std::set<int> taken;
-  std::map<std::string, int> others;  // last number in names such as "Apple 2", for looks that have no free number in `looks`
+  std::map<std::string, int> others;  // by look: the last number in names such as "Apple 2", for things that aren't in `looks`
   int count = 0;
 
   std::string Next(const std::string& look) {
-    // An empty text in `looks` fits any look: these things all looked the same when the list was made.
+    // A thing's number is the position of its look in `looks`. An empty text there fits any look.
     for (const std::string& known : {look, std::string()})
       for (int number = 1; number <= std::ssize(looks); ++number)
         if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);

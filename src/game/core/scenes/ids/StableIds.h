@@ -16,16 +16,16 @@ class LookNumbers : public DataAsset {
  public:
   static constexpr const char* location = "LookNumbers";
   static std::shared_ptr<LookNumbers> Load();  ///< returns null if there is no such file
-  /// Copies of lists of looks in the assets, such as all hats. Saves contain positions in these lists, so `vesk check` reports
-  /// changed positions. A key names the file and the list.
+  /// Copies of the assets' lists of looks, such as all hats, by file and name: "templates/toystore/Stage backgrounds". Saves
+  /// contain positions in these lists, so `vesk check` reports looks that have moved.
   std::map<std::string, std::vector<std::string>> lists;
-  /// For each place and template, the looks of thing 1, thing 2 and so on, by which things get their ids. An empty text fits any
-  /// look, and "none" fits no thing.
+  /// Looks of the things in each place, by template, such as {"Cheese", "Egg"}. A thing's id is made from its position in this
+  /// list. An empty text fits any look, and "none" fits no thing.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> places;
 };
 
-/// Gives the things of a new game ids that stay the same in later versions. By its id, a used-up thing finds its first spot again.
-/// An id is made from a tag such as "Number 15", or else from the thing's look or order.
+/// Gives the things of a new game ids that stay the same in later versions. When eaten food reappears, its id tells where. An id is
+/// made from a tag such as "Number 15", or else from the thing's look or order.
 void GiveStableIds(const LocalSceneManager& manager, const std::string& place);
 
 }  // namespace QX::Vesk::Core

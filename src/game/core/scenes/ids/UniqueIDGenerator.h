@@ -9,7 +9,7 @@ class SaveDatabase;
 class UniqueIDGenerator {
  public:
   static std::string GenerateUniqueID();
-  /// Marks the running pack's ids in the save as used. Called whenever the save is read.
+  /// Excludes the ids that the save contains for the running pack. Called whenever the save is read.
   static void Initialize(const SaveDatabase& db);
   static std::string GenerateID();  ///< returns 8 random characters, which may be in use already
   static void ResetStatics();

@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Places that an update has added to an island of the map. They pop up the first time that the player ever opens the map.
+/// New places on an island of the map. They pop up when the map is first opened in a new game.
 class NewIslandInShareMap : public Component {
   DESCRIBED(NewIslandInShareMap, Component, "QX.Vesk.Core.NewIslandInShareMap")
  public:

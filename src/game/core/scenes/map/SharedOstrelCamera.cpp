@@ -73,7 +73,7 @@ void SharedOstrelCamera::Tour(SceneObject* home) {
   });
 }
 
-/// Switches touches off again, as the loader has just switched them on.
+/// Switches touches off again during the tour, as the loader has just switched them on.
 void SharedOstrelCamera::OnLoaderCompleted() {
   VeskLoader::OnLoaderCompleted.Remove(this, &SharedOstrelCamera::OnLoaderCompleted);
   if (isOnTour) VeskGameSettings::ToggleInput(false);
@@ -113,7 +113,7 @@ void SharedOstrelCamera::Update() {
 /// target.
 void SharedOstrelCamera::Fit() {
   if (fittedSize == NormalSize()) return;
-  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // the map is being left: ends the zoom into the new place
+  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // the view is zooming into a place: completes that immediately
   fittedSize = NormalSize();
   camera->size = fittedSize;
   cameraMoveTweener.Complete();
@@ -125,7 +125,7 @@ void SharedOstrelCamera::LateUpdate() {
   if (initialized && cameraEnabled) UpdatePortalLabelPosition();
 }
 
-/// Returns the index of the stop point to which the view glides when a finger lets go of it. -1 if there are none.
+/// Returns the index of the stop point to which the view glides after a drag. -1 if there are no stop points.
 int SharedOstrelCamera::TargetPoint() const {
   const int count = static_cast<int>(cameraStopPoints.size());
   const float x = Position().x;

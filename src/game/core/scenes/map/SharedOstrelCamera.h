@@ -33,10 +33,10 @@ class SharedOstrelCamera : public Component {
   Ref<SceneObject> leftBoarder, rightBoarder;
   std::vector<Ref<SceneObject>> cameraStopPoints;  ///< one for each pack, from left to right
   std::vector<Ref<SharedOstrelPortal>> portals;    ///< the map's places; if empty, Initialize adds all of them
-  float checkDistance = 10;                        ///< labels of places up to this many units outside the view stay at its edge
+  float checkDistance = 10;                        ///< labels stay at the view's edge while their places are up to this many units outside
   Ref<PictureRenderer> whiteMask;
 
-  /// Shows the island of pack `gameIndex`, counted from 1. On up to three visits after the first, begins at the newest island.
+  /// Shows island `gameIndex`, counted from 1. On up to three later visits, the view glides there from the newest island.
   void Initialize(int gameIndex);
   void ZoomIn(Vec3 position, std::function<void()> callback);
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }

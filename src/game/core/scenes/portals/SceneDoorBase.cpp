@@ -92,7 +92,7 @@ Routine SceneDoorBase::OpenForFriend() {
   for (bool opens = false; !opens;) {
     co_await Seconds(LookEvery);
     if (!isAnybodyCarried) co_return;
-    const auto* guest = canInteract && !isOpen ? WhoIsBefore() : nullptr;  // a door that a tap has opened stays open
+    const auto* guest = canInteract && !isOpen ? WhoIsBefore() : nullptr;  // while the door is open, ToggleDoor() below would shut it
     const Vec2 at = guest ? guest->Position().XY() : Vec2{};
     stays = guest ? stays + LookEvery : 0;
     if (guest && Distance(at, stop) < Stopped) stops += LookEvery;
@@ -128,7 +128,7 @@ void SceneDoorBase::ToggleDoor(bool on, bool playSound) {
 }
 
 void SceneDoorBase::ToggleReceivers(bool open, bool shut) {
-  // Passes false, so that friends in the doorway stay touchable. They also arrive there while the door is shut.
+  // Doesn't switch off friends in the doorway (`false`), as they also arrive there while the door is shut.
   for (ActionArea* area : ownedAreas)
     if (area && area->GetClass().IsKindOf(ActionAreaDoorPortal::Info()))
       area->ToggleArea(open ? ObjectState::Active : ObjectState::InActive, false);

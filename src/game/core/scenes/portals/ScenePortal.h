@@ -28,7 +28,7 @@ class ScenePortal : public SaveableObjectStatic {
   std::string TryGetTargetSceneAreaID();
   PortalData GetPortalData(ItemDraggable* animal);
 
-  /// Returns false while another scene is loading, or if this edition has no such place. The friend is then put down here.
+  /// While a scene is loading, or if this edition lacks the target place, puts the friend down at this portal and returns false.
   bool SwitchScene(ItemDraggable* animal, ActionAreaAttach* area) { return SwitchScene(GetPortalData(animal), area); }
   bool SwitchScene(const PortalData& data, ActionAreaAttach* area);
   void SwitchScene(const std::vector<PortalData>& travellers);

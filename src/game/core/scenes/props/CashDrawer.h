@@ -56,7 +56,7 @@ class CashDrawer : public ActionAreaAttach {
   virtual void PlayPaid() {}               ///< called when the drawer has closed with money in it
   virtual void PlayPriced() {}
   virtual void AddPrice(ItemDraggable& item);
-  void Charge(ItemDraggable& item);        ///< adds the price of this thing, but not of those on it
+  void Charge(ItemDraggable& item);        ///< adds the price of this thing, but not of things on it
 
   float totalPrice = 0;
 

@@ -29,7 +29,7 @@ class LightControllerBase : public Component {
 
  private:
   void FadeTo(float alpha);
-  float targetAlpha = 0;  // the alpha at the end of the fade; scenes that begin dark set it
+  float targetAlpha = 0;  // the veil's alpha after the fade; set in scene files whose place begins dark
   Tween currentTweener;
 };
 

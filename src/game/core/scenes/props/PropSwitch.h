@@ -12,7 +12,7 @@ class PropSwitch : public Component, public IInitializeable {
   DESCRIBED(PropSwitch, Component, "QX.Vesk.Core.PropSwitch")
  public:
   bool isOn = false;
-  std::vector<Ref<SceneObject>> whenOn, whenOff;  ///< only active while this is on, or off
+  std::vector<Ref<SceneObject>> whenOn, whenOff;  ///< the objects that are only active in this state
   std::string soundOn, soundOff;
 
   void Initialize() override { Show(); }

@@ -31,7 +31,7 @@ class TapAnswer : public Component, public IAnswersTools {
   Motion motion = Motion::Squash;
   float strength = 1;
   std::string sound = "AnswerWood";
-  /// True: the object also moves and sounds when its own QXRaycastReceiver is touched, such as that of a door.
+  /// If true, the object also moves and sounds when its own QXRaycastReceiver handles a touch, such as by opening a door.
   bool joins = true;
   /// True if OnAnswer changes something permanently. It is then not raised for tools that are only carried past.
   bool lasts = false;
@@ -65,8 +65,7 @@ class TapAnswer : public Component, public IAnswersTools {
   float fingerTime = -1;
 };
 
-/// The box that makes furniture with a TapAnswer touchable. It counts as part of the wall, so that things are always touched first,
-/// even those behind the furniture.
+/// The box that makes furniture with a TapAnswer touchable. Things get touches first, even those behind the furniture.
 class TapAnswerTouch : public Component, public IQXRaycastReceiverSortingProxy {
   NAMED(TapAnswerTouch, Component, "QX.Vesk.Core.TapAnswerTouch")
  public:

@@ -19,7 +19,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Distances from a thing's picture, in units, at which a touch still means the thing. LooksOut is for things in a container.
+// A touch counts for a thing up to these distances from its picture, in units. LooksOut: a container hides part of the thing.
 constexpr float Finger = 0.1f, LooksOut = 0.21f;
 constexpr float BesidePiece = 0.31f;  // the distance for small furniture, and for a car that is touched between its wheels
 constexpr float MuchSmaller = 0.25f;  // furniture is small if its area is less than this share of its neighbour's
@@ -37,7 +37,7 @@ const SceneObject* PieceOf(const Hit2D& hit) {
   return HasPicture(object) ? &object : nullptr;
 }
 
-/// Returns the whole piece of furniture that a part belongs to. Pictures decide which piece is touched, touch boxes which part.
+/// Returns the whole piece of furniture that a part belongs to.
 const SceneObject* WholePieceOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())
@@ -93,8 +93,8 @@ const ItemDraggable* FindContainerByHandle(Vec2 point, const ItemDraggable& frui
   return seen == inside->Owner() ? seen : nullptr;
 }
 
-/// `top` has the topmost touch box. If the picture under the finger is another thing's, keeps only the hits on that thing. Changes
-/// nothing if `top` is seen just beside the finger.
+/// If another thing's picture is under the finger, keeps only the hits on that thing, although `top` has the topmost touch box. But
+/// `top` counts if it is seen right beside the finger.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
@@ -119,8 +119,8 @@ bool HasOnlyTapAnswers(const SceneObject& machine) {
   });
 }
 
-/// Adds a hit for a small thing beside the finger, such as an apple in the touched tree. Returns false if there is none, or if the
-/// furniture has doors or buttons.
+/// Adds a hit for a small thing beside the finger on the touched furniture, such as an apple in a tree. Returns false if it adds
+/// none.
 bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   if (!topmost.collider->Get<TapAnswerTouch>()) return false;
   const auto* thing = ThingSeenNear(topmost.point, 2 * Finger);
@@ -151,8 +151,8 @@ const SceneObject* PieceSeenAt(Vec2 point, const Pieces& pieces) {
   return nullptr;
 }
 
-/// Returns the furniture that is meant: a small piece just beside the point, or else the one that is seen there. Null if there is
-/// none.
+/// Returns the furniture that the child wants to touch: a small piece just beside the point, or else the piece at the point. Null
+/// if there is none.
 const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<Hit2D>& hits) {
   const auto sizeOf = [&](const SceneObject* piece) {
     const Vec3 size = hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())].collider->WorldBounds().Size();

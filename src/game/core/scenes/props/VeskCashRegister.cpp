@@ -145,7 +145,7 @@ void VeskCashRegister::OnTap(TapInfo) { ToggleDrawer(!drawerOpenned); }
 void VeskCashRegister::OnItemHoveringCoinArea(ActionAreaAttach* area, ItemDraggable* item) { HeldOver(*item, *area); }
 
 void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) {
-  if (!drawerOpenned) return;  // coins that were in the drawer when the place opened
+  if (!drawerOpenned) return;  // when the place opens, saved coins arrive in the closed drawer
   StayOpen();
   closeDrawerCountdown = CloseAfterCoin;
 }

@@ -17,8 +17,8 @@ enum class ObjectState;
 struct TapInfo;
 
 /// The till of a shop. Each thing that is put on its scanner or held over it adds a random price. The drawer opens at a tap, or
-/// when a coin is held over it. If it closes with coins in it, they disappear and the price is set to 0, unless it only opened for a
-/// coin that was carried past.
+/// when a coin is held over it. If it closes with coins in it, they disappear and the price is set to 0. Both stay if it only
+/// opened for a coin that wasn't put in.
 class VeskCashRegister : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(VeskCashRegister, Component, "QX.Vesk.Core.VeskCashRegister")
  public:
@@ -69,7 +69,7 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void OnTap(TapInfo info);
   void MoveItem(ItemDraggable* item);
   void OnItemMoved(ItemDraggable* item);
-  void ToggleDrawer(bool open, bool pays = true);  // `pays`: if coins are in the drawer, closing removes them and sets the price to 0
+  void ToggleDrawer(bool open, bool pays = true);  // if `pays` is false, closing keeps the drawer's coins and the price
   void ToggleCoins(ObjectState state);       // changes the state of the coins, but not of their area
   void HideCoins();
   void TryRecycleCoinsInDrawer();

@@ -9,7 +9,7 @@ VeskVehicleTyre::VeskVehicleTyre(Renderer* renderer) : myTransform(&renderer->Ow
 void VeskVehicleTyre::SetRadius(const Renderer* tyreRender) { radius = tyreRender->WorldBounds().Size().x; }
 
 void VeskVehicleTyre::Roll(float linearVelocity) {
-  if (radius <= 0 || !myTransform) return;  // the wheel has no picture
+  if (radius <= 0 || !myTransform) return;  // the wheel has no picture or was destroyed
   angularVelocity = linearVelocity / (2 * Pi * radius) * 360;
   myTransform->SetLocalRotation(myTransform->LocalRotation() * Quaternion::Turn(-angularVelocity * Time::Delta()));
 }

@@ -39,7 +39,7 @@ void AreaNumbers::Describe(Description& d) {
 }
 
 std::shared_ptr<AreaNumbers> AreaNumbers::Load() {
-  // With this argument, Load() doesn't log an error if the file is missing, as in assets for tests.
+  // Receives the error message if the file is missing, as in assets for tests. The message isn't logged then.
   std::string isMissing;
   return std::dynamic_pointer_cast<AreaNumbers>(Resources::Load(Info(), location, &isMissing));
 }

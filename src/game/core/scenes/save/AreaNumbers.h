@@ -22,9 +22,9 @@ class AreaNumbers : public DataAsset {
     void Describe(Description& d);
   };
 
-  /// Areas of things, by template name without "GameItems/".
+  /// Areas of things, by template, such as "Belvane/Beach/SurfBoard".
   std::map<std::string, Names> things;
-  /// The furniture of each place, and the place itself, by the place's name and the object's id.
+  /// places["House1"] contains the place's furniture by id. The place itself is one of the pieces.
   std::map<std::string, std::map<std::string, Piece>> places;
 
   /// Returns null if the file is missing.

@@ -37,8 +37,7 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
-/// Adds a friend whom the save lacks to `OrphanItems`, with his default record. He appears when his home opens next. Removes him
-/// from other packs' lists there.
+/// Lets a friend who is in no place appear in his home when it opens next. He no longer appears in a home in another pack.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
     const auto* animal = dynamic_cast<AnimalSaveData*>(orphan.get());
@@ -127,7 +126,7 @@ void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {
   for (auto& game : EnumOf(Games{}).members) {
     const auto pack = static_cast<Games>(game.value);
     if (!game.value || !database.signature.TryGetGameDataVersion(pack, version) || version >= highest) continue;
-    // Keeps the running game's data if they have this edition's version, even if another game has newer data.
+    // Keeps the running game's data if this edition uses their version, even if other games use a newer one.
     if (pack == VeskGameName::GameName() && version == gameDataVersion) continue;
     const std::string name(game.name);
     Log::Info("SaveDataManager: save data of " + name + " (" + std::to_string(version) +
@@ -163,7 +162,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   std::vector<int> missing;
   for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
   for (const int scene : missing) database.InsertScene(scene, *defaults);
-  database.KeepEachFriendOnce();  // a friend in `OrphanItems` may also be in an added place, with another id
+  database.KeepEachFriendOnce();  // a friend who waits for his home to open may also be in an added place
   AddNewThings(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");

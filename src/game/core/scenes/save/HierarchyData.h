@@ -11,7 +11,7 @@ class SaveableObject;
 
 /// Identifies one area of an object in a save; see SavedAreas.
 struct SavedArea {
-  int number = 0;    ///< the area's index in AreaNumbers.json; 0, as for the first area, if it isn't listed there
+  int number = 0;    ///< the area's index in AreaNumbers.json. If it isn't listed there, this is 0 and `name` identifies it
   std::string name;  ///< path of the area if AreaNumbers.json doesn't contain this path; otherwise empty
   bool operator==(const SavedArea&) const = default;
 };
@@ -28,7 +28,7 @@ class HierarchyData : public StoredObject {
   using Children = std::vector<Child>;
 
   std::string dataId;
-  std::optional<Children> children;  ///< no value in a node that was just created from an object
+  std::optional<Children> children;  ///< a missing list means the same as an empty one
 
   HierarchyData() = default;
   explicit HierarchyData(std::string id) : dataId(std::move(id)), children(Children{}) {}

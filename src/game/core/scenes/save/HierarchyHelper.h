@@ -26,7 +26,7 @@ class HierarchyHelper {
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);
   /// Replaces each node that has this id, and returns the root of the changed tree.
   static Tree UpdateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToUpdateID, const Tree& newItemHierarchy);
-  /// Removes all nodes with this id except the first one. Pass true for `resetFoundItem`.
+  /// Removes all nodes with this id except the first one. `resetFoundItem` is false only in recursive calls.
   static Tree RemoveDuplicateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToRemoveID, bool resetFoundItem);
   /// Removes a node and its record. With `removeChildren`, removes its children, too. Otherwise, they take its place in the same
   /// area.

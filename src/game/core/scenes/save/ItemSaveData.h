@@ -54,11 +54,11 @@ class ItemSaveData : public SaveData {
 
   ItemSaveData() = default;
   explicit ItemSaveData(const SaveData& baseData) { SetBaseData(baseData); }
-  /// Creates a copy whose location is the open place. The copy and the original share one LocalPosition object.
+  /// The copy's `LocationId` is the open place. Both records share one `LocalPosition` object.
   ItemSaveData(const ItemSaveData& itemData);
   ItemSaveData& operator=(const ItemSaveData&) = default;
 
-  /// Copies the id, the home and `unknownMembers` from `baseData`. Clears LocalPosition, which `baseData` doesn't have.
+  /// Copies `UniqueId`, `DefaultLocationId` and `unknownMembers` from `baseData`. Clears LocalPosition, which `baseData` lacks.
   void SetBaseData(const SaveData& baseData);
   std::string CurrentGame() const;  ///< name of the pack that contains the item's current place
 };

@@ -21,7 +21,7 @@ KeepUnread::KeepUnread(SaveDatabase& database) : database(database) {
 KeepUnread::~KeepUnread() {
   for (auto& [scene, id, record] : kept) {
     if (database.FindRecord(id)) continue;
-    // Things reappear in their home. Furniture can't move, so its record returns to where it was.
+    // Things have normal ids. They will reappear in their home place, while furniture stays where it was.
     if (SaveDataHelper::IsNormalID(id)) database.AddOrphinData(record);
     else database.ItemData[scene][id] = record;
   }

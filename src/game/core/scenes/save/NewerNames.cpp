@@ -7,7 +7,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int FirstNewer = 1'000'000;  // first number from Keep(); larger than any known enum member
+constexpr int FirstNewer = 1'000'000;  // unknown names get numbers from here on; known enum members are smaller
 std::mutex newerGuard;                 // guards newerNames, as saves are written on another thread
 std::vector<std::string> newerNames;
 

@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 // Records of furniture. The last three classes of this file are only needed to read old saves.
 
-/// Base class for records of furniture. The constructor copies the id, the home and `unknownMembers` from `baseData`.
+/// Base class for records of furniture. The constructor copies `UniqueId`, `DefaultLocationId` and `unknownMembers`.
 class ObjectRecord : public SaveData {
  protected:
   ObjectRecord() = default;

@@ -78,7 +78,8 @@ std::shared_ptr<SaveDatabase> ReadBest() {
     return database;
   }
   if (text) SaveFile::KeepBroken();
-  // Prefers the database in memory to the last good file, unless another edition has replaced that file meanwhile.
+  // The database in memory is preferred, unless the save is broken and another edition has replaced the last good file since
+  // Read().
   if (saveDatabaseCache && !(text && SaveFile::HasNewerLastGood())) return saveDatabaseCache;
   if (auto last = ReadLastGood()) {
     Log::Error("SaveDataManager: Error loading savedata, going back to the last good one.");
@@ -166,7 +167,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   TryCleanOldGameData(database);
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
-  // If the file can't be read now, no place in memory counts as changed, so that none replaces a saved one later.
+  // If the file can't be read now, no place counts as changed: changed places would later replace those in the file.
   if (SaveFile::IsUnreadable()) database.changedScenes.clear();
   if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
@@ -252,8 +253,8 @@ void SaveDataManager::DeleteSaveData() {
 
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
-  // Doesn't wait for the disk, as this file matters only while several editions run. Before ftruncate(), the end of a longer old
-  // text may follow the new one. Readers look for "End", and a new text with "Start" always covers an old "End".
+  // Doesn't wait for the disk, as this file matters only while several editions run. Until ftruncate(), the end of a longer old
+  // text may follow the new one. Readers look for "End", and a text with "Start" is always long enough to cover an old "End".
   const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
   const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
   const auto size = static_cast<ssize_t>(text.size());

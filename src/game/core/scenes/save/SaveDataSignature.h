@@ -17,15 +17,15 @@ struct SaveDataSignature {
   int dataVersionNo = 0;   ///< version of the file's layout
   /// Version of each pack's data when that pack last wrote the file.
   std::optional<std::map<Games, int>> gameDataVersionDictionary;
-  /// Equal to `timeStamp`, unless an old edition wrote the file last: old editions change only `timeStamp`.
+  /// A copy of `timeStamp` that old editions don't update. If the two differ, an old edition wrote the file last.
   std::string giftsCounted;
 
-  /// False if an old edition wrote the file last. Old editions don't note when the child gives clothes to a friend.
+  /// True if the save marks friends to whom the child has given clothes. Old editions don't mark them.
   bool MarksDressedFriends() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
-  /// Returns false if the pack has no version above 0.
+  /// Returns false if no version above 0 is known for the game.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;
-  /// Copies all fields of `signature` except `giftsCounted`. If `gameDataVersionDictionary` already has a value, only the version
-  /// of `signature.game` is copied to it.
+  /// Copies all fields of `signature` except `giftsCounted`. If this object already has a `gameDataVersionDictionary`, only the
+  /// entry of `signature.game` changes there.
   void ApplySignature(const SaveDataSignature& signature);
   SaveDataSignature Clone() const { return *this; }
   void Describe(Description& d);

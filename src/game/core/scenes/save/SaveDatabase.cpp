@@ -97,7 +97,7 @@ SaveRecords* SaveDatabase::Records(int sceneId) {
 }
 
 SaveRecords* SaveDatabase::GetSceneItemData(int sceneId) {
-  // A place with a saved tree of objects is in the save. If it has no records, it gets an empty list.
+  // Creates an empty list if the place has only a tree: null means that the save lacks the place.
   return HierarchyData.contains(sceneId) ? &ItemData[sceneId] : Records(sceneId);
 }
 
@@ -128,7 +128,7 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
 // --- Orphans: objects that wait for their home to open
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
-  if (orphin->DefaultLocationId < 0) return;  // no home, such as a slice from a basket of bread
+  if (orphin->DefaultLocationId < 0) return;  // things without a home, such as a slice of bread, don't reappear
   auto& orphans = OrphanItems[orphin->NativeGame()];
   if (std::ranges::none_of(orphans, [&](auto& o) { return o->UniqueId == orphin->UniqueId; })) orphans.push_back(orphin);
 }
@@ -140,7 +140,7 @@ void SaveDatabase::RemoveOrphinData(const Record& orphin) {
   if (at != list->second.end()) list->second.erase(at);
 }
 
-// --- Time of day and signature
+// --- Time of day, and who wrote the save
 
 void SaveDatabase::SaveTimeState(TimeState currentTime) { DayNightData[VeskGameName::GameName()] = currentTime; }
 

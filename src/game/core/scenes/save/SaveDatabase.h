@@ -39,7 +39,7 @@ class SaveDatabase : public StoredObject {
   std::map<int, SaveRecords> ItemData;            ///< records of each place, by the place's number
   std::map<int, Tree> HierarchyData;              ///< tree of each place, by the place's number
   std::map<AnimalType, AnimalLocationData> AnimalData;
-  std::map<std::string, std::vector<Record>> OrphanItems;  ///< objects without a place, by the name of their home's pack
+  std::map<std::string, std::vector<Record>> OrphanItems;  ///< objects that appear when their home opens next, by the home's pack
   std::vector<std::string> SavedGames;            ///< names of the packs whose data are in the file
   std::map<Games, TimeState> DayNightData;
   VeskSeason CurrentSeason = VeskSeason::Normal;
@@ -47,7 +47,7 @@ class SaveDatabase : public StoredObject {
   bool ShowAtlantisAndDesert = false;
   int ShowAtlantisAndDesertVersion = -1;
 
-  /// Returns a copy with trees of its own. The records are shared.
+  /// Returns a copy that shares the records, but not the trees in `HierarchyData`.
   std::shared_ptr<SaveDatabase> Clone() const;
 
   // Saving a place
@@ -57,8 +57,8 @@ class SaveDatabase : public StoredObject {
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);
   void AddData(const Record& data);
-  /// Registers a friend in the place that his record names, and removes him from his former place. But if the dock only showed him
-  /// while his own place wasn't open, returns him there. Ignores things.
+  /// Moves a friend from his former place to the one in his record. But if he is in the dock only because his own place isn't open,
+  /// returns him to that place. Ignores things.
   void ProcessAnimalData(const Record& data);
   /// If a friend exists twice, keeps only the one that `AnimalData` lists. Also removes friends who are in no place from
   /// `AnimalData`.
@@ -78,11 +78,11 @@ class SaveDatabase : public StoredObject {
   SaveRecords* GetDockItemData() { return GetSceneItemData(0); }
   /// Gets what the dock shows in this place: all friends who are elsewhere, with everything that they hold.
   void GetDockData(SaveRecords& records, Tree& tree, int sceneId);
-  /// Returns the records in all places of the pack `gameId`, and those in the running pack's `OrphanItems`, by id.
+  /// Returns the records from all places of the pack `gameId`, and those of the running pack's objects without a place, by id.
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
-  /// Called before a place opens. Brings the friends who live there according to `defaults`, unless the child has moved them.
-  /// Things of their former place stay behind. Returns the friends' ids. Their nodes are children of the place's root.
+  /// Called before a place opens. Friends can have homes in several places: brings those who live here according to `defaults`,
+  /// unless the child has moved them. Things of their other home stay there. Returns the friends' ids.
   std::set<std::string> BringFriendsHome(int sceneId, const SaveDatabase& defaults);
 
   // Adding and removing packs
@@ -91,8 +91,7 @@ class SaveDatabase : public StoredObject {
   void AddGameData(const std::map<int, SaveRecords>& itemData);
   void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
   void AddSceneData(int sceneid, const SaveRecords& records);
-  /// Registers the friends of an added pack. Those who are already elsewhere in the save stay there, and are removed from the added
-  /// places.
+  /// Registers the friends of an added pack. If a friend was already elsewhere in the save, removes him from the added places.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
 
   // Single places

@@ -74,7 +74,7 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
   }
   const auto [id, home] = known->second;
   const int here = data->LocationId;
-  // If the record's id isn't the one that `AnimalData` has for this friend, the record gets that id.
+  // A friend keeps the id that `AnimalData` has for him. If his record has another id, renames the record.
   const bool newcomer = data->UniqueId != id;
   if (newcomer) {
     RenameRecord(here, data->UniqueId, id);
@@ -198,8 +198,7 @@ void SaveDatabase::KeepEachFriendOnce() {
     });
 }
 
-/// The dock also shows friends from places that aren't open. Moves such a friend's record back to his place, `home`, with what he
-/// got in the dock.
+/// Moves a friend from the dock's records back to his place, `home`, with the things that he holds now.
 void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   const std::string id = data->UniqueId;
   const Tree dock = GetSceneHierarchyData(0), tree = GetSceneHierarchyData(home);
@@ -263,7 +262,7 @@ void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
         HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(record->LocationId), record->UniqueId,
                                                  ItemData[record->LocationId], true);
       record->LocationId = target;
-      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // 1 or more: the player has moved the friend
+      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // marks him as moved: the child sent him to another place
       AddData(record);
     }
     for (auto& record : travellers) ProcessAnimalData(record);

@@ -1,4 +1,4 @@
-// The part of SaveDatabase that adds and removes packs and single places.
+// The part of SaveDatabase that adds and removes places, individually or for a whole game.
 #include <algorithm>
 
 #include "engine/data/Log.h"
@@ -94,7 +94,7 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
     Log::Info(NameOf(type) + " stays in the place " + std::to_string(known->second.CurrentSceneID) + ".");
     SaveRecords leftOut;
     TakeOut(scene, id, leftOut);
-    // The friend's things in this place aren't lost: they will appear there without him.
+    // The friend's things in the added place will appear there without him.
     SendHomeWhatIsOn(id, leftOut);
   }
 }
@@ -112,7 +112,7 @@ void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
                            (orphans != OrphanItems.end() &&
                             std::ranges::any_of(orphans->second, [&](auto& o) { return o->UniqueId == id; }));
     if (elsewhere) {
-      SaveRecords ready;  // the things that a friend holds in `from`
+      SaveRecords ready;  // what the friend holds in the place that is being added
       if (animal) HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, ready);
       std::erase_if(ready, [&](auto& entry) { return FindRecord(entry.first).has_value(); });
       SendHomeWhatIsOn(id, ready);

@@ -88,7 +88,7 @@ bool SaveFile::Write(std::string_view text) {
     if (link(path.c_str(), step.c_str()) != 0 || rename(step.c_str(), before.c_str()) != 0) {
       if (const auto old = Files::Read(path)) Files::Write(before, *old);  // copies the file if the disk has no hard links
     }
-    unlink(step.c_str());  // `step` is left over if it was the same file as `before`: rename() does nothing then
+    unlink(step.c_str());  // if `step` and `before` are hard links to one file, rename() does nothing and leaves `step`
   }
   if (!Files::Write(path, text)) return false;
   newest = StampOf(path);

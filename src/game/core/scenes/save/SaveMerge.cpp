@@ -34,11 +34,11 @@ std::optional<Version> VersionIn(SaveDatabase& save, AnimalType type) {
   return version;
 }
 
-/// Friends for whom it isn't enough to merge the saves place by place.
+/// Friends whose latest version would be lost by merging only whole places.
 struct LastWord {
-  /// Friends for whom the other edition's version counts. Each pair contains this edition's version and the other one.
+  /// Pairs of a friend's version in this edition and the other edition's version, which replaces it.
   std::vector<std::pair<Version, Version>> theirs;
-  /// Friends whose things or looks have changed in this edition's dock.
+  /// Friends who got new things or looks in this edition's dock. Give() copies these to the merged save.
   std::vector<Version> gifts;
 };
 
@@ -51,8 +51,8 @@ LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveD
     const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
-    // This edition's version, `here`, counts if it has moved the friend. Otherwise, the other edition's version, `there`, counts if
-    // a child has ever moved him, or if only that edition has changed his looks or things.
+    // The other edition's version, `there`, counts if this edition hasn't changed the friend's place. Otherwise, it counts if he
+    // wasn't moved here since the last save, but is marked as moved there or has changed only there.
     const bool onlyTheyChangedHim = !looksNew && theirs.StateOf(type).things != before.things;
     if (isInMyPlace && (wasMoved || (there->Friend().usage == 0 && !onlyTheyChangedHim))) continue;
     if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);
@@ -91,8 +91,8 @@ void UseTheirVersion(SaveDatabase& save, const std::set<int>& changed, const Ver
   for (auto& [id, record] : there.records) save.ItemData[there.scene][id] = record;
 }
 
-/// Copies the looks and things of `gift`, a friend in this edition's dock, to the same friend in the merged save. He stays where he
-/// is, and keeps his other things.
+/// `gift` is a friend from this edition's dock. Copies his looks and things to the same friend in the merged save, who stays where
+/// he is and keeps his other things.
 void Give(SaveDatabase& save, const Version& gift) {
   TakeAwayWhatIsOn(gift, save);
   const auto one = VersionIn(save, gift.Friend().animalType);
@@ -124,8 +124,8 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::Fri
   }
 
   for (auto& [here, there] : word.theirs) UseTheirVersion(theirs, changed, here, there);
-  // Objects in places that this edition has changed may now exist twice. Removes them from all other places. Friends are found by
-  // AnimalType, as their ids may differ.
+  // Objects may now exist twice. Keeps their copies in places that this edition has changed, and removes all others. Friends are
+  // found by AnimalType, as their ids may differ.
   std::set<std::string> here;
   for (int scene : changed)
     for (auto& [id, record] : SaveRecords(theirs.ItemData[scene])) {

@@ -206,7 +206,7 @@ void SaveReader::Entry(const DictionarySlot& slot, const Json& key, const Json& 
     BackTo(place);
   } catch (const Unreadable& e) {
     BackTo(place);
-    if (entries) throw;  // this dictionary is in an entry of another one, and that whole entry counts as unreadable
+    if (entries) throw;  // the entry is inside another dictionary's entry, which is then unreadable as a whole
     Report(e.what);
     if (slot.textKeys) Keep(name, Copy(item));  // the key may be an enum member that only newer editions know
     else file->damaged = true;

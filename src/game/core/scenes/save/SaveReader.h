@@ -25,7 +25,7 @@ class SaveReader : public Description {
   void ReadInto(Described& object);
 
   const std::vector<std::string>& Problems() const { return file->problems; }
-  /// True if more was lost than single records or entries: the file itself is damaged.
+  /// True if the file itself is damaged. Unreadable records and named dictionary entries don't count.
   bool Damaged() const { return file->damaged; }
 
   bool Begin(const char* name) override;
@@ -97,9 +97,9 @@ class SaveReader : public Description {
   std::vector<ReadFrame> outer;
   std::vector<std::string_view> path;  // names and keys that lead to the value
   StoredObject* owner = nullptr;       // object whose `unknownMembers` store what can't be read
-  size_t owned = 0;                    // number of steps in `path` that lead to the owner
-  int boundaries = 0;                  // number of records and dictionary entries around the value; if above 0, Fail() throws
-  int entries = 0;                     // number of dictionary entries around the value, but within `owner`
+  size_t owned = 0;                    // length of the part of `path` that leads to `owner`
+  int boundaries = 0;                  // number of records and dictionary entries that contain the value; see Fail()
+  int entries = 0;                     // number of dictionary entries between `owner` and the value
   int depth = 0;
   const SaveReader* outside = nullptr;
   std::unique_ptr<SaveReader> keys;    // reads the keys of dictionaries

@@ -21,8 +21,8 @@ bool IsUnreadable(const SaveDatabase::Record& record) { return &record->GetClass
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
-/// True if `record` can be used instead of `original`, the default record with the same id. False if only one of them is a
-/// friend's, or if no thing has the ItemId of `record`.
+/// False if `record` is damaged. Any record must be readable. For a thing or friend, it also needs a known ItemId, and must be of
+/// the same kind as `original`, the default record with the same id.
 bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
   if (IsUnreadable(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnreadable(record);
   const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
@@ -30,7 +30,7 @@ bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& or
          (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
 }
 
-/// True for the placeholder that BringBack() adds for a missing record of another game's thing.
+/// True if `record` is only another game's placeholder for a lost record.
 bool IsEmpty(const SaveDatabase::Record& record) {
   const auto* item = dynamic_cast<ItemSaveData*>(record.get());
   return item && item->ItemId == 0 && ItemTypeHelper::GetSceneId(item->DefaultLocationId) == 0;
@@ -58,7 +58,7 @@ void SaveRepair::PlaceNumbers(Json& save) {
       std::map<long long, size_t> named;
       if (const Json* root = content.Find("dataId")) ++named[std::atoll(root->Text().c_str())];
       else for (auto& [_, record] : content.Members()) ++named[record["LocationId"].Long()];
-      // Single records may be damaged, too, so the most frequent number is the right one.
+      // Most records contain the right place id, even if a few are damaged.
       const auto most = std::ranges::max_element(named, {}, [](auto& n) { return n.second; });
       if (most == named.end() || most->first <= 0 || !known.insert(most->first).second) continue;
       Log::Warning("The save contains a place with the wrong id " + std::to_string(place["Key"].Long()) + ". The right id is " + std::to_string(most->first) + ".");
@@ -125,7 +125,7 @@ void SaveRepair::Trees() {
     tree->dataId = std::to_string(scene);
     std::set<std::string> met{tree->dataId};
     Prune(*tree, met, 0);
-    if (scene != 0) database.AddHierarchy(tree);  // also adds the pack to SavedGames
+    if (scene != 0) database.AddHierarchy(tree);  // also lists the place's game in SavedGames
   }
 }
 
@@ -227,8 +227,8 @@ void SaveRepair::Place(int scene) {
   SaveRecords& records = database.ItemData[scene];
   const bool isDock = scene == 0, isOwn = ItemTypeHelper::GetGame(scene) == VeskGameName::GameName();
 
-  // Removes the nodes of things that can't be created, but keeps their contents. In other packs' places, unreadable records stay,
-  // as their own editions may be able to read them.
+  // Removes the nodes of things that can't be created, but keeps their contents. In places of other games, unreadable records
+  // stay, as those games may be able to read them.
   std::vector<std::string> missing;
   auto visit = [&](auto& self, const HierarchyData& node) -> void {
     for (auto& child : node.ChildNodes()) {
@@ -247,7 +247,7 @@ void SaveRepair::Place(int scene) {
   }
   if (!isOwn && !isDock) return;
 
-  // True if the object may be at the top of the tree. In the dock, only friends may.
+  // True if the object may be at the top of the tree. In the dock, things may not.
   const auto belongs = [&](const std::string& id) {
     const auto at = records.find(id);
     return !SaveDataHelper::IsNormalID(id) || at == records.end() || (isDock ? IsAnimal(at->second) : !IsUnreadable(at->second));
@@ -266,7 +266,7 @@ void SaveRepair::Place(int scene) {
   }
 }
 
-/// Friends can only hide in furniture. Marks all others as not hidden, as the dock wouldn't show them otherwise.
+/// Friends can only hide in furniture. Marks friends elsewhere as not hidden, as the dock wouldn't show them otherwise.
 void SaveRepair::UnhideFriendsOutsideFurniture() {
   for (auto& [scene, records] : database.ItemData) {
     std::set<std::string> inFurniture;

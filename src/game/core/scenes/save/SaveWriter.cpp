@@ -154,7 +154,7 @@ void SaveWriter::Record(RecordSlot slot) {
   if (!object) return Put("null");
   if (auto* unread = dynamic_cast<UnreadSaveData*>(object.get())) return Put(unread->json->Write(-1));
   BeforeValue();
-  // BeforeValue() has counted this object as a key or value. Its opening bracket must not be counted as another one.
+  // Without `pair`, BeforeValue() does nothing when it is called again for this object's opening bracket.
   Pair* const outer = std::exchange(pair, nullptr);
   auto [at, first] = written.try_emplace(object.get(), Written{out.size()});
   if (first) {

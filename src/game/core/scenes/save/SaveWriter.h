@@ -51,8 +51,7 @@ class SaveWriter : public Description {
     std::vector<std::string_view> names;  // members written so far; only filled if `unknown` is set
     const Json* unknown = nullptr;        // members that SaveReader couldn't read; null if there are none
   };
-  /// A dictionary entry that is being written. `seen` is 1 after its key, and 2 after its value. `between` is the text between
-  /// them.
+  /// A dictionary entry that is being written. `between` is the text between key and value. `seen` counts these two.
   struct Pair {
     size_t depth;
     const char* between;
@@ -73,7 +72,7 @@ class SaveWriter : public Description {
 
   std::string out;
   std::vector<Level> levels;
-  const Json* unknown = nullptr;  // members of the next value that SaveReader couldn't read
+  const Json* unknown = nullptr;  // members that SaveReader couldn't read in the next value
   Pair* pair = nullptr;
   std::unordered_map<const Described*, Written> written;
   int lastId = 0;

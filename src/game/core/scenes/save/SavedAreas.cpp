@@ -57,9 +57,9 @@ SavedArea SavedAreas::NameOf(const ActionAreaAttach& area) const {
   const auto same = std::ranges::find(numbered, name);
   if (same != numbered.end()) return {static_cast<int>(same - numbered.begin()), ""};
   for (int number = 0; number < static_cast<int>(numbered.size()); ++number)
-    // If the area was moved in the tree, older editions find it by the number of its old path.
+    // An area that was moved in the tree has a new name, but keeps its number for older editions.
     if (Find({number, ""}) == &area) return {number, name};
-  return {0, name};  // older editions don't know `name`, and use the owner's first area
+  return {0, name};  // a newer area without a number: older editions use 0, the owner's first area
 }
 
 }  // namespace QX::Vesk::Core

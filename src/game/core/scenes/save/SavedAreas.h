@@ -19,7 +19,7 @@ class SavedAreas {
   /// Paths of the areas below their owner, such as "Drawer1/Inside". If two areas have the same path, the second one gets a number,
   /// as in "Hook:2".
   const AreaNumbers::Names& Names() const { return names; }
-  /// Paths of the areas that saves name by number. Empty if the owner is newer than these numbers.
+  /// Paths of the numbered areas: saves contain the index in this list instead of the path. Empty for newer objects.
   const AreaNumbers::Names& Numbered() const { return numbered; }
 
  private:

@@ -17,8 +17,8 @@ class StoredObject : public Described {
 
   /// Called before this object is filled from a file. Sets neutral values for fields that the file may lack.
   virtual void PrepareForReading() {}
-  /// Called if the file has a value for the enum `field` that only newer editions know. True if the object can be used anyway.
-  /// NewerNames then keeps the value's name.
+  /// Called for a value of the enum `field` that only newer editions know. True if the object can be used without this value.
+  /// The value is still written back to the file.
   virtual bool CanDoWithout(std::string_view /*field*/) const { return false; }
 };
 

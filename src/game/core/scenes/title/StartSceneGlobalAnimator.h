@@ -10,8 +10,8 @@ namespace QX::Vesk::Core {
 class StartSceneAnimatorLogo;
 class StartSceneAnimatorPlayButton;
 
-/// Animates the logo and the play button on the title screen. A subclass can play an opening animation in StartAnimation. At its
-/// end, it must call EndAnimation and CloseDoor.
+/// Animates the title screen's logo and play button. A subclass can play an opening animation in StartAnimation. It must then call
+/// EndAnimation to show the logo, and CloseDoor to show the button.
 class StartSceneGlobalAnimator : public Component, public IInitializeable {
   DESCRIBED(StartSceneGlobalAnimator, Component, "QX.Vesk.Core.StartSceneGlobalAnimator")
  public:

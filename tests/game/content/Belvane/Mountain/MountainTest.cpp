@@ -104,7 +104,7 @@ TEST_F(MountainTest, ATouchStopsTheViewButNotTheRide) {
   auto* block = Scenes::FindObject("/Mountain/View")->Find("Block");
   Put(Friend("/Mountain/Ground"), "/Mountain/Start");
   EXPECT_TRUE(block->IsActive());
-  // Even a touch on the penguin only stops the view. The finger doesn't pick the penguin up.
+  // The view follows the ride until a touch. This touch must not pick up the penguin.
   auto* penguin = Thing("Penguin");
   penguin->HoldingArea()->InterruptAction(penguin);
   ASSERT_TRUE(At<ActionAreaAttach>("/Mountain/Ground").ForceTriggerAction(penguin, LocalSceneManager::Find()->CameraController()->Position().XY() - Vec2{2, 5}));

@@ -150,7 +150,7 @@ TEST_F(ParkTest, IceCreamCanBePulledOntoTheConeBesideIt) {
   EXPECT_EQ(ballsOnCones(), 2u);
 }
 
-/// On a wide phone, the ball of ice cream is so close to the cone that a finger may slip there during a quick tap.
+/// On a phone's small screen, a finger may slip from the ball of ice cream to the cone during a quick tap.
 TEST_F(ParkTest, ASlowPullMovesIceCreamAndASlippingTapDoesnt) {
   stage.Device().screen = {1170, 540};
   for (const std::string after : {"0.1\nrelease\nwait 1\nexpect BALL gone", "0.4\nwait 0.3\nrelease\nwait 1\nexpect BALL exists"}) {

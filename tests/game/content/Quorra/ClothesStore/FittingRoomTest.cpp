@@ -67,10 +67,10 @@ TEST_F(FittingRoomTest, FriendsPutOnClothesFromTheirHands) {
 
 TEST_F(FittingRoomTest, OldClothesStayInTheHandUntilATap) {
   auto* dress = Make<ItemWearable>("clothes/Costume14");
-  ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // the friend now wears the dress and holds the old clothes
+  ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // swaps the costumes: the object `dress` is now the old clothes
   ASSERT_TRUE(dress->HoldingArea()->IsAnimalHand());
   ASSERT_TRUE(room->ForceTriggerAction(friend_));
-  stage.Run(8);  // a hidden monster comes out meanwhile
+  stage.Run(8);  // without a tap, the friend must not change again
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
   for (int taps = 0; taps < 3 && !room->IsBusy(); ++taps) room->Touch(), stage.Run(0.1f);
   stage.Run(3);
@@ -290,7 +290,7 @@ TEST_F(FittingRoomTest, AMonsterFromAnOldSaveHidesInTheBooth) {
   ASSERT_EQ(hidden.size(), 1u);
   EXPECT_TRUE(dynamic_cast<Animal&>(*hidden.front()).IsHidden);
   EXPECT_EQ(hidden.front()->Owner().Parent()->Path(), std::string(Booth) + "/Hideout");
-  stage.TakeLog();  // clears the log, which names the missing area
+  stage.TakeLog();  // ignores the warning about the wardrobe's missing area
 }
 
 }  // namespace

@@ -222,7 +222,7 @@ TEST_F(Floor2Test, TheMovingPetShopDoorIgnoresFurtherCommands) {
   EXPECT_TRUE(door->animatorClose->IsPlaying() && !door->animatorOpen->Owner().IsActive());
 }
 
-using Floor2Play = ShopTest;  // has no SetUp, as the play script opens the place itself
+using Floor2Play = ShopTest;  // unlike Floor2Test, doesn't open the place: the play script does that
 
 TEST_F(Floor2Play, ThePlayScriptRunsWithoutFaults) {
   Restart("Quorra");

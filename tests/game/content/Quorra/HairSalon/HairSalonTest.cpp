@@ -67,7 +67,7 @@ TEST_F(HairSalonTest, AFriendDroppedOnATakenChairStandsBesideIt) {
 }
 
 TEST_F(HairSalonTest, AFriendDroppedAtTheMachinesScreenStandsThere) {
-  for (const char* height : {"3", "4", "5"}) {  // of the finger that holds the customer, in units
+  for (const char* height : {"3", "4", "5"}) {  // the finger's height when it drops the customer, in units
     std::string failure;
     customer->HoldingArea()->InterruptAction(customer);
     ASSERT_TRUE(machine->TriggerAction(customer, false));

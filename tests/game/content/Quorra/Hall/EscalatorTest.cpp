@@ -47,7 +47,7 @@ TEST_F(HallTest, OnlyTheFirstVisitsBeginOnTheTopFloor) {
   EXPECT_NEAR(View().Position().x, 40, 0.1f);
   EXPECT_EQ(VeskPlayerPrefsHelper::Instance().belvaneQuorraOpenedTimes, 12);
 
-  // If the place is reloaded because another edition has saved, the view stays where it was.
+  // The open place is reloaded when another game has saved. This must not move the view.
   VeskLoader::LoadStartScene();
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
   Go(ShoppingCentre);
@@ -69,7 +69,7 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
       ASSERT_TRUE(End(end)->TriggerAction(cat, true));
     }
     const bool isGoingUp = std::string(end).ends_with("Up");
-    stage.Run(isGoingUp ? 1 : 3.5f);  // going up or down, the cat is now on the lower floor's steps
+    stage.Run(isGoingUp ? 1 : 3.5f);  // a ride up begins on the lower floor's steps, and a ride down ends there
     const Vec3 climbed = cat->Position() - Scenes::FindObject(end)->Parent()->Position();
     EXPECT_GT(climbed.y, 1) << end;
     EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // the slope of the steps

@@ -191,7 +191,7 @@ TEST_F(PetCareTest, PetsRideWoolBallsOnlyOnTheFloor) {
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
   EXPECT_TRUE(pet->EffectManager()->CanWrap());
 
-  // A save may contain a pet on a ball that isn't on the floor. The pet must be able to leave.
+  // If a ball isn't on the floor, a pet on it must still be able to leave. Saves may contain this.
   Drop(pet, {27, 2});
   ASSERT_TRUE(rider->Holds(pet));
   Drop(ball, {8, 3.5f});
@@ -272,7 +272,7 @@ TEST_F(PetCareTest, APetsHatIsHiddenInTheCarrier) {
   look();
   Find<ItemPetCarrier>("PetCarrier")->OnItemTap();
   stage.Run(0.5f);
-  // The pet in the carrier takes no second hat, which would be hidden there.
+  // In the carrier, the pet's hat is hidden. The pet must not take a second one.
   auto* crown = Make<ItemHat>("hats/Crown");
   Drop(crown, pet->Position().XY() + Vec2{0, 0.6f});
   EXPECT_NE(crown->HoldingArea(), pet->HatArea());

@@ -20,7 +20,7 @@ struct PetGoodsTest : ShopTest {
   }
   ItemPet* NewPet(Vec2 at) {
     auto* pet = New<ItemPet>("Pet", at);
-    pet->ApplySaveData(pet->GetSaveData());  // also prepares the pet's poops
+    pet->ApplySaveData(pet->GetSaveData());  // only this prepares the pet's poops
     return pet;
   }
   static ActionAreaAttach* Area(const std::string& path) { return Find<ActionAreaAttach>("/PetStore/Floor" + path); }

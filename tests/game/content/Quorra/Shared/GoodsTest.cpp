@@ -52,7 +52,7 @@ TEST_F(GoodsTest, APalletCarriesGoodsOrOneLargeThing) {
   goods->InterruptAction(two);
   ASSERT_TRUE(slot->TriggerAction(box, false));
   pallet->ToggleObject(ObjectState::InActive, true);
-  pallet->ToggleObject(ObjectState::Active, true);  // must not make room for goods beside the box
+  pallet->ToggleObject(ObjectState::Active, true);  // must not let goods in while the box is there
   EXPECT_FALSE(goods->TriggerAction(one, false));
   slot->InterruptAction(box);
   EXPECT_TRUE(goods->TriggerAction(one, false));
@@ -74,7 +74,7 @@ TEST_F(GoodsTest, FriendsDrinkFromABottleHeldToTheirMouth) {
   auto* leo = Character("Human02", 0);
   auto* mouth = leo->Owner().GetBelow<ActionAreaAnimalMouth>();
   auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>();
-  for (const Vec2 finger : {Vec2{0, 0.3f}, Vec2{0.32f, -0.47f}}) {  // first the finger is at the mouth, then the bottle's teat
+  for (const Vec2 finger : {Vec2{0, 0.3f}, Vec2{0.32f, -0.47f}}) {  // first, the finger is at the mouth; then, the bottle's teat is there
     auto* bottle = Make<ItemDrinkableBottle>("GameItems/Quorra/PetStore/PetMilkBottle", {4, 0});
     EXPECT_FALSE(gulp->IsPlaying());
     Hold(bottle->Position().XY() + Vec2{0, 0.3f}, mouth->Transform().Position().XY() + finger);

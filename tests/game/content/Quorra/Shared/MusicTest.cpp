@@ -27,7 +27,7 @@ TEST_F(QuorraMusicTest, EachPlaceHasItsTuneUnlessFriendsPlay) {
     return loudest;
   };
   const float before = volume();
-  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.1f);  // as during a dance
+  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.1f);  // the dancing machine also does this
   EXPECT_NEAR(volume(), before / 10, 0.01f);
   QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(1);
   EXPECT_FLOAT_EQ(volume(), before);

@@ -111,7 +111,7 @@ TEST_F(TapAnimationTest, ASoundPlaysUntilTheToyIsSwitchedOff) {
   stage.Run(3);
   EXPECT_FALSE(toy->animator->IsPlaying());
   EXPECT_TRUE(Heard("RunningWater"));
-  Tap();  // starts the animation again, but no second sound
+  Tap();  // restarts the animation; the sound still plays
   Tap();
   stage.Run(1);
   EXPECT_FALSE(Heard("RunningWater"));

@@ -47,7 +47,7 @@ TEST(HierarchyTest, ADuplicateNodeIsRemoved) {
   Stage stage;
   auto tree = Family::Tree("10100(a(x) x b(x(y)) x)");
   HierarchyHelper::RemoveDuplicateItemFromHierarchy(tree, "x", true);
-  EXPECT_EQ(Family::Show(tree), "10100(a(x) x b(x(y)))");  // removes the last x, and then searches no deeper
+  EXPECT_EQ(Family::Show(tree), "10100(a(x) x b(x(y)))");  // removes the second x of the top level, but none deeper
   EXPECT_EQ(stage.TakeLog().size(), 1u);
   EXPECT_EQ(Family::Show(HierarchyHelper::UpdateItemFromHierarchy(tree, "b", Family::Tree("c"))), "10100(a(x) x c)");
   EXPECT_EQ(HierarchyHelper::GetHierarchyFromId(tree, "10100"), tree);
@@ -102,11 +102,11 @@ TEST(SaveDatabaseTest, TheDockShowsFriendsFromOtherPlaces) {
   EXPECT_EQ(Family::Show(tree), "0(bear(cup))");
   EXPECT_EQ(Ids(records), "bear cup");
 
-  // In the dock, the bear gets a hat and loses his cup.
   auto save = [&](const std::string& dock, std::vector<SaveDatabase::Record> all) {
     database.ClearDockData();
     database.SaveDock(Family::Tree(dock), all);
   };
+  // In the dock, the bear gets a hat and loses his cup.
   save("0(bear(hat))", {Family::Character(AnimalType::Bear, "bear", 10100), Family::Thing("hat", 10100)});
   EXPECT_EQ(Family::Show(database.HierarchyData[10200]), "10200(bed(bear(hat)))");
   EXPECT_EQ(Ids(database.ItemData[10200]), "bear hat");
@@ -249,7 +249,7 @@ TEST(SaveDatabaseTest, ResettingAPlaceLeavesOthersUnchanged) {
   Save(*database, "10200(10000BROLLO0(10000CUP00000))",
        {Family::Character(AnimalType::Brollo, "10000BROLLO0", 10200), Family::Thing("10000CUP00000", 10200)});
   database->ResetScene(10100, *SaveDataManager::LoadDefaultData(false));
-  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");  // Brollo and his cup stay in House2
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");  // House1 is empty, as Brollo is in House2
   EXPECT_EQ(Orphans(*database, "Quorra"), "20000TOY");
   database->ResetScene(10200, *SaveDataManager::LoadDefaultData(false));
   database->ResetScene(10100, *SaveDataManager::LoadDefaultData(false));

@@ -262,7 +262,7 @@ TEST(SaveFileTest, AFullDiskLeavesTheOldSaveIntact) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000KEPT 10000NEW)");
 }
 
-/// Continues a test as an ordinary user, as root could read every file.
+/// Continues a test as an ordinary user, because root could read every file.
 struct OrdinaryUser {
   static constexpr uid_t Nobody = 65534;
   OrdinaryUser() {
@@ -353,7 +353,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
     ASSERT_TRUE(Manager::SaveData(quorra));
   });
 
-  // The game Ostrel saves its own House2, without the toy. The toy returns to Quorra.
+  // Ostrel saves its own House2. Quorra's toy isn't in it, and must be kept in `OrphanItems`.
   family.Enter("House2");
   EXPECT_TRUE(Manager::IsDataModifiedOutside());
   EXPECT_TRUE(Manager::IsFinishSaveData());
@@ -424,7 +424,7 @@ TEST(SaveFileTest, FriendsInTheDockKeepOtherGamesChanges) {
     EXPECT_EQ(inFile(0), "0");
   }
 
-  // In the game Ostrel, the cow leaves the dock. Her hat returns to Quorra.
+  // Ostrel saves the cow in House1, without her new hat. The hat must be kept in `OrphanItems`.
   const auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
   cow->LocationId = 10100;
   ostrel->RemoveDataOfScene(10100);
@@ -650,11 +650,11 @@ TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
     EXPECT_EQ(Family::Show(database->HierarchyData[20300]), usage ? "20300(10000OLDID(20000TOY 10000CAR))" : "20300");
     EXPECT_EQ(database->FindRecord("10000OLDID"), place);
     EXPECT_EQ(database->AnimalData[AnimalType::Brollo].CurrentSceneID, place);
-    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // if Brollo wasn't moved, he goes home without Quorra's toy
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // never moved (`usage` 0), Brollo goes home without Quorra's toy
   }
 }
 
-/// Friends with changed clothes in old saves must count as dressed by the child (`usage` 1).
+/// In old saves, only the clothes show that the child has dressed a friend. `usage` must then become 1.
 TEST(SaveMigrationTest, ClothesInOldSavesCountAsGifts) {
   const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
   const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{

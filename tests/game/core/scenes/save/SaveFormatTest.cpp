@@ -97,7 +97,7 @@ TEST(SaveFormatTest, AnUnknownCostumeIsKeptInTheSave) {
   const auto brollo = std::dynamic_pointer_cast<AnimalSaveData>(save->ItemData[10100]["10000BROLLO0"]);
   ASSERT_TRUE(brollo);
   EXPECT_EQ(Family::Show(save->GetSceneHierarchyData(10100)), "10100(10000BROLLO0(10000CUP00000))");
-  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // as if the open place had saved Brollo
+  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // saving an open place also copies the record and sets `costumeType`
   seen->costumeType = brollo->costumeType;
   EXPECT_NE(SaveWriter().Write(*seen).find(newest), std::string::npos);
 }
@@ -155,7 +155,7 @@ TEST(SaveFormatTest, ABrokenPartDoesntAffectTheRest) {
     const std::string text = SaveWriter().Write(*database);
     EXPECT_EQ(Again(text), text) << bad;
   }
-  // Other data must be read even if a tree contains itself or is too deep, or a value has the wrong type.
+  // If a tree contains itself or is too deep, or a value has the wrong type, the rest must still be read.
   for (const std::string& bad : std::vector<std::string>{
            R"("HierarchyData":[{"Key":10100,"Value":{"$id":"1","dataId":"10100","children":[{"Key":{"$ref":"1"},"Value":0}]}}])",
            R"("HierarchyData":[{"Key":10100,"Value":)" + deep + "}]", R"("AnimalData":7)", R"("SavedGames":{"a":1})",

@@ -38,7 +38,7 @@ struct Window {
     memory = Read(file);
     friendsBefore = memory->StateOfFriends();
   }
-  /// Saves what this game shows, merged with the other game's changes in `file`.
+  /// Merges what this game shows into `file`, which may contain the other game's changes.
   void Save(Family& family, std::string& file) {
     family.Play(game, place);
     const auto cow = Family::Character(AnimalType::Cow, Cow, 20300);
