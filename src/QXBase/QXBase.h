@@ -30,7 +30,7 @@ class QXBase : public Component {
   /// Raised with a module's key: true when its screen opens, false when it closes and no other screen follows.
   Event<std::string, bool> OnIsOnScreen;
 
-  /// Called by the game when the title screen is loaded. Initialises the modules first if necessary.
+  /// Called by the game, usually when the title screen is loaded. Initialises the modules first if necessary.
   void LaunchUtilitiesAndModules();
 
   QXBaseModuleProxyManager& ModuleProxyManager() const { return *moduleProxyManager; }

@@ -46,7 +46,7 @@ class QXWeChat : public IQXBaseModuleProxy {
 
   // Until the module is initialised, these functions do nothing and return false or an empty value.
 
-  /// Shows the popup now, or as soon as possible. Returns true if any popup of this module is open then.
+  /// Shows the popup now, or as soon as possible. Returns true if this or another popup of the module is open now.
   bool AnimateInWeChatPopup();
   void AnimateOutWeChatPopup();
   void HoldWeChatPopup(bool isHeld);  ///< true: popups wait until this is called with false

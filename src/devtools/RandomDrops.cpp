@@ -62,7 +62,7 @@ const char* RandomDrops::Fault() {
   if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return nullptr;
   const auto& controller = *LocalSceneManager::Find()->CameraController();
   if (controller.CurrentFloorLevel() != storey) return nullptr;       // the view has followed a friend to another storey
-  // Too early to judge while the thing moves or isn't usable, as on a ride.
+  // Not a fault while the thing moves or isn't usable, as on a ride.
   if (thing->CurrentState() != ObjectState::Active || IsTweened(thing->Component::Owner())) return nullptr;
   if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // a child can find it with the friend or basket that holds it
   return WhatHides(*thing);

@@ -28,7 +28,7 @@ class RandomTaps : public RandomRounds {
     bool wrapped;
   };
   static std::vector<Lying> ThingsAtRest();
-  /// Call this in each step. After 20 steps, it returns true, and `before` contains the things that have lain still.
+  /// Call this in each step until it returns true. `before` then contains the things that have lain still for 20 steps.
   bool WatchThings();
   std::optional<Way> TapOn(ItemDraggable& thing, Vec2 point);
   std::optional<Way> TapTraveller();

@@ -6,8 +6,8 @@
 #include "engine/play/Stage.h"
 #include "engine/ui/UIRect.h"
 
-/// Enters a grown-up's year of birth into the parents' gate, or closes it if `asGrownUp` is false. The gate must be open. In China,
-/// it asks something else.
+/// Enters a grown-up's year of birth into the parents' gate, or closes it if `asGrownUp` is false. The gate must be open. Doesn't
+/// work in China, where the gate asks something else.
 inline void AnswerGate(engine::Stage& stage, bool asGrownUp) {
   ASSERT_TRUE(QX::Base::QXParentsLockManager::IsActiveAndVisible());
   stage.Run(0.5f);

@@ -52,7 +52,7 @@ TEST_F(PopupsTest, MessagesAreShownOneAfterAnother) {
   Ask("D");
   Tap(false);
   EXPECT_EQ(Shown(), "C");
-  Ask("E");  // takes the place that was freed last in the queue, before D's
+  Ask("E");  // shown before D, as it takes the place in the queue that B has freed
   PressBack();
   EXPECT_EQ(answers, "A+B-C-");
   EXPECT_EQ(Shown(), "E");

@@ -195,7 +195,7 @@ TEST_F(PackingTest, MouthsTakeOnlyOneFoodFromABasket) {
   }
 }
 
-/// Elsewhere, food that is laid on other food becomes a dish.
+/// Elsewhere, the two foods would make a dish.
 TEST_F(PackingTest, FoodsInShopsAndFridgesDontBecomeDishes) {
   const struct { int place; const char *shelf, *plate, *first, *second; } cases[] = {
       {Supermarket, "/Supermarket/Floor/Melon/Shelf2", nullptr, "Lettuce", "Tomato"},

@@ -129,7 +129,7 @@ TEST_F(PutDownTest, FriendsHeldAtADoorsThresholdStayInside) {
   EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "the lady should be on the rug in front of the door";
 }
 
-/// A friend only enters the dock if held on its button, the house, for a moment.
+/// A friend only enters the closed dock if held on its button, the house, for a moment.
 TEST_F(PutDownTest, TheDocksHouseOnlyTakesFriendsHeldOnIt) {
   Visit(House1);
   auto* who = At<Animal>("/House1/Downstairs/Animal");

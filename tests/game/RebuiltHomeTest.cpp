@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Returns the ids of things and the types of friends that are saved in House2 or without a place.
+/// Returns the ids of things and the types of friends that are saved in House2 or in `OrphanItems`.
 std::multiset<std::string> Saved() {
   std::multiset<std::string> found;
   const auto add = [&](const std::shared_ptr<SaveData>& record) {

@@ -285,7 +285,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
     const auto sheets = InReach<SchoolExamPaper>();
     EXPECT_FALSE(sheets.empty()) << place;
     for (auto* sheet : sheets) {
-      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // already written on when the pen was held to another sheet
+      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // written on from the start, or together with another sheet
       Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet));
       EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
       LetGo();

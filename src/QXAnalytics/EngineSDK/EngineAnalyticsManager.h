@@ -12,7 +12,7 @@ class EngineAnalyticsOptOutHelper : public Component {
  public:
   Event<> OnAppReturnedToForeground;
   void OnPause(bool paused) override { if (!paused) OnAppReturnedToForeground(); }
-  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, a return to the window counts as the end of a pause
+  void OnFocus(bool focused) override { OnPause(!focused); }  // a PC's browser may not pause the game, so the return of focus counts, too
 };
 
 /// Sends events to the engine's own analytics service. Users opt out on the service's web page. When they return, the game asks

@@ -10,7 +10,7 @@ namespace QXCommon {
 /// moved beyond its end.
 class Scroller {
  public:
-  static constexpr float EndZoneRollBackEase = 4;          ///< speed of springing back, as a multiple of the remaining distance
+  static constexpr float EndZoneRollBackEase = 4;          ///< speed of springing back: this many times the remaining distance per second
   static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's speed for content that was pulled beyond its end
   static constexpr int SpeedSampleLenght = 5;
   static constexpr float EquivalentToZero = 0.01f;         ///< squared speed below which the content stops

@@ -19,7 +19,7 @@ constexpr double OneMoment = 0.05;  // seconds within which sounds count as simu
 // Seconds until a mixed-in sound, such as a bird, first plays (FirstFrom to RarelyTo) and is repeated (RarelyFrom to RarelyTo).
 constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
 constexpr float Unheard = 0.03f;    // a distant sound counts as unheard below this share of its volume
-constexpr float Farthest = 0.55f;   // smallest random share of its volume for a mixed-in sound, as if far away
+constexpr float Farthest = 0.55f;   // a mixed-in sound gets a random share of its volume, at least this one, as if far away
 
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;

@@ -41,7 +41,7 @@ class SoundInfo : public DataAsset {
 
   std::string Name() const;                            ///< the file's name without folders
   std::shared_ptr<SoundClip> GetAudioClip();           ///< null if there are no clips
-  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< the same for background sounds, which mustn't affect the game's Random
+  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< the same for sounds in an `among` list, which mustn't affect the game's Random
   float GetVolume() const { return customVolume ? volume : 1; }
   float GetRandomPitch() const;
   /// Returns small changes of volume and pitch, so that a single recording sounds a little different each time.

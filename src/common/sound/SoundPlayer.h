@@ -28,7 +28,7 @@ class SoundPlayer : public Component {
   bool autoInitialize = true;              ///< if false, call Initialize yourself
   Event<int> OnSoundComplete;              ///< passes the id, which is no longer valid
 
-  /// Prepares `soundLists`. Copies lists of unrelated objects into new children of this one. Later calls do nothing.
+  /// Prepares `soundLists`. Lists that aren't on this object, a child or a parent are copied into new children. Later calls do nothing.
   virtual void Initialize();
   bool Initialized() const { return initialized; }
 

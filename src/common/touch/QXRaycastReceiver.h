@@ -18,7 +18,7 @@ class QXRaycastReceiver : public Component {
   TouchHandler OnTouching;         ///< raised in each step while a finger is here
   TouchHandler OnRelease;          ///< the finger is lifted here, wherever its touch began
   TouchHandler OnTouchAndRelease;  ///< a tap: the touch also began here, and the finger has stayed at its spot
-  TouchHandler OnFinger;           ///< raised before OnTouch, and also for a second fingertip, which OnTouch ignores
+  TouchHandler OnFinger;           ///< raised before OnTouch, and also for a simultaneous second fingertip, which OnTouch ignores
 
   // These raise the events. Call them to pass a touch on to another object.
   void OnReceiverTouch(const QXRaycastHit& hit);

@@ -27,8 +27,8 @@ struct LoopState {
   int exitCode = 0;
   double lastStep = 0;                // real time of the last frame with a step, in seconds
   std::optional<double> due;          // real time of the next step; empty at the beginning
-  // Running average of the seconds between two frames. A frame counts as 0 if the loop had to wait: the display then has more
-  // than 60 frames per second.
+  // Running average of the seconds between two frames. A frame counts as 0 if the loop had to wait, or a faster display would
+  // seem to have 60 frames per second.
   double pace = Time::Step;
   bool waited = false;                // true if the loop has waited since the last step
   std::function<void()> next;         // set by Restart

@@ -21,7 +21,7 @@ class Look {
   static Image* Plate(SceneObject* owner, const Color& color);
   /// Gives the control a plate as its picture.
   static void AddStandardLook(Control& control, const Color& color);
-  /// True if the object has any visible element, such as a text, or a child with an Image.
+  /// True if the object has any visible element, such as a text, or an Image below it.
   static bool HasOwnLook(const SceneObject& o);
 };
 

@@ -77,7 +77,8 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   Vec2 size;
   float drawnShare = 1;                         // drawn pixels for each pixel of the screen, along each side
   int scriptNumber = 0, stepsBack = 0;
-  // Possible steps back at the last StepBack(). If there aren't fewer now, the page has sent the user forward. INT_MAX: not compared.
+  // Possible steps back at the last StepBack(). If there aren't fewer now, the page has sent the user forward. INT_MAX: the page was
+  // used since.
   int lastStepsBack = INT_MAX;
   bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;

@@ -379,7 +379,7 @@ TEST_F(SoundPlayerTest, LongSoundsBecomeASoftBackground) {
   EXPECT_EQ(share(1), 1);
   for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
   EXPECT_EQ(share(0), 0);
-  EXPECT_GT(share(1), 0.2f);  // even far away, the song replaces the place's music
+  EXPECT_GT(share(1), 0.2f);  // heard even far away, as the song replaces the place's music
   EXPECT_THAT(alone, testing::ElementsAre(true));
   stage.Run(10);
   EXPECT_EQ(share(1), 0);

@@ -19,8 +19,7 @@ class ActionAreaRedirect : public ActionArea {
   /// True if the item's id is allowed and the item accepts this area: a large balloon refuses a ladder. Size and class don't
   /// matter.
   bool WouldTake(ItemDraggable* item) override;
-  /// True if the friend's face is in front of this area. If his feet are below the ladder, he just stands in front, unless a
-  /// finger holds his head.
+  /// True if the friend's face is in front of this area. If his feet are clearly below the ladder, a finger must also hold his head.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 

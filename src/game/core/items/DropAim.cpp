@@ -55,7 +55,7 @@ bool IsOnLittleHouse(Vec2 foot) {
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
   if (!item.FloatsInSky() || !item.EffectManager()) return middle;
   const Bounds own = item.EffectManager()->ItemBounds();
-  const bool isOnString = own.min.y < -own.max.y;  // only a string reaches farther below the origin than the balloon above it
+  const bool isOnString = own.min.y < -own.max.y;  // the string below the origin is longer than the balloon is high
   return isOnString ? item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY() : middle;
 }
 
@@ -153,7 +153,7 @@ bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   if (ground) return !IsDrawnAtFeet(area);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
-  // The pet behind the item hides the areas behind the pet, except those of the furniture on which it is.
+  // The pet behind the item hides the areas behind the pet, except its own and those of the furniture on which it is.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
   // The friend's hands count as hidden here, as AddHand adds the best one.
@@ -178,7 +178,7 @@ ActionArea* DropAim::FindTaker() const {
 }
 
 ActionArea* DropAim::FindAreaReachingFor(ItemDraggable& item) {
-  // Hands that reach for a thing are below it. The dock's button, which opens for a friend, is at his head, above his feet.
+  // Searches below a thing, as hands reach up for it, but above a friend's feet, as his head is held to the dock's button.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
@@ -248,7 +248,7 @@ void DropAim::AddPieceUnderFoot() {
   Add(underFoot);
 }
 
-/// Adds an area to `targets` if it is nearer than the first suitable one in `found`.
+/// Adds the nearest area to `targets` if it is nearer than the first suitable one in `found`.
 void DropAim::AddNearest(const std::vector<Target>& found) {
   const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
   if (first == found.end()) return;

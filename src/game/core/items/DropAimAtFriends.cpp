@@ -106,8 +106,8 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// Adds a hand of the friend behind the thing to `targets`. Without such a friend, adds a hand of one whose hand the thing
-/// touches. Adds none if the thing is dropped on something in front of him.
+/// Adds a hand of the friend behind the thing to `targets`. If nobody is behind it, the thing must touch a friend's hand. Adds none
+/// if the thing is dropped on something in front of the friend.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
@@ -133,7 +133,7 @@ ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
 }
 
-/// Returns the friend's area for clothes if the thing is an outfit near his face. Returns a hand for other things: a free one,
+/// Returns the friend's area for clothes if the thing is an outfit near his face. Otherwise returns a hand: a free one,
 /// else one with clothes that he has just taken off, else one that the thing touches. Null if there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
   if (auto* clothes = ClothesOf(animal)) return clothes;

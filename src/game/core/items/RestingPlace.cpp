@@ -183,7 +183,7 @@ class Surroundings {
     Vec2 left;                       ///< from a moving thing's position to its goal; else zero
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the thing to which this belongs, if it lies in the area where the item goes; else null
+    const SceneObject* neighbour;    ///< the thing in the item's new area that has or carries this picture or handle; else null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));

@@ -36,7 +36,7 @@ int SortedRendererCalculator::GetSortingLayerValue(float verticalViewPosition) {
 
 int SortedRendererCalculator::GetSortingOrder(float verticalViewPosition) {
   constexpr float range = sortingLayerRangeDimension;
-  // A float quotient would be rounded up at the view's upper edge. Things there would be drawn too far in front.
+  // A float quotient would be rounded up at the storey's upper edge. Things there would be drawn too far in front.
   const float ranges = static_cast<float>(std::trunc(static_cast<double>(verticalViewPosition) / range));
   const float rest = verticalViewPosition - range * ranges;
   const float level = Clamp(std::floor((1 - rest / range) * Values::SortingOrderLevelCount), 0, Values::SortingOrderLevelCount);

@@ -42,7 +42,7 @@ class SortedRendererController : public Component, public IInitializeable {
   void RaiseOnControllerUpdated() { OnControllerUpdated(); }
 
   // The two steps of Initialize:
-  void RestoreRenderersToBaseData();  ///< resets the renderers to their original orders
+  void RestoreRenderersToBaseData();  ///< resets the renderers to the orders in their SortedRendererData
   void RefreshRenderersData();        ///< notes these orders, to which later changes are added
 
   void OnDestroy() override;

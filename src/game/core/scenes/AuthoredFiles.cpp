@@ -68,8 +68,8 @@ class OnlyOne {
   const int folder;
 };
 
-/// Writes an empty list of doors if the file is missing, as no place opens without it. An existing file stays, as other running
-/// games may be reading it.
+/// Writes an empty list of doors if the file is missing or broken, as no place opens without it. Otherwise, the file stays, as other
+/// running games may be reading it.
 void ProvideDoors() {
   std::string problem;
   const auto doors = std::dynamic_pointer_cast<Template>(Resources::Load(Template::Info(), "places/Doors", &problem));

@@ -12,7 +12,7 @@ class SaveableObject;
 class SortedRendererController;
 
 /// Finds the areas, components and renderers that belong to an object, if the scene file doesn't list them. Searches its child
-/// objects, too, except furniture and things, which have their own.
+/// objects, too, in the order of the tree, except furniture and things, which have their own.
 struct Belongings {
   static std::vector<Ref<ActionArea>> Areas(const SaveableObject& owner);
   /// Returns the components that `owner` must set up. An ObjectTappable comes after the other components on its object.

@@ -95,8 +95,8 @@ Routine LinkerGameGlobalManager::Resume() {
     VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForOtherGameToSave();
-    // If the flag is false, another request to the loader has ended the pause early. That load must finish before the place is
-    // loaded again below.
+    // If the flag is false, another request to the loader has ended the pause early. The paused load must then finish before the
+    // place is loaded again below.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();
   }

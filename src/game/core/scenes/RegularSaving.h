@@ -24,7 +24,7 @@ class RegularSaving : public Component {
 
   std::unique_ptr<OpenPlace> place;
   std::vector<std::shared_ptr<SaveData>> usedUp;
-  std::shared_ptr<std::string> savedThings;  // the last save's content as a text; the next save is compared with it
+  std::shared_ptr<std::string> savedThings;  // the last save's content as a text; the writing thread compares the next save with it
   int fingers = 0;
   double lastTouch = -1000, lastSave = 0;
   double nextLook = 0, nextSave = 0, nextTry = 0;

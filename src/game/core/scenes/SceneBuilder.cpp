@@ -182,7 +182,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
 /// Things that couldn't be shown in the dock become orphans, which reappear at home. Otherwise, saving the dock would delete them.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(unplaced, {});
-  SaveRecords all, stays;  // `stays`: friends and what they hold. They don't become orphans
+  SaveRecords all, stays;  // `stays`: friends and what they hold, which stay where the save has them
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))

@@ -98,7 +98,7 @@ class VeskLoader : public Component {
 
   engine::Tween loaderTweener;
   bool loadAgain = false;  // the new scene is loaded a second time, as its save was broken
-  bool waitsForRequest = false;   // another game was left: its loading screen stays until a scene is requested
+  bool waitsForRequest = false;   // another game was left: its loading screen is shown, and no scene was requested yet
 
   static Ref<VeskLoader> instance;
   static std::function<void()> leaving;

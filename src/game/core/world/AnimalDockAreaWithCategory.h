@@ -9,7 +9,7 @@ class AnimalDockAreaWithCategory : public AnimalDockArea {
   NAMED(AnimalDockAreaWithCategory, AnimalDockArea, "QX.Vesk.Core.AnimalDockAreaWithCategory")
  public:
   static constexpr float TRANSITION_TIME = 0.3f;
-  /// A friend counts as played with at most this often. SortByAnimalUsage() multiplies the number by 100, so more could overflow.
+  /// Highest CurrentUsage() that counts when friends are sorted. SortByAnimalUsage() multiplies it by 100, so more could overflow.
   static constexpr int MAX_INT_LIMIT = 21474835;
 
   void ChangeCategory(AnimalCategory category);

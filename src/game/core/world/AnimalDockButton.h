@@ -37,7 +37,7 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void StopScale();
   void KillScaleTween() { scaleTween.Kill(); }
   void KeepLarge();   ///< keeps the button large as long as this is called in each step
-  void Swallow();  ///< animation for a friend who enters the dock
+  void Swallow();  ///< animates the button when a friend enters the dock
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
   void Update() override;

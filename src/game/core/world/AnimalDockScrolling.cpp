@@ -101,7 +101,7 @@ void AnimalDock::ComeToRest() {
   if (isTouched || !targetCamera) return;
   const float x = animalDockArea->Transform().LocalPosition().x;
   float rest = WithinEnds(x);
-  // If a narrow view only shows a gap between friends, the nearest friend moves to its middle.
+  // If a narrow view shows no friend's whole face, the nearest friend moves to the view's middle.
   const float nearest = rest + animalDockArea->SlotNear(-rest);
   if (std::abs(nearest) > targetCamera->View().width / 2 - HalfAFriend) rest -= nearest;
   if (x != rest) ScrollTo(rest, ScrollBackTime);

@@ -40,7 +40,7 @@ class CameraController : public SaveableObjectStatic {
   Event<> OnTryingToMoveCameraFloor;  ///< raised by every attempt to change the storey, even if it fails
   Event<int> OnMoveToFloorFInish;     ///< the value is the index of the new storey
   Ref<Camera> MainCamera;
-  float CameraLerp = 9;       ///< times the distance to the target, this is the speed in units per second
+  float CameraLerp = 9;       ///< multiplied by the distance to the target, this is the speed in units per second
   float CameraMaxSpeed = 12;  ///< units per step
   float RollOutSpeed = 10;    ///< after a swipe, the view glides as far as the finger would go in this many steps
 
@@ -132,8 +132,8 @@ class CameraController : public SaveableObjectStatic {
   Finger* FindFinger(const QXTouch& touch);
   bool Leads(Finger& finger, const QXTouch& touch);
 
-  std::optional<Vec2> start;   // the view that the game chose; empty if it restored the last visit's view
-  std::optional<Vec2> opened;  // the first `start`; the view returns there if the window's shape changes
+  std::optional<Vec2> start;   // the view that the game chose; empty if the child chose another one in an earlier visit
+  std::optional<Vec2> opened;  // value of `start` before the window's shape first changed; see FitToScreen()
   Vec3 chosen, fitted;         // the view's position as the child wants it, and as the window's shape allowed it
   Vec2 designed;               // the camera's position in the scene file
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;

@@ -72,7 +72,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   Vec2 restsAt, wobble;
   bool isAnimal = false;
   bool isCarriedAlong = false;
-  Vec2 carriedAt;                 // `viewportPosition` when the view last moved
+  Vec2 carriedAt;                 // the finger's position in the view when the view last moved
   std::optional<Vec2> viewWasAt;
 };
 

@@ -26,8 +26,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Speed of the view while a thing is held at the outermost edge, in view widths per second. Objects then stay in view long
-// enough for a child to react.
+// Speed of the view while a thing is held at the outermost edge, in view widths per second. Objects must stay in view for at
+// least 0.8 seconds, so that a child can react.
 constexpr float FastPull = 1.05f;
 constexpr float PulledLerp = 30;      // replaces the slower CameraLerp while a held thing moves the view, so that it stops with the finger
 constexpr float Remainder = 0.05f;    // the view is at the place's end if it can scroll by less than this share of its width

@@ -69,8 +69,8 @@ class DayNightController : public SaveableObjectStatic {
   /// The sun's x while the view is at the place's left and right end, as a share of the view's width.
   float minPercent = 0.2f, maxPercent = 0.25f;
   std::string daySound, nightSound;
-  /// If true, objects that are tagged "Day" or "Night" are only shown at that time. At night, variants of pictures are drawn over
-  /// them, such as "HouseNight" and "HouseLight" over "House".
+  /// If true, objects that are tagged "Day" or "Night" are only shown at that time. At night, the variants "HouseNight" and
+  /// "HouseLight" of a picture "House" are drawn over it, if they exist.
   bool findsParts = false;
 
   Color wallsByNight = White;       ///< tints walls and floors at night

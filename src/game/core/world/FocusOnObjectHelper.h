@@ -16,7 +16,8 @@ class FocusOnObjectHelper : public Component {
   static constexpr int MASK_ORDER = 100;
   static constexpr float FADE_DURATION = 0.3f;  ///< seconds for a complete fade, from transparent to opaque
 
-  /// Darkens everything except this object. During loading, does nothing unless a FocusOnObjectHelper already exists.
+  /// Darkens everything except this object, which replaces an earlier one. During loading, does nothing unless a
+  /// FocusOnObjectHelper already exists.
   static void Focus(ISortingProxy* focusObject);
   static void CancelFocus();
 

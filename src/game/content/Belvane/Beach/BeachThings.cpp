@@ -334,8 +334,8 @@ void BeachShovelItem::OnTaken() {
   lastInside = Time::Now();
 }
 
-/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot, which digs otherwise, may take
-/// this for putting the shovel back.
+/// Digs when a finger pulls the shovel out of its hole and thrusts it in again. BeachSandSpot may take this for putting the
+/// shovel back, and not dig.
 void BeachShovelItem::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;

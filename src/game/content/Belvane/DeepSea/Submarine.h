@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Belvane {
 
-/// Moves a submarine to and fro, without a break while the place is closed. SendOffOrBack starts a trip along the place and back,
+/// Moves a submarine to and fro, seemingly also while the place is closed. SendOffOrBack starts a trip along the place and back,
 /// or turns the submarine round.
 class Submarine : public Component {
   DESCRIBED(Submarine, Component, "QX.Vesk.Belvane.Submarine")

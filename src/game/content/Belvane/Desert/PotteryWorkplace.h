@@ -19,7 +19,7 @@ class PotteryWorkplace : public Component, public IInitializeable {
  public:
   void Shape();
   void Bake();    ///< also opens the kiln after `bakingTime`
-  void Revert();  ///< turns unbaked and broken pots into lumps of clay
+  void Revert();  ///< turns all but whole baked pots into fresh lumps of clay
   void Initialize() override;
 
  private:

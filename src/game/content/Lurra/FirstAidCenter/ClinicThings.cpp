@@ -118,7 +118,7 @@ void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
 void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildren) {
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
-  // A model that is switched on again makes its organs untouchable after this call. The delayed call makes them touchable.
+  // A model that becomes active again makes its organs untouchable after this call. The delayed call makes them touchable.
   if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::MakeOrganTouchable, 0);
 }
 

@@ -100,8 +100,8 @@ bool Hotel::PutDown(Vec2 spot) {
   return isPlaced;
 }
 
-/// Moves all rooms as planned, all in the same time. If a moving room now carries one that keeps its spot, their movements then
-/// cancel each other.
+/// Moves all rooms as planned, all in the same time. Otherwise, a room that keeps its spot would shake if a moving room now
+/// carries it.
 void Hotel::ApplyPlan() {
   const auto movers = plan.BoxesToMove();
   for (const int i : movers)

@@ -11,7 +11,7 @@ namespace {
 constexpr float Width = 4.2f;
 constexpr float Touching = 0.2f;  // units by which two boxes may overlap
 constexpr float Near = 0.05f;
-constexpr float NextTower = 0.4f;  // a box that makes way moves sideways by at most a tower's width plus this, in units
+constexpr float NextTower = 0.4f;  // a box that makes way moves up or sideways by at most max(its width, Width) plus this, in units
 // How many boxes may move in each round of the search. A round skips whatever costs more than the best plan so far.
 constexpr int Moves[] = {1, 2, 3, 6, 10};
 constexpr int MostTries = 2500;            // calls of Search in each round; with more, the picture would freeze
@@ -155,7 +155,7 @@ bool HotelPlan::KeepsHolder(int index) const {
   return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
 }
 
-/// Returns what can carry the box: another box, Ground or Nothing. Boxes that can only hang prefer boxes to the ground.
+/// Returns what can carry the box: another box, Ground or Nothing. Boxes that don't fit on top of others prefer boxes to the ground.
 int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
   if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;

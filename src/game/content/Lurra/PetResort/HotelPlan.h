@@ -22,7 +22,7 @@ class HotelPlan {
   };
   struct Box {
     Vec2 foot;                    ///< middle of the lower edge
-    Vec2 stood;                   ///< `foot` before the drag, in which boxes may move
+    Vec2 stood;                   ///< `foot` before a room was picked up; boxes may have moved since
     Vec2 size;                    ///< including pets on top
     DirectionTypeEnum hangsOn{};  ///< the box can be attached to these sides of others
     std::vector<Side> sides;

@@ -45,8 +45,8 @@ std::vector<float> PetResortHotelRoomRectangle::Grips() const {
   return {rectangleAttachLeftPoint->LocalPosition().x, rectangleAttachRightPoint->LocalPosition().x};
 }
 
-/// True if the pool sticks out to the right of the room that carries it. If `grip` is empty, a room below the pool or the pool's
-/// position decides.
+/// True if the pool sticks out to the right of the room that carries it. If `grip` is empty, a room that hangs below the pool
+/// decides, or else the pool's position.
 bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
   if (grip) return *grip > 0;
   if (FirstHeld(rectangleAttachLeftArea)) return false;

@@ -25,8 +25,8 @@ class MuralSaveData : public ObjectRecord {
   explicit MuralSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// A picture to colour in. A touch on a tin chooses its paint. A finger paints all fields that it crosses. If it comes from a tin or
-/// the brush, it must first rest or rub on the picture, or be lifted there.
+/// A picture to colour in. A touch on a tin chooses its paint. A finger that began on a field paints all fields that it crosses. One
+/// that began on a tin or the brush must first rest or rub on the picture, or be lifted there.
 /// Each field and tin is a renderer with a QXRaycastReceiver on the same object. The colour of a tin's renderer is its paint.
 class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")

@@ -26,7 +26,7 @@ void TryToAnswer(ItemDraggable& letter) {
   const auto wrapping = letter.EffectManager()->GetSaveData();
   if (wrapping.WrapType != WrapEffectType::TakeAwayBox || wrapping.WrapSVGIndex < static_cast<int>(PostLook::Letter)) return;
   const auto answer = wrapping.WrapSVGIndex < static_cast<int>(PostLook::LetterRose) ? PostLook::LetterRose : PostLook::Letter;
-  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // + 1: the same letter, stamped
+  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // + 1: with a stamp
 }
 
 void ComesByPost::Describe(Description& d) {

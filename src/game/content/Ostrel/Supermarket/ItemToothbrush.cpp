@@ -98,7 +98,7 @@ void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {
   auto* brush = dynamic_cast<ItemToothbrush*>(item);
   if (!brush) return;
-  // Lets taps unpack the toothbrush once it has left the holder. As each tap takes it out for a moment, this waits for LongestTap.
+  // Lets taps unpack the toothbrush once it has left the holder. As a tap may take it out for a moment, this waits for LongestTap.
   InvokeExtensions::Invoke(this, [this, brush = Ref(brush)] {
     if (brush && std::ranges::find(actionAreas, brush->HoldingArea(), &Ref<ActionAreaAttach>::Get) == actionAreas.end()) brush->SetClickable(true);
   }, LongestTap);

@@ -18,7 +18,7 @@ class ArcadeMotorcycle : public SaveableObjectStatic {
  public:
   WiredEvent<bool> OnTurnScored;  ///< true if the motorcycle leaned in the road's direction
 
-  bool IsRunning() const { return isRunning; }  ///< true from the payment until tickets are printed
+  bool IsRunning() const { return isRunning; }  ///< true from the payment until the printer starts
   int Score() const { return score; }
 
   void Initialize() override;

@@ -71,7 +71,7 @@ void PopCornMachine::ToggleMachine(bool state) {
     return;
   }
   SetParticleState(leverState);
-  // The routine `popping` may have called this function. It only stops at its next co_await.
+  // The routine `popping` may have called this function. In that case, it only stops at its next co_await.
   popping.Stop();
   popping = {};
   if (auto* player = PlaceSounds::Player()) {

@@ -128,7 +128,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
 
 void ClothShopFittingRoom::ReturnBigItems(const Animal& animal) {
   const auto waiting = std::exchange(putDown, {});
-  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger drags the friend out of the booth
+  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // no finger drags the friend out: the place is closing, for example
   for (ItemDraggable* thing : waiting) {
     auto* ground = thing ? thing->HoldingArea() : nullptr;
     if (!ground || !ground->IsFloorArea() || std::abs(thing->Position().x - Position().x) > BesideIt) continue;

@@ -16,9 +16,9 @@ class SecretAnimalHolder;
 namespace QX::Vesk::Quorra {
 
 /// A fitting booth. If a friend brings a thing or finds clothes on the hanger, the curtain closes and he puts on what he can wear.
-/// Large things wait in front of the booth until he leaves. The first tap in a visit opens or closes the curtain. Later taps only
-/// do so while the booth is empty. Otherwise, they let the friend inside change clothes, even into his old ones. A monster may
-/// hide here and come out when the curtain opens for a friend.
+/// Large things wait in front of the booth until he leaves. In each visit to the place, the first tap opens or closes the curtain.
+/// Later taps only do so while the booth is empty. Otherwise, they let the friend inside change clothes, even into his old ones. A
+/// monster may hide here and come out when the curtain opens for a friend.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
  public:

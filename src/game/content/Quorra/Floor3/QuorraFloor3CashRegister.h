@@ -18,7 +18,7 @@ class QuorraFloor3WeighingNumber : public PriceDisplay {
   NAMED(QuorraFloor3WeighingNumber, PriceDisplay, "QX.Vesk.Quorra.QuorraFloor3WeighingNumber")
 };
 
-/// A cash drawer. When food is taken off a scanned plate, the food's price is subtracted.
+/// A cash drawer. When a scanned thing is taken off another one, such as food off a plate, its price is subtracted.
 class QuorraFloor3CashRegisterArea : public CashDrawer {
   DESCRIBED(QuorraFloor3CashRegisterArea, CashDrawer, "QX.Vesk.Quorra.QuorraFloor3CashRegisterArea")
  public:

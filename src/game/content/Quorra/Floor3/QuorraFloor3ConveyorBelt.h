@@ -16,7 +16,7 @@ class QuorraFloor3ConveyorBelt : public SaveableObjectStatic {
   static constexpr float shotFoodInterval = 1.2f;
   Ref<SceneObject> path;  ///< its children are the points of the path, in order
 
-  void ShotFood();        ///< moves the next area and its food along the path, again every 1.2 seconds
+  void ShotFood();        ///< sends the next area with its food along the path, and repeats that every 1.2 seconds
   void Initialize() override;
   void OnDestroy() override;
 

@@ -12,7 +12,7 @@ class HatTrick : public ItemGenerator {
   DESCRIBED(HatTrick, ItemGenerator, "QX.Vesk.Quorra.HatTrick")
  public:
   void Perform();
-  void Swallow(ItemDraggable& item);  ///< moves the thing from the hat back to the hidden stock
+  void Swallow(ItemDraggable& item);  ///< moves the thing from the hat to the end of the hidden stock
 
  private:
   Ref<ActionAreaAttachSlot> opening;

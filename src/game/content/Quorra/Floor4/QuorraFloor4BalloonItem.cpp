@@ -148,7 +148,7 @@ bool QuorraFloor4BalloonItem::IsAtHeightOf(const ActionArea& hand) const {
 }
 
 /// True if the balloon may float in the area. Water only takes it if the balloon itself is in the water, not just its string.
-/// Other areas refuse it if it would rise out of view there, for example through a ceiling.
+/// Other areas refuse it if it would have to rise out of view to reach them, for example through a ceiling.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
   const Vec2 here = Position().XY();

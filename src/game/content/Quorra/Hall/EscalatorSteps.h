@@ -17,7 +17,7 @@ class EscalatorSteps : public Component {
   float speed = 3;          ///< steps per second
   Vec3 home;                // local position before the first ride
   bool moved = false, up = true;
-  float shift = 0, timeLeft = 0;  // `shift`: how many steps the picture has moved; `timeLeft`: seconds until it stops
+  float shift = 0, timeLeft = 0;  // `shift`: how far the picture has moved, from 0 to 1 step; `timeLeft`: seconds until it stops
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -7,7 +7,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-// In seconds. An empty wheel runs on, slows down within `SpeedTime`, and stands still before its animation ends.
+// In seconds. The wheel speeds up or slows down within `SpeedTime`. When the pet has left, the wheel runs on for `RunsOn` before it
+// slows down, and stands still for `StandsStill` before the animation ends.
 constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;
 
 }  // namespace

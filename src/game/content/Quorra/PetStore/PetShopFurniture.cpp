@@ -11,7 +11,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float SwingTime = 1, CheerTime = 1;
-constexpr float DozingOffTime = 1.2f;  // seconds until a pet on a cushion falls asleep
+constexpr float DozingOffTime = 1.2f;  // seconds until a pet on a cushion falls asleep; long enough to begin a meal first
 
 }  // namespace
 

@@ -29,7 +29,7 @@ void QuorraPlayGroundTumblerItem::Rock() { PlayClip(idleAnimationName); }
 
 void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  // A tapped toy still shakes when it is put back here. Rock() would end the shaking.
+  // A tap may lift the toy for a moment, and drop it here while it shakes. Rock() would end the shaking.
   if (!isTapItem) Rock();
 }
 

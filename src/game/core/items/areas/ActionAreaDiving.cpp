@@ -116,7 +116,7 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::RestoreFromSave(ItemDraggable* item, Vec2 at) {
   Busy busy(isRestoring);
-  // The first call chooses a random spot. The second keeps the saved one, even slightly outside the water.
+  // With `forceTriggerAction`, things get random spots. Otherwise, they keep their saved ones, even slightly outside the water.
   return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 

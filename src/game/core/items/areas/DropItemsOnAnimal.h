@@ -33,8 +33,8 @@ class DropItemsOnAnimal : public Component, public IInitializeable {
   /// Things are dropped at this object's height. Null: at the component's own height.
   Ref<SceneObject> desiredDropPostion;
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
-  /// Classes of areas that don't take the dropped things. The lists for glasses, hands and hats only count if `DropItemArea`
-  /// contains GlassesArea, LeftHandArea or HatArea.
+  /// Classes of areas that don't take the dropped things. The lists for glasses, hands and hats each count only if `DropItemArea`
+  /// contains their flag: GlassesArea, LeftHandArea or HatArea.
   AreaKinds ignoreList, glassesIgnoreList, handIgnoreList, hatIgnoreList;
   Ref<Animal> cacheAnimal;              ///< the friend who entered one of the areas last
 };

@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 class OstrelSVGAnimator;
 
 /// A stain. It fades in where it falls, and can't be picked up. After enough wiping with a sponge or broom, it sparkles and
-/// disappears. Stains aren't saved: they return to their pool before each save.
+/// disappears. Stains aren't saved: they return to their pool when the place is left or the game loses the focus.
 class ItemBlot : public ItemDraggable {
   DESCRIBED(ItemBlot, ItemDraggable, "QX.Vesk.Core.ItemBlot")
  public:
@@ -16,7 +16,7 @@ class ItemBlot : public ItemDraggable {
   static constexpr float ReturnDelay = 3;                  ///< seconds that a wiped-off stain sparkles before it returns to its pool
 
   float SvgHeight() const;
-  /// Gives a new stain a random shape, and has it removed when the place is saved next.
+  /// Gives a new stain a random shape, and has it removed when the place is left or the game loses the focus.
   void SetupBlot();
   void SetColor(Color color);  ///< the colour is only visible once the stain fades in
   /// Subtracts `percent`, a value from 0 to 1, from the stain's alpha. Does nothing while the stain still fades in.

@@ -61,11 +61,11 @@ std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
 struct Numbers {
   std::vector<std::string> looks;
   std::set<int> taken;
-  std::map<std::string, int> others;  // by look: the last number in names such as "Apple 2", for things that aren't in `looks`
+  std::map<std::string, int> others;  // by look: the last number in names such as "Apple 2", for things without a free position in `looks`
   int count = 0;
 
   std::string Next(const std::string& look) {
-    // A thing's number is the position of its look in `looks`. An empty text there fits any look.
+    // A thing's number is the first free position of its look in `looks`. An empty text there fits any look.
     for (const std::string& known : {look, std::string()})
       for (int number = 1; number <= std::ssize(looks); ++number)
         if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);

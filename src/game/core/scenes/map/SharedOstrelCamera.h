@@ -22,7 +22,7 @@ class SharedOstrelCamera : public Component {
  public:
   /// In seconds. The screen begins to turn white after the delay.
   static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;
-  static constexpr float CAMERA_NORMAL_HALF_HEIGHT = 12.3f, CAMERA_ZOOM_IN_HALF_HEIGHT = 5;             ///< half the height of the view, in units
+  static constexpr float CAMERA_NORMAL_HALF_HEIGHT = 12.3f, CAMERA_ZOOM_IN_HALF_HEIGHT = 5;  ///< half the height of the view, in units
   static constexpr float IslandHalfWidth = 20.8f;  ///< smallest half width of the view on a wide screen, in units
   /// Smallest half height and half width of the view on an upright screen, in units.
   static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;

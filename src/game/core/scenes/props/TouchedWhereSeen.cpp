@@ -37,7 +37,8 @@ const SceneObject* PieceOf(const Hit2D& hit) {
   return HasPicture(object) ? &object : nullptr;
 }
 
-/// Returns the whole piece of furniture that a part belongs to.
+/// Returns the whole piece of furniture that a part belongs to. Pictures decide which piece is touched. Touch boxes then decide
+/// which part of it.
 const SceneObject* WholePieceOf(const SceneObject* part) {
   const SceneObject* machine = part;
   for (; part; part = part->Parent())

@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 
 /// Keeps changes to the database from deleting records that this edition can't interpret. The constructor notes these records, and
-/// those of all things on such objects. The destructor restores noted records that have disappeared.
+/// those of everything on such objects. The destructor restores noted records that have disappeared.
 class KeepUnread {
  public:
   explicit KeepUnread(SaveDatabase& database);

@@ -30,8 +30,8 @@ class SaveDataManager {
   /// Returns the database in memory. Reads the file if there is none yet, or if `reload` is true. Never null.
   static std::shared_ptr<SaveDatabase> LoadData(bool reload);
   /// Writes `saveData` to the file. Keeps changes that other editions have made there, and copies them to `saveData`. If a place
-  /// stays open, `placeStaysOpen` must be true: the changes are then copied when the place is left. Returns false if the file can't
-  /// be written.
+  /// stays open, `placeStaysOpen` must be true: its next save would undo the changes, so they are copied when it is left. Returns
+  /// false if the file can't be written.
   static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
   /// Writes a save on another thread. There, `make` creates the save from the database in memory, or returns null if nothing is
   /// new. SaveCopy returns false if the last copy is still being written.

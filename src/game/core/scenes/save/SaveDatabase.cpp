@@ -128,7 +128,7 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
 // --- Orphans: objects that wait for their home to open
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
-  if (orphin->DefaultLocationId < 0) return;  // things without a home, such as a slice of bread, don't reappear
+  if (orphin->DefaultLocationId < 0) return;  // things without a home, such as bread from a basket, don't reappear
   auto& orphans = OrphanItems[orphin->NativeGame()];
   if (std::ranges::none_of(orphans, [&](auto& o) { return o->UniqueId == orphin->UniqueId; })) orphans.push_back(orphin);
 }

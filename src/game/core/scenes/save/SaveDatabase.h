@@ -57,8 +57,8 @@ class SaveDatabase : public StoredObject {
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);
   void AddData(const Record& data);
-  /// Moves a friend from his former place to the one in his record. But if he is in the dock only because his own place isn't open,
-  /// returns him to that place. Ignores things.
+  /// Registers a friend in the place that his record names, and removes him from his former place. But if he is in the dock only
+  /// because his own place isn't open, returns him to that place. Ignores things.
   void ProcessAnimalData(const Record& data);
   /// If a friend exists twice, keeps only the one that `AnimalData` lists. Also removes friends who are in no place from
   /// `AnimalData`.
@@ -82,7 +82,8 @@ class SaveDatabase : public StoredObject {
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
   /// Called before a place opens. Friends can have homes in several places: brings those who live here according to `defaults`,
-  /// unless the child has moved them. Things of their other home stay there. Returns the friends' ids.
+  /// unless the child has moved them. Things of their other home stay there. Returns the friends' ids. Their nodes are children of
+  /// the place's root.
   std::set<std::string> BringFriendsHome(int sceneId, const SaveDatabase& defaults);
 
   // Adding and removing packs

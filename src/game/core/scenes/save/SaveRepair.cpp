@@ -21,8 +21,8 @@ bool IsUnreadable(const SaveDatabase::Record& record) { return &record->GetClass
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
-/// False if `record` is damaged. Any record must be readable. For a thing or friend, it also needs a known ItemId, and must be of
-/// the same kind as `original`, the default record with the same id.
+/// False if `record` is damaged. Any record must be readable. That of a thing or friend also needs a known ItemId, and must belong
+/// to a friend exactly if `original` does, the default record with the same id.
 bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
   if (IsUnreadable(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnreadable(record);
   const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
@@ -30,7 +30,7 @@ bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& or
          (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
 }
 
-/// True if `record` is only another game's placeholder for a lost record.
+/// True if `record` is only a placeholder: another game's BringBack() has added it for a lost record.
 bool IsEmpty(const SaveDatabase::Record& record) {
   const auto* item = dynamic_cast<ItemSaveData*>(record.get());
   return item && item->ItemId == 0 && ItemTypeHelper::GetSceneId(item->DefaultLocationId) == 0;
@@ -227,8 +227,8 @@ void SaveRepair::Place(int scene) {
   SaveRecords& records = database.ItemData[scene];
   const bool isDock = scene == 0, isOwn = ItemTypeHelper::GetGame(scene) == VeskGameName::GameName();
 
-  // Removes the nodes of things that can't be created, but keeps their contents. In places of other games, unreadable records
-  // stay, as those games may be able to read them.
+  // Removes the nodes of things that can't be created, but keeps their contents. Outside this game's own places, unreadable
+  // records stay, as other games may be able to read them.
   std::vector<std::string> missing;
   auto visit = [&](auto& self, const HierarchyData& node) -> void {
     for (auto& child : node.ChildNodes()) {
