@@ -32,7 +32,7 @@ sudo apt install" $missing
   rm -f "$log"
 }
 
-# take_lock DESCRIPTOR FILE waits for the lock. To release it, close the descriptor, also in all programs started since.
+# take_lock DESCRIPTOR FILE waits for the lock. Later programs inherit the descriptor. The lock is free when all have closed it.
 take_lock() {
   eval "exec $1>\"$2\""
   flock -n "$1" || { echo "Another run is busy here. This one waits for it."; flock "$1"; }

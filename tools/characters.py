@@ -15,7 +15,7 @@ FACES = ("Normal", "Sleeping", "Happy")
 USUAL_SCALE = {True: 0.7, False: 1.0}
 HANGER = 0.05   # units from a garment's upper edge down to the hanger's hook
 
-# Templates of hats that lie in a certain place and have ids of their own: the id and the hat's look.
+# These hats have ids of their own, while all others share one: {template: (id, look)}
 HATS_OF_PLACES = {
     "GameItems/Ostrel/House1/Hat1": (10137, "StrawHat"), "GameItems/Ostrel/House1/Hat2": (10138, "Cap"),
     "GameItems/Ostrel/House1/Hat3": (10149, "Crown"), "GameItems/Ostrel/House1/Hat4": (10150, "MagicHat"),

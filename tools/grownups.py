@@ -9,7 +9,7 @@ WIDE, HIGH = "Landscape", "Portrait"
 LEAST = 0.75  # every screen shows at least this share of the reference size, so everything important must fit into it
 
 
-# Rectangles, which fill their parent, or have a fixed size at one of its points
+# Rectangles and their positions in the parent
 
 def fill(left=0, bottom=0, right=0, top=0):
     return {"anchorMin": [0, 0], "anchorMax": [1, 1], "sizeDelta": [-left - right, -bottom - top],
@@ -103,7 +103,7 @@ LOCK = "QXBaseLanguageTextSnippetParentsLock"
 
 
 def lock(shape, component, fields, body, title, advice, width, height):
-    """Returns the frame that the three kinds of gate share. `body` fills the lower part of the window."""
+    """Returns a window with a question that only grown-ups can answer. `body` is its lower part, for the answer."""
     return node(shape, None,
                 veil({"on": "..", "call": "OnCloseButtonPressed"}),
                 node("Scaled", at(width, height),
@@ -124,7 +124,7 @@ def selector(name, shapes):
 
 
 def keys(columns, cell, gap, top, entries):
-    """Returns a block of keys, row by row. Its rows are centred, and the first one is `top` below the upper edge."""
+    """Returns the keys of a number pad, row by row. The rows are centred, the first one `top` below the window's upper edge."""
     wide, high = cell
     made = []
     for i, (name, words, parts) in enumerate(entries):
@@ -146,7 +146,7 @@ def digit_places(count, middle=0, step=108, **parts):
 
 
 def digit_lock(shape, component, fields, body, advice, key):
-    """A gate that is answered on a number pad. `key(digit)` returns the components of a digit's key."""
+    """A question for grown-ups, answered on a number pad. `key(digit)` returns the components of a digit's key."""
     wide = shape == WIDE
     delete = ("KeyDelete", "", {"call": {"on": "../../..", "call": "DeleteNumber"}})
     digits = [(f"Key{k}", str(k), key(k)) for k in (*range(1, 10), 0)]
@@ -421,7 +421,7 @@ def permissions():
         Canvas=root, QXPermissionEditorAppSettingsPopUp={"go_CameraCheckMark": "Window/LineCamera/Mark", "go_MicrophoneCheckMark": "Window/LineMicrophone/Mark"}), SOURCE)
 
 
-# The maker's other apps, on the title screen
+# Other apps by the game's makers, on the title screen
 
 def other_apps():
     badge = node("Badge", {"anchorMin": [0.3, 0.71], "anchorMax": [1.09, 1.08], "sizeDelta": [0, 0]}, text("Words", fill(5, 3, 5, 3), "", 20, "white", shrinkToFit=True, wrap=False), Image={"color": "cherry", "cornerRadius": 18, "catchesTouches": False})
@@ -483,7 +483,7 @@ def test_mode():
         return node(f"Flag{region}", at(48, 20, 0, -36), text("Words", fill(), region, 14, "ink"),
                     Image={"color": "butter", "cornerRadius": 10, "catchesTouches": False}) | {"active": False}
 
-    # At a high screen's edge, the strip must fit below the developers' console.
+    # At the screen's left or right edge, this row of buttons stands upright. It must fit below the testers' console.
     strip = node("Strip", at(396, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
                  key("Toggle", -157, "Test Mode", y=-46),
                  node("Tier", at(120, 76, -51, -46), key("Own", 0, "Tier", width=120), *choices(120, tiers),

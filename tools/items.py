@@ -13,7 +13,7 @@ SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDragg
 PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim", "grows", "sore"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # height of a friend's hand above the ground, in units
-FINGERS = 0.42  # units of a small thing that must show above the hand, or nobody could recognise it
+FINGERS = 0.42  # height of the part of a small thing that must be seen above the hand, in units
 WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours", "pages", "bite"}
 
 
@@ -89,7 +89,7 @@ def hands(look, options):
     top = height - low
     middle = (0, round(options.get("hold", max(0.02, min(top * 0.4, top - FINGERS))), 2))
     left, right = points.get("handLeft"), points.get("handRight")
-    # If it were held any higher, it would hang down below the friend's shoes.
+    # The thing's lower end mustn't hang down below the friend's shoes.
     left, right, middle = (at and (at[0], min(at[1], round(REACH - low, 2))) for at in (left, right, middle))
     places = {"Hold": (left or right or middle, ["Left", "Right"])}
     if left and right and left != right:
@@ -99,15 +99,15 @@ def hands(look, options):
 
 
 def area(look, options):
-    """Returns the area for things that stand on this thing or lie in it, if it has one. A thing can be dropped anywhere near the
-    top; the game then puts it on a line."""
+    """Returns the area on a tray or in a basket, or an empty list for other things. Anything dropped into its large box then
+    stands on its second box, which is a line."""
     inside = "in" in options
     if not inside and "on" not in options:
         return []
     width, height, _, low, points = picture(look)
     top = height - low
     line = round(options.get("at", points.get("top", (0, top - 0.02))[1]), 3)
-    lowest = min(top / 2, top - 0.45)  # lower than a flat thing's foot, because a finger holds the dropped thing by its middle
+    lowest = min(top / 2, top - 0.45)  # lower than a plate, because a cup that a finger holds over the plate hangs down below it
     hides = picture(f"{look}Front" if "lid" in options else options.get("front", look))
     edge = {"edge": round(options.get("edge", hides[1] - hides[3]) - line, 3)} if inside else {}
     reach = round(max(width * 0.95, 0.6), 2), round(top + 0.3 - lowest, 2)
@@ -138,8 +138,8 @@ def sore(look, options):
 
 
 def works(look, options):
-    """Returns the object for the tool's working end. It is at the position in the table, or else at the picture's point "tip",
-    or else in the middle."""
+    """Returns the end with which a tool works. It is at the position after "@" in the tool's line, or else at the picture's point
+    "tip", or else in the middle."""
     if "works" not in options:
         return []
     end, _, at = options["works"].partition("@")
@@ -190,7 +190,7 @@ def tag(options):
 
 
 def lock(size, offset, options):
-    """Returns the area that notices what is held to the lid, so that the lid opens: the key, or else any small thing."""
+    """Returns the area in front of a lid. The lid opens when its key is held there, or any small thing if it has no key."""
     if "lid" not in options:
         return []
     name, opener = ("Lock", {"acceptedItemFilterType": "ItemId", "acceptedItems": [item_id(options["key"])]}) if "key" in options else \
@@ -200,8 +200,8 @@ def lock(size, offset, options):
 
 
 def front(options):
-    """Returns the part that hides the lower ends of the contents. If the thing's own picture does that, returns an empty part
-    behind the contents instead. A touch counts the thing as lying at its deepest part, so a finger meets the contents first."""
+    """Returns the front of a basket, which hides the lower ends of the contents. If the basket's own picture does that, returns
+    an invisible part behind the contents: the basket then counts as behind them, and fingers reach them first."""
     if "lid" in options:
         return []
     if "front" not in options:

@@ -1,6 +1,7 @@
 """Marks generated files with a checksum, so that `vesk check` notices if somebody has changed them by hand.
 
-With --check, a program that uses this module changes nothing, and only names its files that are out of date. A test does so."""
+With --check, a program that uses this module changes nothing, and only names its files that are out of date.
+MadeFilesTest uses this option."""
 import sys
 import zlib
 

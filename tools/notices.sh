@@ -23,7 +23,7 @@ notice() {
   echo "$text"
 }
 
-# show info|error TEXT ENGLISH shows the text in a window, and never returns. ENGLISH is for windows that lack some letters.
+# show info|error TEXT ENGLISH shows the text in a window, and never returns. ENGLISH is for windows that can't show all letters of TEXT.
 show() {
   local text
   export LC_ALL=C.UTF-8  # exists on all systems. In the locale C, the programs below may refuse letters such as é

@@ -10,7 +10,7 @@ from pets.eggs import COLOURS, DYED, HATCHED, PATTERNS  # noqa: E402
 from pets.kin import HEAD_X, MOODS  # noqa: E402
 from pets.necklaces import NECKLACES  # noqa: E402
 
-HAT_SINKS = 0.45  # all hats have one size, so they sit lower on a smaller head; this factor tells how much
+HAT_SINKS = 0.45  # hats don't shrink with pets: at half the usual size, a hat sits lower by half of this, in units
 
 
 def units(p, height):

@@ -62,7 +62,7 @@ def scene(names):
             pieces.append({**node, "name": f"Piece{i}", "at": [WIDE * (i + 1.5), 0.85]})
         rows.append({"template": "areas/Floor", "name": f"Row{r}", "at": [0, HIGH * r], "children": pieces})
         walls += [{"template": "rooms/Stripes", "name": f"Wall{r}-{i}", "at": [WIDE * (i + 0.5), HIGH * r]} for i in range(len(names) + 2)]
-    middle = [WIDE * (len(names) + 2) / 2, HIGH * 1.5]   # the screen's round buttons cover both ends
+    middle = [WIDE * (len(names) + 2) / 2, HIGH * 1.5]   # both ends stay empty, because the game's buttons cover them
     return {"objects": [{
         "template": "places/House", "name": SCENE.stem, "LocalSceneManager": {"dontLoadData": True},
         "below": {"Floors/Ground": {"at": middle, "BoxCollider2D": {"size": [100, 18]}}, "CameraRig": {"at": middle}, "CameraRig/Camera": {"Camera": {"size": 9}}},

@@ -50,5 +50,5 @@ def write_template(name, content, source):
 
 
 def write_table(name, content, source):
-    """Writes a table. Its remark has no checksum, so that git can merge the changes of several people."""
+    """Writes a table. Its first line has no checksum, so that git can merge changes by several people."""
     made.write(ASSETS / f"data/{name}.json", f"// Made from {source} by {TOOL}\n{lines(content)}\n")

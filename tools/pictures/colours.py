@@ -42,7 +42,7 @@ def shade(colour, amount=0.2):
 
 
 def lit(colour, amount):
-    """Returns the colour for the upper left of a body, where light falls. Dark colours become less light, or they would look
+    """Returns the colour for the upper left of a body, where light falls. Dark colours are lightened less, or they would look
     dusty."""
     r, g, b = rgb(tone(colour))
     return light(colour, amount * (0.3 + 0.7 * (0.3 * r + 0.6 * g + 0.1 * b) / 255))

@@ -31,7 +31,7 @@ def readable(table):
 
 def marked(drawing, folder):
     text = drawing.svg()
-    # The remark is the second line, as the game finds the size quickly in the first line and the points in the last.
+    # The remark about the source is the second line, as the game reads the size from the first line and marked points at the end.
     head, _, rest = text.partition("\n")
     return f"{head}\n<!-- {remark(text, f'tools/pictures/{folder}', 'tools/pictures/draw.py')} -->\n{rest}"
 

@@ -10,7 +10,7 @@ from shapes import box, number, oval, outline_points
 
 
 class Gradient:
-    """Colour stops within a shape's bounding box: from (x1, y1) to (x2, y2), which are shares of its size, or from the middle
+    """A colour gradient from (x1, y1) to (x2, y2), in shares of the shape's bounding box. If `radial`, it runs from the middle
     outwards."""
 
     def __init__(self, stops, x1=0, y1=0, x2=0, y2=1, radial=False):
@@ -149,7 +149,7 @@ class Drawing:
         self.points[name] = (m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5])
 
     def stamp(self, d, colour, places):
-        """Draws copies of a small flat shape at many places. Its own middle is the origin."""
+        """Draws copies of a small flat shape, with its origin at each of the places."""
         name = self._define(("shape", d), lambda n: f'<path id="{n}" d="{d}"/>')
         for x, y in places:
             self._place((1, 0, 0, 1, x, y))
@@ -183,8 +183,8 @@ class Drawing:
         self._cover(box(x, y, width, height), 0)
 
     def slice(self, wide=400):
-        """For walls and floors that are repeated side by side. Cuts the picture off within its colours, because a soft edge
-        would show as a seam. Paint at least 3 pixels beyond both sides."""
+        """Crops the picture of a wall or floor to `wide` pixels. Its own soft edges would show as seams where copies meet side
+        by side. Paint at least 3 pixels beyond both sides."""
         self.sides = (-wide // 2 - 2, wide + 4)
 
     def svg(self):
@@ -245,9 +245,9 @@ def picture(draw, middle=False):
 def drawn(groups):
     """Yields the name of each picture and a function that draws it.
 
-    `groups` tells which modules draw the pictures of a folder: {"things": [toys, tableware]}. If the folder is "", the names
-    contain it. A module lists its drawings in PICTURES, and those whose pivot is in the middle also in MIDDLE. A table like
-    PICTURES can stand in place of a module."""
+    `groups` tells which modules draw the pictures of a folder: {"things": [toys, tableware]}. With the key "", the names
+    contain their folder. A module lists its drawings in PICTURES, and those whose pivot is in the middle also in MIDDLE. A table
+    like PICTURES can stand in place of a module."""
     for folder, sources in groups.items():
         for source in sources:
             for name, draw in getattr(source, "PICTURES", source).items():

@@ -14,12 +14,12 @@ def sky(*colours):
 
 
 def slice_of(d):
-    """Cuts the picture off within its colours, so that no seam shows when it is repeated."""
+    """Cuts off the picture's left and right edges, so that no seam shows where it is repeated."""
     d.slice(WIDE)
 
 
 def endless(draw):
-    """Returns a function that draws the same picture, but calls slice_of() at the end."""
+    """Returns a function that draws the picture so that it can be repeated without a seam."""
     def cut(d):
         draw(d)
         slice_of(d)

@@ -1,5 +1,5 @@
-"""Writes the musical key of each part of the background music into assets/data/sounds, beside its `entries`. The keys come from the
-chords in the recipes. The game's bells and birds sound in these keys.
+"""Finds the musical key of each part of the background music by the chords in the recipes, and writes it into the music's file in
+assets/data/sounds. The game's bells and birds sound in the same key.
 
     /usr/bin/python3 tools/sounds/keys.py
 """
@@ -31,7 +31,7 @@ def key(chords):
 
 
 def parts():
-    """Returns for each piece of music the keys of its parts, in the order in which they are played."""
+    """Returns for each piece of music the musical key of each part, in the order in which the parts are played."""
     found, verses, verse, piece = {}, {}, "", None
     for file in sorted(Path("tools/sounds").glob("*.txt")):
         for line in file.read_text().splitlines():

@@ -34,7 +34,7 @@ def heard_before(wave, passage=8, within=150, steps=10):
     return best
 
 
-# Loudness as in EBU R 128, in bands of a sixth of an octave, fifty times a second.
+# Loudness by the standard EBU R 128, measured fifty times a second in frequency bands of a sixth of an octave.
 HOP, WINDOW = RATE // 50, 1024
 BANDS = 100 * 2 ** (numpy.arange(37) / 6)
 
@@ -59,14 +59,14 @@ def smoothed(values, count):
 
 
 def events(channels, least):
-    """Returns the single sounds that stand out from continuous ones and are louder than `least` LUFS.
+    """Returns the sounds that stand out from continuous ones and are louder than `least` LUFS.
 
-    There is a list for each kind of sound, with (seconds at which it begins, LUFS). Sounds that slowly get louder don't count. A
-    series of sounds without a pause counts once."""
+    Sounds with similar frequencies are in one list, as (second at which it begins, LUFS). Sounds that slowly get louder don't
+    count. A series of sounds without a pause counts once."""
     bands = smoothed(loudness_in_bands(channels), 4)
     above = numpy.maximum(bands - 4 * numpy.median(bands, 0), 0)  # 6 dB
     now = above.sum(1)
-    level = 10 * numpy.log10(smoothed(numpy.r_[now, numpy.zeros(19)], 20) + 1e-12)  # mean of 0.4 seconds
+    level = 10 * numpy.log10(smoothed(numpy.r_[now, numpy.zeros(19)], 20) + 1e-12)  # loudness of the next 0.4 seconds
     before = numpy.r_[numpy.zeros(15), now[:-15]]
     begins = (now > 4 * before) & (now >= numpy.r_[now[1:], 0]) & (now > numpy.r_[0, now[:-1]])
     kinds, pause = [], 40

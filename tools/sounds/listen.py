@@ -1,6 +1,6 @@
 """Measures the sounds of places: plays each place for ten minutes without touches, then a minute with taps, and prints two tables.
 
-House1:Television measures House1 after a tap on the television that is left on. It begins a minute after that tap.
+The argument House1:Television taps the television in House1, and measures the place a minute later, while it is still on.
 
 Loudness is measured as in EBU R 128: LUFS of the whole recording, and of its loudest 0.4 seconds.
 
@@ -31,7 +31,7 @@ SECONDS = 60 * float(os.environ.get("MINUTES", 1))
 UNTOUCHED = 600  # seconds without touches in each view
 QUIET = -70.0
 HEARD = -18  # least loudness of a single sound, in dB relative to the music
-SAME, ALIKE = 0.88, 0.75  # least similarity of repeated music, from heard_before(): the same passage, and an alike one
+SAME, ALIKE = 0.88, 0.75  # least similarity at which a passage of music counts as a repetition, or as alike
 
 
 def places():
@@ -83,7 +83,7 @@ def play(place, game, name, deeds):
 
 
 def views(scene, game, name):
-    """Returns the middles of the views that together show the whole place, without the view in which it opens."""
+    """Returns camera positions that together show the whole place, without the position at which the place opens."""
     corner = lambda far, file: f"look world:{far},{far}\nwait 0.1\nstate Camera {file}"
     play(scene, game, f"{name}-views", "\n".join(["state Camera " + f"{name}-first", corner(-9999, f"{name}-from"), corner(9999, f"{name}-to")]))
     first, begin, end = (json.loads((OUT / f"{name}-{at}.json").read_text()) for at in ("first", "from", "to"))
@@ -104,7 +104,7 @@ def sounds_of(name):
 
 
 def name_of(heard, listed):
-    """Returns the clip that sounded at most of these moments. Short clips are preferred to continuous ones."""
+    """Returns the sound that is listed for most moments in `heard`. If several play at once, the shortest counts."""
     found = []
     for second, _ in heard:
         then = [(end - begin, re.sub(r"_\d$", "", clip)) for begin, end, volume, clip in listed if begin - 0.05 <= second <= end and volume > 0]
@@ -113,17 +113,17 @@ def name_of(heard, listed):
 
 
 def single_sounds(name, music):
-    """Returns (seconds between two sounds, level of the loudest one relative to the music, name) for each kind of single sound."""
+    """Returns (mean interval in seconds, greatest dB relative to the music, name) for each sound that isn't continuous."""
     wave = samples(OUT / f"{name}.wav", RATE, 2)
     listed = sounds_of(name)
-    # Sounds that taps have left on have their own column. They aren't single sounds, even if one passes by.
+    # Long sounds, such as a television's, aren't single sounds, even if they get louder for a moment.
     running = {clip for begin, end, _, clip in listed if end - begin > 20 and not clip.startswith("Ambience_")}
     kinds = ((heard, name_of(heard, listed)) for heard in events(wave, music + HEARD))
     return [(len(wave) / RATE / len(heard), max(level for _, level in heard) - music, kind) for heard, kind in kinds if kind not in running]
 
 
 def most_often_and_loudest(place, scene, game, before, music):
-    """Returns two cells of the table: the most frequent and the loudest kind of single sound in all views."""
+    """Returns two cells for the printed table: the most frequent and the loudest single sound in the whole place."""
     found = [(*sound, "") for sound in single_sounds(f"{place}-alone", music)]
     for x, y in views(scene, game, place):
         view = f"{place}-view"

@@ -5,7 +5,7 @@ from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
-REACH = 320  # pixels from the hub to the middle of the eye on a feather
+REACH = 320  # pixels from the wheel's hub to its rim, where the friends' gondolas hang
 
 
 def stand(d):
@@ -23,7 +23,7 @@ def stand(d):
 
 
 def tail(d):
-    """The part of the wheel that turns around the hub."""
+    """The turning part of the Ferris wheel, which looks like a peacock's tail."""
     for i in range(12):
         with d.placed(0, 0, i * 30):
             if i % 2 == 0:
@@ -43,8 +43,8 @@ def tail(d):
 
 
 def gondola(colour):
-    """The part behind the friends in a gondola: the eye of a feather, down to the basket's rim. The pivot is its middle, where
-    it hangs."""
+    """The back of a gondola, behind the friend. It looks like the round spot on a peacock's feather. The pivot is its middle,
+    where the wheel holds it."""
     def draw(d):
         with d.inside(polygon([(-130, -148), (130, -148), (130, 4), (106, 30), (-106, 30), (-130, 4)])):
             d.form(smooth([(0, -146), (104, -96), (128, 4), (84, 96), (0, 128), (-84, 96), (-128, 4), (-104, -96)]), "#2a9d98", 9)

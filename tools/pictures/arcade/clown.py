@@ -66,7 +66,7 @@ def face(d):
 
 
 def tooth(d):
-    """Its pivot is its middle."""
+    """A target: one of the clown's teeth. The pivot is its middle."""
     d.form(box(-31, -31, 62, 62, (15, 15, 15, 15)), "white", 6)
     d.gleam(box(-20, -22, 12, 26, 6), 0.9)
 
@@ -92,7 +92,7 @@ def gun(aim):
 
 
 def gun_stand(d):
-    """The gun's foot, in front of the joint."""
+    """The stand of the toy gun. It covers the joint on which the barrel turns."""
     d.form(smooth([(-92, 22, 0.2), (-80, -34), (0, -62), (80, -34), (92, 22, 0.2)]), "teal", 8, glint=0.4)
     d.form(oval(0, -14, 24), "butter", 4, glint=0.5)
 

@@ -14,7 +14,7 @@ SHAPES = {  # outlines around the pivot, about 80 pixels wide
 
 
 def back(d):
-    """The stage on the left and the lane on the right."""
+    """The back of the dancing machine: a stage for a friend, and on its right the lane in which shapes rise."""
     d.contact(0, 0, 290, 12)
     d.form(polygon([(-288, 0, 10), (-288, -690, 40), (-250, -740, 30), (250, -740, 30), (288, -690, 40), (288, 0, 10)]), BODY, 10)
     stage = box(-274, -590, 232, 446, 24)
@@ -34,7 +34,7 @@ def back(d):
 
 
 def front(d):
-    """The banner above the lane and the desk with the buttons below it. They hide the shapes that aren't in the lane."""
+    """The machine's upper sign and its desk for the buttons. Shapes rise from behind the desk, and vanish behind the sign."""
     d.form(polygon([(-288, -592, 8), (-288, -690, 40), (-250, -744, 30), (250, -744, 30), (288, -690, 40), (288, -592, 8)]), "plum", 7)
     d.path(box(-262, -726, 524, 118, 26), down("#241b4d", "#3a2d6e"))
     neon(d, box(-262, -726, 524, 118, 26), "butter", 5)

@@ -10,7 +10,7 @@ FUR = "#8d6a72"
 
 
 def back(d):
-    """The sky over the meadow, with room for the time on the sign."""
+    """The mole machine's back: a sky, and a sign for the remaining time."""
     d.contact(0, 0, 290, 12)
     d.form(box(-286, -590, 572, 590, (40, 40, 10, 10)), "teal", 10)
     sky = box(-262, -560, 524, 420, 30)
@@ -27,7 +27,7 @@ def back(d):
 
 
 def hole(d, x, y, rx=74):
-    """The dark hole with its far rim. turf() draws the near rim in front of it."""
+    """The dark inside of a mole's hole. turf() draws the near rim in front of it."""
     d.flat(oval(x, y, rx, 15), "#4c3348")
 
 

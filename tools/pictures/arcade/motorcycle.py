@@ -10,7 +10,7 @@ HOLE = (-250, -608, 500, 453)  # the screen's opening in the cabinet: left, top,
 
 
 def back(d):
-    """The evening sky over the planet."""
+    """The evening sky on the racing game's screen."""
     d.contact(0, 0, 290, 12)
     sky = box(HOLE[0] - 14, HOLE[1] - 14, HOLE[2] + 28, HOLE[3] + 28)
     d.path(sky, down("#3d3486", "#a86bb4", "#ffb59a"))
@@ -138,7 +138,7 @@ def sign(d):
 
 
 def go(d):
-    """The flag that is waved at the start. As large as a digit."""
+    """The starting flag after the countdown, as large as its digits."""
     d.room(-30, -84, 60, 94)
     d.line(line((-24, -74), (-24, 2)), "butter", 5)
     for i in range(4):

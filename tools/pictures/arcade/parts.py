@@ -97,7 +97,7 @@ def ticket_printer(d):
 
 
 def post(d):
-    """A post for a printer or coin slot that isn't on a machine. That is mounted at the point "top"."""
+    """A post that holds a ticket printer or coin slot at its point "top"."""
     d.contact(0, 0, 62, 8)
     d.form(box(-15, -226, 30, 220, 8), "slate", 5)
     neon(d, line((0, -214), (0.1, -34)), "teal", 4)

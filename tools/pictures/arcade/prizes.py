@@ -39,7 +39,7 @@ def lights(start):
 
 
 def front(d):
-    """The lower part with the monster's chin: tickets vanish behind it."""
+    """The chin of the monster that eats tickets. The tickets vanish behind the chin."""
     d.form(box(-326, -124, 276, 118, (10, 10, 16, 16)), "leaf", 7)
     for x in (-292, -242, -192, -142, -92):
         d.form(polygon([(x - 13, -126, 2), (x + 13, -126, 2), (x, -152, 4)]), "white", 2)
@@ -47,7 +47,7 @@ def front(d):
 
 
 def monster(d):
-    """The monster's eyes and open mouth, behind the tickets."""
+    """The eyes and open mouth of the monster that eats tickets."""
     d.form(smooth([(-330, -110, 0.3), (-320, -204), (-188, -232), (-56, -204), (-46, -110, 0.3)]), "leaf", 7)
     for x in (-244, -132):
         d.form(oval(x, -226, 32), "white", 4, glint=0)

@@ -1,4 +1,4 @@
-"""The rocket with a seat that moves up on it, and its big button."""
+"""A rocket, a seat that climbs up its hull, and the big button that makes it climb."""
 from arcade.parts import bulbs, neon
 from shapes import box, line, oval, polygon, smooth, star
 

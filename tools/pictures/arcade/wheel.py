@@ -33,7 +33,7 @@ def stand(d):
 
 
 def wheel(d):
-    """Its pivot is its middle."""
+    """The wheel of fortune. The pivot is its middle."""
     slip, parcel = Drawing(), Drawing()
     ticket(slip)
     gift(parcel)

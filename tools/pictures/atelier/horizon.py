@@ -16,7 +16,7 @@ def sky(*colours):
 
 
 def stars(d):
-    """Stars, 20 units wide and 10 high, which are repeated side by side."""
+    """A picture of stars, 20 units wide and 10 high, repeated side by side."""
     d.stamp(oval(0, 0, 3), "#fff3d6", [(-960 + (i * 397) % 1920, -980 + (i * 271) % 900) for i in range(90)])
     d.stamp(star(0, 0, 10, 4, 4, r=1), "#fff3c4", [(-840, -840), (-560, -580), (-210, -890), (40, -540), (330, -760), (610, -900), (880, -620)])
 

@@ -74,7 +74,7 @@ def frame(d):
 
 
 def frame_hole(d):
-    """The parts that aren't coloured in, such as a trunk and a mast. They are in front of the fields."""
+    """The mural's mast, tree trunk and whale's spout, which a child can't colour in."""
     d.line(line((20, -160), (20.1, -300)), "#8f7f94", 6)
     d.line(line((128, -84), (128.1, -118)), "#8f7f94", 12)
     d.line(line((-206, -166), (-216, -196), (-236, -202)), "#ffffff", 9)

@@ -103,7 +103,7 @@ def king(look):
 
 
 def glowing(kind):
-    """A glow that shows which shape of statue belongs there."""
+    """A glow that shows the shape of a hole in the king's crown."""
     def draw(d):
         d.path(oval(0, 0, 104), glow("cream", 0.85))
         d.path(shape(kind, 0, 0, 60), None, "white", 12)
@@ -111,7 +111,7 @@ def glowing(kind):
 
 
 def statue(kind):
-    """A small stone figure that fits one of the holes."""
+    """A small stone figure for a hole in the king's crown."""
     def draw(d):
         colour = SHAPES[kind]
         d.form(shape(kind, 0, -52, 52), colour, 7)

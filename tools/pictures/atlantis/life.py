@@ -81,7 +81,7 @@ def jelly(lit, colour):
 
 
 def anemone(look):
-    """Somebody shy may look out between its arms."""
+    """A sea anemone, from which a hidden friend may look out."""
     def draw(d):
         d.contact(0, 4, 150, 13)
         for i in range(9):

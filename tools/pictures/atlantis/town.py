@@ -151,7 +151,7 @@ def rock_front(d):
 
 
 def spring(tall):
-    """A small chimney on the ground that blows bubbles."""
+    """An underwater spring: a small chimney that blows bubbles."""
     def draw(d):
         d.contact(0, 4, 130, 13)
         chimney(d, tall)

@@ -10,8 +10,7 @@ SAND = ("#ffe9bd", "#f8d79b", "#eec184")
 
 
 def endless(d):
-    """For pictures 20 units wide that are repeated side by side. Cuts them off within their colours, as soft edges would show as
-    seams."""
+    """Crops the picture to a width of 20 units. Its own soft edges would show as seams where copies meet side by side."""
     d.sides = (-1002, 2004)
 
 
@@ -115,7 +114,7 @@ def lagoon_bed(d):
     """The lagoon's ground with corals. Things that sink lie in front of it."""
     bed = smooth(BED + [(1400, 30, 0), (-1400, 30, 0)])
     with d.inside(bed):
-        d.path(box(-1405, -310, 2810, 360), down(*SAND))  # the same colours as the beach's, which begins 20 pixels lower
+        d.path(box(-1405, -310, 2810, 360), down(*SAND))  # matches the beach's sand, whose picture lies 20 pixels lower
         d.line(smooth([(x, y + 6) for x, y in BED[2:-2]], closed=False), "white", 8, 0.5)
         for i in range(22):
             x, y = -1000 + (i * 331) % 2000, -40 + (i * 23) % 50

@@ -29,7 +29,7 @@ def surfboard(d):
 
 
 def ring(d):
-    """A flamingo as a swimming ring. The rider sits in the middle."""
+    """The rear part of a flamingo-shaped swimming ring, with the rider's seat."""
     d.form(smooth([(-104, -42), (-60, -66), (0, -72), (60, -66), (104, -42), (60, -14), (0, -10), (-60, -14)]), shade("rose", 0.16), 6)
     d.point("seat", 0, -18)
 

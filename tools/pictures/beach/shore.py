@@ -94,7 +94,7 @@ def parasol(d):
 
 
 def tower(d):
-    """The watchtower. A friend stands on it, 3.4 units high."""
+    """The watchtower. Its platform for a friend is 3.4 units high."""
     d.contact(0, 2, 150, 14)
     for a, b in ((-130, -88), (130, 88)):
         d.line(line((a, -6), (b, -560)), shade("white", 0.12), 22)

@@ -71,7 +71,7 @@ def octopus(up):
 
 
 def fish(colour, stripe):
-    """Swims to the left."""
+    """A fish that faces left."""
     def draw(d):
         d.form(smooth([(36, 0), (74, -30, 0.3), (64, 0), (74, 30, 0.3)]), shade(colour, 0.08), 4)
         body = smooth([(-56, 0), (-30, -30), (8, -32), (46, 0), (8, 32), (-30, 30)])
@@ -108,7 +108,8 @@ def clam_front(d):
     d.line(line((-9, -8), (0, -2), (9, -8)), "ink", 4)
 
 
-BEHIND = 85  # pixels that the islet's rock and lighthouse reach below their pivot, so that swimmers are drawn in front of them
+# The rock and lighthouse are drawn this many pixels below their pivot. Objects with a higher pivot are further back.
+BEHIND = 85
 
 
 def rock(d):

@@ -192,7 +192,7 @@ CONCHS = ("coral", "rose", "marigold", "lilac", "teal", "butter", "blush")
 
 
 def conch(i):
-    """One of seven shells: winding ones, fans and towers. The little sea in it is a separate picture."""
+    """One of seven seashells, shaped like a horn, fan or tower. conch_sea() draws the water in its opening."""
     colour = CONCHS[i]
 
     def winding(d):

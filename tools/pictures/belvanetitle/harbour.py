@@ -1,4 +1,4 @@
-"""A white ship calls at the island, and an old toy plane pulls a banner over it."""
+"""The harbour on the title screen: a white ship, its bow wave, luggage, and a plane's banner."""
 from colours import light, shade
 from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star

@@ -1,4 +1,4 @@
-"""The title screen of the island's game."""
+"""The title screen of Belvane, the game about an island."""
 from belvanetitle import harbour
 from drawing import drawn
 

@@ -99,7 +99,7 @@ CHINA = "#fff4ea"
 
 
 def stalk(d):
-    """The flower's three bent stems, behind the counter."""
+    """The stem of the plant that gives syrup, with three branches for its blossoms."""
     d.room(-190, -430, 380, 430)
     d.form(smooth([(-16, 0, 0.2), (-12, -200), (-15, -330, 0.3), (15, -330, 0.3), (12, -200), (16, 0, 0.2)]), "#5bb09a", 5)
     for x in (-124, 0.1, 124):

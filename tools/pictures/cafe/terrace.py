@@ -1,4 +1,4 @@
-"""Below the spout: the bath in a cup, the cup that rocks, a toadstool as a table, and the sugar bowl in which somebody hides."""
+"""Below the giant teapot's spout: a cup as a bath, a cup that rocks, a toadstool as a table, and a sugar bowl to hide in."""
 from cafe.land import GOLD, LILAC, MINT, rose
 from colours import light, shade
 from drawing import down, glow

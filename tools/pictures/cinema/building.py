@@ -212,7 +212,7 @@ def sugar(d):
 
 
 def poster(frame, back, draw_film):
-    """A film's poster, in the colour of its reel."""
+    """A film's poster, whose frame has the colour of the film's reel."""
     def draw(d):
         d.form(box(-92, -262, 184, 262, 12), frame, 6)
         inner = box(-76, -246, 152, 230, 6)
@@ -267,7 +267,7 @@ def rope(d):
 
 
 def door_frame(d):
-    """Around the swing door, over a bright hall behind it."""
+    """The frame of the swing door, and a bright hall behind it."""
     d.form(box(-150, -432, 300, 432, (26, 26, 2, 2)), GOLD, 8)
     opening = box(-124, -400, 248, 400, (16, 16, 0, 0))
     d.path(opening, down("#ffe9b8", "#f7c98c"))

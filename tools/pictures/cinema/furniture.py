@@ -50,7 +50,7 @@ def puffs(d, places, lift=0):
 
 
 def popcorn_behind(d):
-    """The box of popcorn when nobody hides in it. The next friend can still get in."""
+    """The rear part of the popcorn box, behind a friend who sits in it."""
     d.contact(0, 0, 122, 8)
     popcorn(d, 0)
     d.point("inside", 0, -34)

@@ -1,4 +1,4 @@
-"""The building that stands for it on the map, and the sign above."""
+"""The building that stands for the cinema on the map, and its sign."""
 from colours import light
 from hub.parts import board, doors, ground, light_dot, wall
 from hub.signs import sticker

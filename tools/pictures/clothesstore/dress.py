@@ -1,5 +1,5 @@
-"""The fitting booth: a ball gown on a stand, as high as the house, whose skirt is a curtain. All pivots are at the gown's foot.
-A friend in the booth stands 0.2 units higher."""
+"""The fitting room: a ball gown as high as the house, with a room behind a curtain in its skirt. Its pictures have their
+pivot at the gown's foot. The room's floor is 0.2 units higher."""
 import math
 
 from colours import light, shade
@@ -7,7 +7,7 @@ from drawing import down, glow
 from home.parts import gleams
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-HALF, HIGH = 158, 412     # half the width and the height of the opening, in pixels
+HALF, HIGH = 158, 412     # half the width, and the height, of the skirt's doorway, in pixels
 SILK, TRIM = "#e0568f", "butter"
 
 
@@ -25,7 +25,7 @@ def hanger(d):
 
 
 def gown(d):
-    """The gown without its curtain, and with the little room in its skirt."""
+    """The gown with the fitting room in its skirt, but without the curtain."""
     d.contact(0, 2, 345, 16)
     d.form(oval(0, -8, 336, 30), "white", 5, glint=0)
     d.form(oval(0, -14, 316, 22), "marigold", 3)

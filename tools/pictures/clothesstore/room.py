@@ -135,7 +135,7 @@ def hat_tree(d):
 
 
 def rug(d):
-    """The carpet in front of the gown."""
+    """The carpet in front of the fitting room."""
     d.form(oval(0, 0, 190, 30), "raspberry", 4)
     d.path(oval(0, -1, 160, 21), None, "butter", 5)
     d.flat(polygon([(-34, 8), (0, -16), (34, 8), (14, 6), (14, 14), (-14, 14), (-14, 6)], 2), "butter")

@@ -133,7 +133,7 @@ def helmet(eyes, found=False):
 
 
 def sponge(d):
-    """A sofa of soft sea sponges for two friends, 4.2 units wide."""
+    """A sofa of soft sea sponges for two friends, 4.8 units wide."""
     d.contact(0, 0, 190, 11)
     d.form(smooth([(-190, -80), (-200, -190), (-110, -232), (0, -214), (110, -232), (200, -190), (190, -80)]), "#8ad4f2", 9)
     for x in (-196, 196):

@@ -28,7 +28,7 @@ def snail(colour, stripe):
 
 
 def spire(colour, stripe):
-    """A tower that lies on its side: round whorls, each smaller than the last, and a wide mouth."""
+    """A tower-shaped seashell that lies on its side, with a wide mouth."""
     def draw(d):
         with d.placed(-18, -31, 72):
             for y, r in ((-70, 7), (-60, 12), (-45, 18), (-26, 24), (-1, 31)):
@@ -42,7 +42,7 @@ def spire(colour, stripe):
 
 
 def conch(colour, lip):
-    """Whorls that wind up to a point, with knobs on their shoulder, and a wide glossy mouth."""
+    """A seashell with a pointed top, knobs on both sides, and a wide glossy mouth."""
     def draw(d):
         for x, y, r in ((-2, -92, 8), (-1, -80, 16), (0, -66, 25)):
             d.form(oval(x, y, r, r * 0.62), colour, 3)
@@ -57,7 +57,7 @@ def conch(colour, lip):
 
 
 def nautilus(d):
-    """Rolled up like a wheel, striped from its middle outwards, and open in front."""
+    """A seashell that is rolled up like a wheel, with stripes from its middle outwards."""
     rim = smooth([(48, -34, 0.4), (38, -66), (8, -86), (-28, -78), (-47, -46), (-34, -13), (-2, -1), (24, -6, 0.5), (22, -26)])
     d.form(rim, "#fff0d0", 5)
     with d.inside(rim):

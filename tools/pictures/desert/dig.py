@@ -7,7 +7,7 @@ from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 BONE = "#fffbf2"
-WET = "#dd9a5c"  # colour of damp sand from below
+WET = "#dd9a5c"  # colour of the damp heaps of sand
 FUR = "#e2a25f"
 
 
@@ -70,7 +70,7 @@ def rib(which, down_):
 
 
 def sand_bank(sand, ripple):
-    """The sand that covers the lower ends of the ribs."""
+    """The sand that covers the lower ends of the whale skeleton's ribs."""
     return lambda d: draw_bank(d, sand, ripple)
 
 
@@ -108,7 +108,7 @@ def heap_mark(d):
 
 
 def heap_front(d):
-    """The front edge of the hollow, in front of the find in it."""
+    """The front edge of the hollow under a heap of sand."""
     d.form(smooth([(-118, -8, 0.3), (-60, 1), (0, 4), (60, 1), (118, -8, 0.3), (80, 13), (0, 19), (-80, 13)]), SAND[0], 4, glint=0.25)
 
 
@@ -130,7 +130,7 @@ def camel_legs(step=0):
 
 
 def camel_body(d):
-    """Two humps with a seat between them, and one behind."""
+    """The camel's body. One seat is between the humps, another behind them."""
     tail = [(200, -64), (246, -40), (250, 20)]
     d.line(smooth(tail, closed=False), shade(FUR, 0.16), 13)
     d.form(oval(250, 30, 14, 20), "walnut", 3)

@@ -204,7 +204,7 @@ def dry(d):
 
 
 def bowl(d):
-    """The part of the bowl behind the pot."""
+    """The rear part of the elephant's water bowl."""
     d.contact(0, 2, 92, 10)
     d.flat(oval(0, -64, 92, 17), shade("teal", 0.34))
     d.path(oval(0, -60, 82, 12), "#7fdbe2")

@@ -250,7 +250,7 @@ def petal(d, turn, length, colour):
 
 
 def lotus_leaf(colour, wide):
-    """Large enough for a child to float on."""
+    """A floating lotus leaf that carries a young friend."""
     def draw(d):
         d.form(smooth([(-wide, -20), (-wide * 0.7, -36), (0, -42), (wide * 0.7, -36), (wide, -20), (wide * 0.7, -4), (0, 3), (-wide * 0.7, -4)]), colour, 6)
         for x in (-0.7, -0.35, 0, 0.35, 0.7):

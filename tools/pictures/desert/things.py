@@ -43,7 +43,7 @@ def cup_liquid(d):
 
 
 def cup_shine(d):
-    """The drink's reflection in the gold."""
+    """A gleam on the golden cup, which the game tints like the drink."""
     d.path(smooth([(-22, -62), (-10, -60), (-8, -44), (-15, -40), (-22, -50)]), "white", opacity=0.55)
     d.room(-34, -80, 68, 80)
 
@@ -112,7 +112,7 @@ def papyrus_roll(d):
 
 
 def news_with_face(d):
-    """The newspaper after somebody has drawn a face on it."""
+    """The papyrus newspaper with a face drawn on it."""
     papyrus_roll(d)
     for x in (-19, -11):
         d.flat(oval(x, -50, 1.9, 2.4), "ink")
@@ -259,13 +259,13 @@ def desert_flower(colour, petals, heart_colour):
 
 
 def striped(d, path, width):
-    """Draws a line with stripes of gold and blue."""
+    """Draws a golden line with darker edges."""
     d.line(smooth(path, closed=False), "marigold-", width)
     d.line(smooth(path, closed=False), GOLD, width * 0.72)
 
 
 def crook(d):
-    """The shepherd's crook of a queen."""
+    """A queen's sceptre, bent like a shepherd's crook."""
     striped(d, [(0, -6), (0, -100), (4, -136), (30, -146), (38, -118), (26, -108)], 13)
     for y in range(-104, -8, 24):
         d.form(box(-8, y, 16, 11, 4), BLUE, 2)

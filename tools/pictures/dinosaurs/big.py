@@ -60,7 +60,7 @@ def foot(d, x, y, turn, far=False):
 
 
 def feet(kick):
-    """Both feet, which kick in turn. `kick` goes from -1 to 1."""
+    """The dinosaur's feet. `kick`, from -1 to 1, swings them in opposite directions."""
     def draw(d):
         d.room(-600, -460, 420, 420)
         foot(d, -276, -196, 2 - 12 * kick, True)
@@ -107,7 +107,7 @@ def head(jaw=0.0, mood="calm", mouthful=0.0):
         d.room(-252, -280, 390, 360)
         for x, y, turn in ((46, -206, 34), (94, -150, 62)):
             spike(d, x, y, turn, 0.8)
-        # behind the upper jaw: the lower one and the inside of the mouth
+        # The lower jaw and the inside of the mouth, behind the upper jaw
         turn = -jaw * 19
         c, n = math.cos(math.radians(turn)), math.sin(math.radians(turn))
         hinged = [(x * c - y * n, x * n + y * c) for x, y in ((-204, -30), (-150, -6), (-50, 8))]
@@ -145,7 +145,7 @@ def head(jaw=0.0, mood="calm", mouthful=0.0):
 
 
 def lids(shut):
-    """The eyelids, drawn over the calm head's eye."""
+    """The dinosaur's eyelid, drawn over its open eye."""
     def draw(d):
         d.room(-252, -280, 390, 360)
         if shut:
@@ -170,7 +170,7 @@ def ladder(d):
             d.form(polygon([(x - 11, -262, 10), (x + 11, -262, 10), (x + 11, 4, 6), (x - 11, 4, 6)]), "oak", 4)
 
 
-# Values of `press` after a friend has landed on the trampoline.
+# How far a landing presses the trampoline down, in each picture of the animation. Below 0, it swings up.
 SWING = (0.8, 1, 0.6, -0.3, -0.7, -0.4, 0.2, 0.45, 0.15, -0.2, -0.1, 0)
 BREATH = (-0.12, -0.3, -0.46, -0.55, -0.5, -0.34, -0.16, 0)
 REACH = ((0.2, "up"), (0.5, "up"), (0.8, "up"), (1, "up"), (1, "up"), (0.7, "up"))

@@ -44,8 +44,8 @@ def hills(d):
 
 
 def page(d):
-    """A page of the book with its painted border and lines of writing, and below it the edges of the other pages. 20 units wide;
-    repeated side by side."""
+    """The ground: a page of an open book with a border and lines of writing, and below it the edges of the other pages. 20 units
+    wide; repeated side by side."""
     slice_of(d)
     d.path(box(-1020, -212, 2040, 230), down("#fff1d2", "#fff8e8", "#fdeccb"))
     d.path(box(-1020, -212, 2040, 7), "white")
@@ -63,7 +63,7 @@ def page(d):
 
 
 def fold(d):
-    """The fold between two pages of the book."""
+    """A fold in the ground, which is an open book."""
     d.path(box(-70, -206, 70, 212), across(("#c08e58", 0), ("#c08e58", 0.12), ("#a7764c", 0.42)))
     d.path(box(0, -206, 70, 212), across(("white", 0.75), ("white", 0.2), ("white", 0)))
 

@@ -45,7 +45,7 @@ ZIGZAG = [(-32, -38), (-22, -48), (-13, -36), (-3, -48), (7, -36), (17, -48), (2
 
 
 def egg(d):
-    """An egg. White, because the game gives it its colour."""
+    """An egg. White, because the game tints it."""
     d.form(EGG, "#ffffff", 6, glint=0)
     d.gleam(oval(-10, -52, 6, 12), 0.9)
     for x, y, r in ((8, -34, 7), (-12, -22, 5), (12, -56, 4)):
@@ -137,7 +137,7 @@ def sign(d):
 
 
 def lamp(d):
-    """The engine's star lamp."""
+    """The train's lamp, with a star."""
     d.path(smooth([(-14, -58), (0, -78), (14, -58)], closed=False), None, "#c9973f", 6)
     d.form(box(-26, -62, 52, 54, 14), "#e9b95f", 4)
     d.form(oval(0, -35, 19), "#fff3b0", 3)
@@ -177,7 +177,7 @@ def lid(colours, kind):
 
 
 def stone(d):
-    """The stone of the sword, which stands behind the stone's upper edge."""
+    """The stone in which the sword sticks. The sword is drawn behind it."""
     d.contact(0, 4, 150, 12)
     d.form(smooth([(-140, 4, 0.2), (-128, -70), (-80, -112), (-10, -124), (70, -116), (126, -76), (142, 4, 0.2)]), "stone", 13)
     for x, y, r in ((-88, -38, 15), (84, -50, 19), (30, -24, 12)):

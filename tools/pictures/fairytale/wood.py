@@ -1,4 +1,4 @@
-"""An old magic tree, which only dozes. Its hollow has two shelves."""
+"""An old magic tree, which dozes until it is tapped. Its hollow has two shelves."""
 import math
 
 from colours import light, shade

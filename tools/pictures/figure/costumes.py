@@ -56,7 +56,7 @@ def draw_top(outfit):
 
 
 def draw_sitting_top(outfit):
-    """Returns the outfit's upper part for a friend who sits. None for a tutu, which looks the same when he stands."""
+    """Returns the outfit's upper part for a sitting friend, or None for a tutu, which sitting doesn't change."""
     if outfit.detail == "tutu":
         return None
     open_coat = outfit.detail == "coat"
@@ -303,7 +303,7 @@ EMBLEMS = {"heart": heart_emblem, "star": star_emblem, "flower": flower_emblem, 
 # The garment without a wearer
 
 def draw_hanging(outfit):
-    """Returns the garment as it hangs on a hanger: its worn parts put together."""
+    """Returns the garment on a hanger, put together from the parts that a friend wears."""
     d = Drawing(middle=True)
     legs, sleeve = draw_trousers(_without_shoes(outfit)), draw_sleeve(outfit)
     for flip in (True, False):

@@ -8,7 +8,7 @@ HAT_LINE = 44  # pixels from the top of the head down to the rim of a hat
 
 
 def sinks(d, by):
-    """Marks how far this hat may sink between eyes on top of the head, such as a frog's. `by` is in pixels."""
+    """Marks by how many pixels this hat may sink on a head with eyes on top, such as a frog's."""
     d.point("sunk", 0, by)
 
 

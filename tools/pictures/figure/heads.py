@@ -64,7 +64,7 @@ def leaf_ear(d, who):
     d.flat(smooth([(76, 43), (92, 37), (106, 44), (94, 52), (78, 53)]), who.inner_ear)
 
 
-leaf_ears = both(leaf_ear)  # cow, sheep: held out to the side
+leaf_ears = both(leaf_ear)  # sheep: the ears stick out to the side
 
 
 @both
@@ -260,4 +260,4 @@ EARS = {"human": human_ears, "pointed": pointed_ears, "round": round_ears, "long
 MARKINGS = {"stripes": stripes, "mask": mask, "white cheeks": white_cheeks, "patch": patch, "pale face": pale_face,
             "blaze": blaze, "spots": spots, "eye patches": eye_patches, "pale chin": pale_chin,
             "heart face": heart_face, "eye discs": eye_discs, "patches": patches}
-SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # drawn with the face, so that a cream mask on the head is behind them
+SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # part of the face's picture, in front of the head's markings

@@ -45,7 +45,7 @@ def hand(d, who):
 
 
 def draw_fingers(who):
-    """Returns the lower half of the hand again. The game draws it in front of the thing that the hand holds."""
+    """Returns the lower half of the hand, which the game draws in front of a held thing."""
     d = Drawing()
     colour = who.paws or who.limbs or who.skin
     d.form(smooth([(0, 67), (11, 68), (14, 75), (10, 84), (0, 88), (-10, 84), (-14, 75), (-11, 68)]), colour, 3, glint=0.15)

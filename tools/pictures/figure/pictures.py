@@ -65,7 +65,7 @@ PARTS = ("Body", "BodySitting", "Arm", "Leg", "Unfolded", "Folded")
 
 
 def table(names):
-    """Returns the table with joints and offsets in units, y upwards. A missing picture is an empty string."""
+    """Returns the data for putting friends together from pictures. Positions are in units, y upwards. A missing picture is ""."""
     def picture(name):
         return name if name in names else ""
 

@@ -11,7 +11,7 @@ class Outfit:
     print: str = "white"        # colour of the pattern
     sleeve: int = 30            # length in pixels: 0 for none, 58 down to the wrist
     neck: str = "round"         # round, collar, hood, v or straps
-    detail: str = ""            # one of the details in costumes.py
+    detail: str = ""            # key of DETAILS in costumes.py, such as "buttons"
     emblem: str = ""            # picture on the chest, such as heart or star
     skirt: int = 0              # how far the hem hangs down and stands out, in pixels; 0: no skirt
     legs: str = "navy"          # colour of the trousers; empty for bare legs

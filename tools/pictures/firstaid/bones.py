@@ -1,4 +1,4 @@
-"""Friendly skeletons, which the seashell machine shows: round heads, a smile, and a heart that glows."""
+"""Friendly skeletons, which the X-ray machine shows: round heads, a smile, and a heart that glows."""
 from drawing import glow
 from shapes import heart, line, oval, polygon, smooth
 

@@ -41,7 +41,7 @@ def scanner(d):
 
 
 def wait(d):
-    """What the shell shows while nobody is on the cushion: a dotted friend, and an arrow to the cushion."""
+    """The X-ray machine's screen while nobody is on its cushion: a friend drawn with dots, and a heart."""
     d.room(-150, -310, 300, 312)
     for x, y, r, n in ((0, -200, 66, 16), (0, -74, 48, 12)):
             d.stamp(oval(0, 0, 6), "#8fc4ee", [(x + r * math.cos(i * math.tau / n), y + r * math.sin(i * math.tau / n)) for i in range(n)])
@@ -72,7 +72,7 @@ def film(kind):
 # The elephant whose trunk puts patients to sleep
 
 def breather(d):
-    """The elephant on wheels, 2.2 units high. Its trunk is a separate rope with a mask."""
+    """A breathing machine like an elephant, 2.2 units high. Its trunk, a hose with a mask, is drawn separately."""
     for x in (-56, 56):
         d.form(oval(x, -13, 17), "slate", 4)
         d.flat(oval(x, -13, 7), "pearl")
@@ -168,7 +168,7 @@ def model(d):
 
 
 def lid(colour):
-    """One of the bear's little windows, which turns around its middle."""
+    """The round lid over an organ in the wooden model of a bear."""
     def draw(d):
         d.path(oval(0, 0, 28), "#dff4fb", opacity=0.28)
         d.path(oval(0, 0, 28), None, colour, 7)

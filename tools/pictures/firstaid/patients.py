@@ -163,7 +163,7 @@ def tooth(pressed):
 
 
 def sore_spot(d):
-    """A spot that aches. A dotted plaster in it shows what helps."""
+    """A spot that aches. The dotted outline of a plaster shows what helps."""
     d.path(oval(0, 0, 46), glow("coral", 0.75))
     d.flat(box(-36, -15, 72, 30, 15), "white", 0.55)
     ring = [(-24 + i * 12, s * 15) for i in range(5) for s in (-1, 1)] + [(s * 35, y) for s in (-1, 1) for y in (-6, 6)]

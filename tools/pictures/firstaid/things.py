@@ -25,7 +25,7 @@ def liquid(d):
 
 
 def piston(d):
-    """The piston. The pivot is the stopper that pushes the medicine."""
+    """The syringe's piston. The pivot is where it pushes the medicine."""
     d.line(line((-6, 0), (-62, 0.1)), "pearl", 9)
     d.form(box(-11, -13, 14, 26, 5), "slate", 3)
     d.form(oval(-66, 0, 11, 19), "coral", 4)
@@ -127,7 +127,7 @@ def chest_lid(d):
     d.path(smooth([(-24, -38), (-20, -58), (20, -58), (24, -38)], closed=False), None, "butter", 10)
 
 
-# Fish bones to be put together
+# A puzzle of a fish's bones
 
 def fish_frame(d):
     """A board with the shape of a fish cut out, 2.2 units wide."""

@@ -1,4 +1,4 @@
-"""The turtle. Its shell is 40 units wide and cut open: the clinic is behind the plates. Its head looks out on the left."""
+"""A giant turtle with the clinic in its shell, which is 40 units wide and cut open. The head looks out on the left."""
 import math
 
 from colours import light, mix, shade

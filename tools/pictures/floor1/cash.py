@@ -8,13 +8,13 @@ SCREEN = box(-64, -52, 128, 104, 22)
 
 
 def back(d):
-    """The inside, which is seen through the opening."""
+    """The inside of the cash machine, behind the coins."""
     d.contact(0, 0, 104, 9)
     d.flat(box(-86, -150, 172, 120, 12), shade(DEEP, 0.45))
 
 
 def front(d):
-    """The front, which hides the coins. They can be seen and taken in its opening, from 0.5 to 1.05 units above the floor."""
+    """The cash machine's front. Coins can be seen and taken in its opening, from 0.55 to 1.05 units above the floor."""
     for s in (-1, 1):
         d.form(polygon([(s * 34, -322, 8), (s * 96, -350, 14), (s * 84, -276, 8)]), DEEP, 4)
         d.form(box(s * 58 - 24, -22, 48, 22, (4, 4, 10, 10)), DEEP, 4)

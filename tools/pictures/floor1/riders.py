@@ -13,7 +13,7 @@ def base(colour):
 
 
 def spring(d):
-    """The spring, 0.6 units high."""
+    """The metal spring below the seat, 0.6 units high."""
     for i in range(5):
         y = -6 - i * 12
         d.line(line((-24, y), (0, y + 7), (24, y - 4)), "stone" if i % 2 else "slate", 8)

@@ -90,7 +90,7 @@ def dance(i):
 
 
 def twinkle(i):
-    """Stars that fly out of the drum. The last of these 15 pictures is empty, and the pig's dances have only 12."""
+    """Stars that fly out of the drum. The last of 15 pictures is empty. The pig's dances have only 12, as they must end first."""
     def draw(d):
         d.room(-180, -290, 360, 290)
         if i >= 14:

@@ -27,7 +27,7 @@ def back(d):
 
 
 def front(d):
-    """The cabinet, in front of the toys. The tray is the opening on the left, from 0.16 units above the ground."""
+    """The cabinet, in front of the toys. Won toys land in the opening on the left, 0.16 units above the ground."""
     d.flat(box(-176, -482, 352, 316, 8), "white", 0.06)
     gleams(d, CASE, 60, -470, 200, 0.22)
     for s in (-1, 1):
@@ -81,7 +81,7 @@ def carriage(d):
 
 
 def claw(d):
-    """The claw without its jaws. The pivot is where a toy in the claw has its foot, 1.25 units below the jaws' joints."""
+    """The claw without its jaws. The pivot is 1.28 units below the jaws' joints, at the lower edge of a held toy."""
     d.form(box(-6, -300, 12, 150, 4), "pearl", 3)
     d.form(smooth([(-42, -126, 0.3), (-38, -160), (0, -176), (38, -160), (42, -126, 0.3)]), "#6cc9c4", 5)
     for s in (-1, 1):

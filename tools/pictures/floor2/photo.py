@@ -14,7 +14,7 @@ def photo(d):
 
 
 def photo_cover(d):
-    """The cover over a photo's picture until that is printed. The pivot is its upper edge."""
+    """Covers a photo's picture until the printer has printed it. The pivot is the cover's upper edge."""
     area = box(-35, 0, 70, 70, 3)
     d.path(area, down("#e6dcf6", "#cdbce9"))
     d.flat(oval(0, 35, 15), "white", 0.7)
@@ -75,7 +75,7 @@ def printer_table(d):
 
 
 def printer(d):
-    """The printer, in front of the photos in it. They come out on its right."""
+    """The printer. Photos come out from behind its right side."""
     d.form(box(-66, -118, 132, 118, (22, 22, 10, 10)), "#6cc9c4", 7)
     d.form(box(-54, -134, 108, 26, (12, 12, 4, 4)), "white", 3, glint=0)
     d.flat(box(48, -96, 10, 78, 5), shade("#6cc9c4", 0.45))

@@ -32,7 +32,7 @@ def doily(d):
 
 
 def hatch(mirror):
-    """A little house over the end of the belt. Food comes out of one of the two, and goes into the other."""
+    """One of the two little houses over the ends of the belt. Food comes out of one and goes into the other."""
     def draw(d):
         s = -1 if mirror else 1
         roof = ("#f2786a", "cream")

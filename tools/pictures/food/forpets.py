@@ -1,4 +1,4 @@
-"""Tins and bags of food for pets, shut and open. A picture on them shows which pets like it."""
+"""Tins and bags of food for pets, shut and open. The picture on each shows which pets like the food."""
 from colours import light, shade
 from food.parts import heap, spots
 from shapes import box, line, oval, smooth

@@ -17,7 +17,7 @@ def pasta(d):
 
 
 def glass(colour, straw=None, slice_of=None):
-    """A full glass, which is drunk up as it is."""
+    """A full glass."""
     def draw(d):
         if straw:
             d.line(line((6, -50), (11, -80), (22, -84)), straw, 5)

@@ -36,7 +36,7 @@ def pot(d):
 
 
 def soup(d):
-    """The soup in the pot. White, because the game gives it its colour."""
+    """The soup in the pot. It is white, so that the game can tint it."""
     d.flat(oval(0, -113, 93, 17), "#ffffff")
 
 
@@ -47,7 +47,7 @@ def soup_shine(d):
 
 
 def bubble(step):
-    """A bubble that rises from the soup and bursts. White, because the game gives it the soup's colour."""
+    """A bubble that rises from the soup and bursts. It is white, so that the game can tint it like the soup."""
     def draw(d):
         size, y = (0, 7, 11, 15, 17, 0, 0)[step], (0, -3, -6, -10, -15, -18, 0)[step]
         if size:

@@ -71,7 +71,7 @@ DORMER = oval(0, 0, 60)
 
 
 def dormer(step):
-    """A snail looks out of the round window in the cap."""
+    """The round window in the toadstool's cap: shut at `step` 0, then with a snail."""
     def draw(d):
         d.form(oval(0, 0, 80), "#fff4dd", 7, glint=0)
         d.path(DORMER, down("#5a3558", "#8b5468"))

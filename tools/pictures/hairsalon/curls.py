@@ -5,7 +5,7 @@ from colours import shade
 from shapes import line, oval, smooth
 from world.hiding import eyes
 
-# For each curl: its place, its size and its colour.
+# The locks of hair in the heap: x, y, radius and colour.
 CURLS = [(-56, -34, 32, "cocoa"), (56, -34, 31, "coral"), (-40, -84, 32, "butter"), (40, -84, 33, "plum"), (0, -122, 33, "ocean"),
          (-36, -22, 27, "mint"), (36, -22, 27, "butter"), (0, -18, 26, "cocoa")]
 

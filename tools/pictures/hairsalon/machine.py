@@ -65,7 +65,7 @@ def console(d):
 
 
 def face(d):
-    """The doll on the console's screen. Its pivot is the top of the head, as with all heads."""
+    """The head of the doll that shows the next haircut on the console's screen. The pivot is its top."""
     d.form(smooth([(0, 0), (56, 14), (78, 62), (62, 112), (0, 134), (-62, 112), (-78, 62), (-56, 14)]), "#ffe3cf", 4)
     for s in (-1, 1):
         d.flat(oval(s * 32, 74, 7, 9), "ink")
@@ -74,7 +74,7 @@ def face(d):
 
 
 def button(pressed):
-    """Its pivot is its middle."""
+    """The button for another haircut. The pivot is its middle."""
     def draw(d):
         d.form(oval(0, 8, 50, 42), shade("cherry", 0.35), 3)
         with d.placed(0, 8 if pressed else -4):

@@ -10,7 +10,7 @@ from shapes import box, flower, heart, line, oval, smooth, star
 
 WALL = 810          # pixels from the floor to the ceiling
 DEEP = 190          # pixels from a floor's front edge to the wall
-SLAB = 268          # pixels of a floor's thickness below its front edge
+SLAB = 268          # thickness of a floor in pixels, with the lamps under it
 NIGHT_SKY = ("#20245c", "#343c80", "#5a5fa6")
 
 
@@ -220,7 +220,7 @@ VIEWS = {1: (view_park, ("#a5dcf6", "#d8f1f6", "#fff0d2")), 2: (view_roofs, ("#9
 
 
 class Lamps(Drawing):
-    """Draws nothing of a view but the lit windows of its houses."""
+    """A drawing that skips everything except the windows of houses, and draws these lit."""
 
     def form(self, *rest, **more):
         pass

@@ -21,7 +21,7 @@ def back(d):
 
 
 def steps(d):
-    """The steps. The game moves them on by one step and then begins anew, so the lowest one is hidden below the floor."""
+    """The steps. The game shifts them upwards by up to one step. The lowest step, below the floor, then fills the gap."""
     for i in range(STEPS):
         x, y = i * RUN - RUN, -i * RISE + RISE
         d.path(box(x, y - RISE, RUN + 1, RISE), down("#8088aa", "#5f678b"))

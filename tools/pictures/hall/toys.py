@@ -119,7 +119,7 @@ def stripes(d, fur, belly):
 
 
 def arms(d, fur, belly):
-    """Draws the arms of a cuttlefish, a frill in place of ears."""
+    """Draws the frill that the cuttlefish has in place of ears."""
     d.form(smooth([(0, -128), (22, -110), (44, -96), (46, -72), (30, -52), (-30, -52), (-46, -72), (-44, -96), (-22, -110)]), light(fur, 0.25), 4)
 
 

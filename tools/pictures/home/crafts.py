@@ -17,7 +17,7 @@ def paper(d):
 # Drawings that a pen adds to the sheet, one after the other.
 
 def house(d):
-    """The house from the sheet gets a door, a window, flowers and a shining sun."""
+    """Adds a door, a window, flowers and sunbeams to the house on the sheet of paper."""
     paper(d)
     d.flat(box(-5, -25, 10, 12, 3), "ocean")
     d.flat(oval(0, -32, 3.4), "sky")
@@ -47,7 +47,7 @@ def rainbow(d):
 
 
 def cat(d):
-    """The house becomes the head of a cat."""
+    """Turns the house on the sheet of paper into a cat's head."""
     paper(d)
     for s in (-1, 1):
         d.flat(oval(s * 5.5, -27, 2.4, 3), "ink")

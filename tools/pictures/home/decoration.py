@@ -47,7 +47,7 @@ def ceiling_lamp(lit):
 
 
 def lamp_glow(d):
-    """The light around a lamp that is on. It is drawn in front of or behind the lamp, at the lamp's point "glow"."""
+    """The light around a lamp that is on. Its middle belongs at the point "glow" of the lamp's picture."""
     d.path(oval(0, 0, 190), glow("#ffe59a", 0.55))
 
 

@@ -132,7 +132,7 @@ def friends_at_home(d, window):
 
 
 def friends_are_out(d, window):
-    """Draws an arrow down into the house's window. It closes the dock."""
+    """Draws an arrow down into the house's window, as a tap now closes the dock."""
     with d.inside(window):
         d.path(oval(0, -50, 90, 70), glow("white", 0.8))
     arrow = polygon([(-54, -62, 12), (-30, -80, 10), (0, -50, 6), (30, -80, 10), (54, -62, 12), (0, -10, 14)])

@@ -217,7 +217,7 @@ def chest():
         d.line(line((0, -25), (0.1, -17)), "ink", 3)
 
     def lid(d):
-        """The lid. The pivot is the middle of its lower edge."""
+        """The chest's lid. The pivot is the middle of its lower edge."""
         d.form(box(-48, -26, 96, 26, (14, 14, 4, 4)), "oak", 4)
         for x in (-30, 30):
             d.form(box(x - 6, -26, 12, 26, 3), "marigold", 2)

@@ -70,7 +70,7 @@ def handle(d, x, y, length, colour="pearl", width=7, upright=False):
 
 
 def pane(d, outline, sky=("sky", "#d6f1fb")):
-    """Window glass with two slanting gleams."""
+    """Draws glass that gets paler towards its lower right."""
     d.path(outline, slant(*sky))
 
 

@@ -25,7 +25,7 @@ def wall(colour, decorate, skirting="white", wainscot=None):
 
 
 def on_grid(step, draw_at):
-    """Returns a function that draws a pattern whose places are repeated with the wall's width."""
+    """Returns a function that draws a pattern. It calls `draw_at` with the points of a grid and those in between."""
     def decorate(d):
         even = [(x, y) for y in range(-440, 0, step) for x in range(-200, 201, step)]
         odd = [(x + step // 2, y + step // 2) for x, y in even]

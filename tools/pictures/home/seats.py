@@ -105,7 +105,7 @@ def bed(frame, sheet):
 
 def blanket(colour, pattern, print_colour):
     def draw(d):
-        # The blanket is high and low enough to cover a grown-up's arms, but ends below the mouth.
+        # The blanket covers a grown-up's arms, but ends below the mouth.
         outline = smooth([(-42, -166, 0.4), (20, -180), (110, -176), (176, -156), (186, -110), (184, -38, 0.4),
                           (120, -30), (60, -36), (0, -30), (-40, -36), (-50, -100)])
         d.form(outline, colour, 7)

@@ -63,7 +63,7 @@ def frying_pan(d):
 
 
 def cooking_pot(d):
-    """An open pot full of water. Food in it shows above the front."""
+    """An open pot full of water. Food in it is drawn behind the separate front."""
     for s in (-1, 1):
         d.path(smooth([(s * 40, -48), (s * 55, -49), (s * 55, -38), (s * 40, -36)]), None, "walnut", 7)
     d.form(oval(0, -56, 46, 9), light("cherry", 0.15), 1.5)

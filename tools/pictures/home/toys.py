@@ -144,7 +144,7 @@ def rocking_horse(d):
 
 
 def horse_head(d):
-    """The horse's head again, in front of the rider. A grown-up would hide it."""
+    """The horse's head, drawn again in front of the rider. A grown-up hides the first one."""
     wood, mane = "#f2c48d", "coral"
     d.form(smooth([(22, -78), (30, -128), (46, -142), (70, -134), (92, -112), (86, -98), (66, -102), (56, -74)]), wood, 5)
     d.form(smooth([(16, -80), (14, -118), (34, -148), (52, -152), (46, -136), (34, -118), (32, -84)]), mane, 3)

@@ -10,7 +10,7 @@ def both_hands(d, x, y):
     d.point("handRight", x, y)
 
 
-# Screens. Each is drawn on a dark one.
+# Pictures on the screens of the tablet and the laptop
 
 def clouds(d, x, y, w, h):
     d.path(box(x, y, w, h), down("sky", "#e4f5ee"))

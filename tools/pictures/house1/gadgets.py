@@ -27,7 +27,7 @@ def robot_body(d):
 
 
 def robot_arm(angle):
-    """The robot's right arm. `angle` is in degrees: 0 hangs down, and 150 waves. The pivot is the shoulder."""
+    """The robot's right arm. It hangs a little outwards at `angle` 0, and points up at 145 degrees. The pivot is the shoulder."""
     def draw(d):
         a = math.radians(angle + 35)
         x, y = math.sin(a) * 20, math.cos(a) * 20

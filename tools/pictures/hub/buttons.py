@@ -78,7 +78,7 @@ def map_(d, colour):
 
 
 def pop_out(d):
-    """The window that invites the child to the town, with a view of it."""
+    """The picture on the title screen that leads to the game Ostrel."""
     d.path(box(-470, -320, 960, 660, 110), glow("ink", 0.4))
     d.form(box(-440, -300, 880, 590, 90), "white", 12, glint=0)
     frame = box(-408, -268, 816, 526, 64)

@@ -7,7 +7,7 @@ EDGE = 26  # width of the white rim in pixels
 
 
 class Rim(Drawing):
-    """Receives everything that a sticker draws, and keeps only the white rim around it."""
+    """A drawing that shows everything broader and in one colour. It becomes the rim around a sticker."""
 
     def __init__(self, under):
         super().__init__()

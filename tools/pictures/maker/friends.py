@@ -1,4 +1,4 @@
-"""The maker's two characters, who are on every message: Brollo, large and calm, and Pobble, small and full of feelings."""
+"""The mascots of the game's maker, for message windows: Brollo, large and calm, and Pobble, small and full of feelings."""
 from colours import shade
 from shapes import even, line, oval, smooth
 
@@ -23,7 +23,7 @@ def smile(d, x, y, width, depth=8):
 
 
 def arm(d, x, y, turn, colour, length=56, thick=19, finger=False):
-    """Draws an arm. At `turn` 0 it hangs down. It is lifted outwards, to the left of the picture."""
+    """Draws an arm that hangs down. A positive `turn` lifts it to the left, a negative one to the right."""
     with d.placed(x, y, turn):
         d.form(smooth([(-thick * 0.7, -6), (0, -thick * 0.7), (thick * 0.7, -6), (thick * 0.9, length * 0.7), (0, length),
                        (-thick * 0.9, length * 0.7)]), colour, 4)
@@ -88,7 +88,7 @@ def both(d):
         pobble(d, "happy", right=-150)
 
 
-# The names are those that messages use for their icons.
+# Icons for message windows, named as in the C++ enumeration HeaderIcons
 PICTURES = {
     "Brollo_Jolly": lambda d: brollo(d, "jolly", 130, -130),
     "Brollo_Smile": lambda d: brollo(d, "smile"),

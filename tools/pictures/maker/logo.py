@@ -1,4 +1,4 @@
-"""The maker's name with its two characters, in Latin letters and in Chinese. The intro film is made of the same parts."""
+"""The logo of the game's maker, in English and Chinese, with its two mascots. The intro film has the same parts."""
 from colours import shade
 from maker.friends import brollo, pobble
 from screens.letters import word

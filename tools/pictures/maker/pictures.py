@@ -1,4 +1,4 @@
-"""The pictures of the framework's messages, and of the maker's intro."""
+"""The icons of message windows, and the logo of the game's maker."""
 from drawing import drawn
 from maker import friends, logo
 

@@ -124,7 +124,7 @@ def flag(colour):
     return draw
 
 
-# At night the bear is brighter than the snow around it. For this, the game needs the same pictures under other names.
+# At night, the game darkens the background, but less where a picture's name ends with "Night". So the bear stays bright.
 PICTURES = {"BearBody": body, "BearBodyNight": body, "BearHead": head, "BearHeadNight": head, "BearPawNight": paw, "BearSleeps": face("shut", "smile"), "BearPeeks": face(("shut", "open"), "smile"), "BearLooks": face("open", "smile"),
             "BearLaughs": face("glad", "laugh"), "BearSneezes": face("shut", "sneeze"), "BearBubble": bubble, "BearPaw": paw, "Deck": deck, "StartSign": gate,
             "FlagRed": flag("cherry"), "FlagBlue": flag("ocean")}

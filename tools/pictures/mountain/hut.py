@@ -105,7 +105,7 @@ def mitten(d):
 
 
 def stove(lit):
-    """A round iron stove with a cat's face. Its pipe goes up into the wool."""
+    """A round iron stove with a cat's face. Its pipe ends in the hut's woollen wall."""
     def draw(d):
         iron = "#5f6a9e"
         d.contact(0, 0, 120, 9)
@@ -168,7 +168,7 @@ def shelf(d):
 
 
 def lamp(lit):
-    """A lantern that hangs from the wool."""
+    """A lantern that hangs from the hut's woollen ceiling."""
     def draw(d):
         d.line(line((0, 0), (0, 44)), "walnut", 5)
         if lit:

@@ -92,7 +92,7 @@ BLOCK = [(-168, -8), (-178, -180), (-164, -346), (-60, -366), (60, -362), (166, 
 
 
 def cube_back(d):
-    """The block on a sledge. It is hollow, and the frozen thing is in front of it."""
+    """The back of the ice block, on a sledge. The frozen thing or friend is in front of it."""
     d.path(oval(0, 22, 230, 16), glow("#5a6cb4", 0.35))
     for s in (0,):
         d.line(smooth([(-206, 14), (170, 16), (218, 4), (232, -30), (214, -44)], closed=False), "cherry", 13)

@@ -1,4 +1,4 @@
-"""A woolly mammoth, which watches the game from behind the boards and blows snow when it is pleased."""
+"""A woolly mammoth, which watches the ice hockey from behind the barrier and blows snow when it is pleased."""
 from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, line, oval, smooth

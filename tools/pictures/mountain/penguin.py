@@ -39,7 +39,7 @@ def penguin(wings=0, look=0, eyes="open", beak=False, rise=0, lean=0):
 
 
 def bubble(size):
-    """A thought bubble: the penguin would like a fish. It is right above the head, as it would cover other things beside it."""
+    """A thought bubble with a fish. It is right above the penguin's head, where it covers nothing else."""
     def draw(d):
         with d.placed(scale=size):
             d.form(oval(-30, -12, 8), "white", 2, glint=0)

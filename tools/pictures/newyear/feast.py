@@ -254,7 +254,7 @@ def shine(d):
 
 
 def stall_light(d):
-    """The light in the kitchen at night."""
+    """The light over the kitchen stall at night."""
     d.path(oval(0, -300, 330, 190), glow("#ffb648", 0.2))
 
 

@@ -25,7 +25,7 @@ def body(d):
 
 
 def front(d):
-    """The glass in front of the belly, and the edge of the tray."""
+    """The glass in front of the frog's belly, and the edge of the tray for snacks."""
     with d.inside(WINDOW):
         d.line(line((-150, -240), (-20, -420)), "white", 34, 0.24)
         d.line(line((-120, -170), (50, -420)), "white", 10, 0.24)

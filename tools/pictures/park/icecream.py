@@ -22,7 +22,7 @@ def inside(d):
 
 
 def wall(d):
-    """The cone, which is open above its counter."""
+    """The kiosk's front: a cone with an opening above the counter."""
     hole = "M-150 -332L-150 -152L150 -152L150 -332C150 -352 136 -366 116 -366L-116 -366C-136 -366 -150 -352 -150 -332Z"
     cone = polygon(CONE) + hole
     d.form(cone, WAFFLE, 12)

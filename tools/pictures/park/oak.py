@@ -10,7 +10,7 @@ SIZE = 0.8
 
 
 def grown(draw):
-    """Returns a function that draws a part of the tree at a scale at which its crown is still in view."""
+    """Returns a function that draws a part of the tree smaller, so that its crown fits the view."""
     def scaled(d):
         with d.placed(scale=SIZE):
             draw(d)

@@ -73,7 +73,7 @@ def lily_frog(look):
     return draw
 
 
-# The great duck, which looks to the right. Friends sit between its back and its near side.
+# The duck boat, which looks to the right. Friends sit between its far side and its near side.
 DUCK = "#ffd85a"
 
 

@@ -37,7 +37,7 @@ def wheel_rim(d):
 
 
 def wheel_front(d):
-    """The front edge of the board below the wheel, with a sunflower."""
+    """The front edge of the board below the running wheel, with a sunflower."""
     d.form(box(-128, -20, 256, 20, 10), "oak", 4)
     d.form(flower(0, -12, 22, 8), "butter", 2)
     d.flat(oval(0, -12, 8), "walnut")

@@ -1,4 +1,4 @@
-"""The bakery in the fox's belly: its furniture, and everything for baking a cake."""
+"""The bakery in the fox-shaped house: its furniture, and everything for baking a cake."""
 from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import board, knob, top

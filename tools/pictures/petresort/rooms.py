@@ -13,7 +13,7 @@ INSIDE = box(-186, -396, 372, 372, 24)
 
 
 def shell(d, frame, wall, floor, width=1, opening=None):
-    """Draws a block, and returns the outline of its inside."""
+    """Draws an empty hotel room, and returns the outline of its inside."""
     wide = HALF * width
     d.form(box(-wide + 1, -HIGH + 1, wide * 2 - 2, HIGH - 2, 36), frame, 11)
     inside = opening or box(-wide + 24, -HIGH + 24, wide * 2 - 48, HIGH - 48, 24)
@@ -33,7 +33,7 @@ def ledge(d, x, y, width, colour="oak"):
 
 
 def emblem(d, colour):
-    """Draws a paw on the lower edge of the block's frame."""
+    """Draws a paw on the lower edge of the hotel room's frame."""
     with d.placed(0, -12, scale=0.42):
         paw(d, colour, 0.9)
 

@@ -3,7 +3,7 @@ from colours import light, mix, shade
 from drawing import Gradient, down
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
-# Outline of the pond, 12.8 units wide. Its surface is 15 pixels above the pivot, and the view's lower edge 145 pixels below it.
+# Outline of the pond in pixels. The water's surface is 15 above the pivot, and the view's lower edge is 145 below the pivot.
 BASIN = [(-640, -15, 0), (640, -15, 0), (612, 50), (540, 106), (420, 138), (300, 160, 0), (-320, 160, 0), (-430, 136), (-540, 104), (-616, 48)]
 
 

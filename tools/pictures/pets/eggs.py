@@ -1,4 +1,4 @@
-"""Pets that hatch from eggs. They come in six colours and in their own, plain or with a pattern."""
+"""Pets that hatch from eggs. Each comes in its own colour and in six others, plain or with a pattern."""
 from dataclasses import replace
 from functools import partial
 
@@ -23,7 +23,7 @@ def dyed(p, colour, pattern):
 
 
 def hatched(p, draw_whole, patterns=PATTERNS):
-    """Yields the names and functions for the head and the body in each colour and pattern, each in one picture."""
+    """Yields the name and the drawing function of each picture: a head and a body for each colour and pattern."""
     for colour in COLOURS:
         for pattern in patterns:
             for part in ("Head", "Body"):

@@ -15,7 +15,7 @@ MOODS = ("Normal", "Sleeping", "Happy")
 @dataclass(frozen=True)
 class Pet:
     name: str = ""
-    kind: str = ""               # family whose functions draw the pet, such as "cat"
+    kind: str = ""               # selects the functions that draw the pet, such as "cat"
     size: float = 1.0
     fur: str = "ginger"
     belly: str = "#fff3e2"
@@ -24,18 +24,18 @@ class Pet:
     inner: str = "blush"         # colour of the ears' inside
     ears: str = ""
     tail: str = ""
-    coat: str = ""               # name of the markings
+    coat: str = ""               # markings of the fur or skin, such as "tabby"
     crest: str = ""              # name of what else grows on the head, such as a tuft
     nose: str = "#e8707c"
     iris: str = "#7a9a4a"
     ink: str = "ink"
     lashes: bool = False
     blush: str = "coral"
-    pattern: str = ""            # for pets from an egg: Dot, Strip or Star
+    pattern: str = ""            # on pets that hatch from eggs: Dot, Strip (stripes) or Star
     dots: str = ""               # the pattern's colour; empty: a lighter fur
     more: dict = field(default_factory=dict, hash=False, compare=False)
 
-    # Heights in pixels, upwards: first that of the head's middle, then those of hats and the face, measured from there.
+    # Heights in pixels: of the head's middle above the ground, then of the hat, eyes and mouth above the head's middle.
     head: float = 84
     head_asleep: float = 42
     hat: float = 34
@@ -113,7 +113,7 @@ def snub(d, p, mood, y=9, size=1.0):
 # Skin
 
 def patterned(d, p, left, top, width, height):
-    """Draws the egg's pattern. The caller must cut it off at the pet's outline."""
+    """Fills a rectangle with the pet's pattern. The caller must cut it off at the pet's outline."""
     colour = p.dots or mix(p.fur, "white", 0.62)
     rows = range(int(height / 17) + 2)
     if p.pattern == "Strip":

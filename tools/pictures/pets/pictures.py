@@ -15,7 +15,7 @@ PARTS = ("Head", "ExtraHead", "Body", "ExtraBody")
 
 
 def draw_part(d, p, draw, part):
-    # Keeps the head at the same place for pets of all sizes.
+    # Scales the part. The body's neck stays at HEAD_X, below the head.
     with d.placed(HEAD_X * (1 - p.size) if part.endswith("Body") else 0, 0, scale=p.size):
         draw(d, p)
 

@@ -77,7 +77,7 @@ def basket_back(d):
 
 
 def basket_front(d):
-    """The front of a shopping basket. Pets don't fit in, so it shows a carrot and not a paw."""
+    """The front of a shopping basket, with a carrot. A paw would suggest that pets fit in."""
     outline = smooth([(-58, -50, 0), (0, -41), (58, -50, 0), (50, -14), (40, 0, 0.4), (-40, 0, 0.4), (-50, -14)])
     d.form(outline, "#c98d57", 5)
     with d.inside(outline):

@@ -9,7 +9,7 @@ HOLLOW = smooth([(-92, -34, 0.3), (-104, -150), (-96, -262), (-84, -318, 0.2), (
 
 
 def crown(d):
-    """The tree's leaves, above everything else. They meet the leaves along the wall."""
+    """The leaves at the top of the tree. They join those along the wall's upper edge."""
     for colour, clumps in (("#5f9f4a", ((-400, -700, 120), (-240, -742, 130), (-70, -760, 150), (110, -752, 150), (270, -738, 130), (410, -700, 115))),
                            ("leaf", ((-330, -760, 110), (-160, -790, 120), (20, -800, 125), (200, -790, 120), (350, -756, 105))),
                            ("#a3d977", ((-250, -806, 80), (-60, -822, 86), (130, -820, 86), (290, -802, 74)))):

@@ -10,8 +10,7 @@ ANGLES = (0, 24, 52, 84, 108, 126)  # angles of a door's leaf while it opens, in
 
 
 def frames(name, count, draw):
-    """Returns `count` pictures of a movement by their names. `draw(part)` returns the picture for a part of the movement, from 0
-    to 1."""
+    """Returns a dictionary with `count` pictures of a movement. `draw(part)` returns one of them. `part` runs from 0 to 1."""
     return {f"{name}{i + 1}": draw(i / (count - 1)) for i in range(count)}
 
 
@@ -50,7 +49,7 @@ def pair_of_doors(left, y, width, height, colour):
 
 
 def wardrobe_inside(d):
-    """The wardrobe's inside for clothes. The wall in its middle shows that no friend fits in."""
+    """The inside of the wardrobe. The board in its middle shows children that no friend fits in."""
     d.contact(0, 0, 142, 9)
     for x in (-108, 108):
         leg(d, x, -20, 20, "walnut", 18)
@@ -139,11 +138,10 @@ def oven_door(part):
 
 
 def curtain(colour):
-    """A curtain in front of a window whose own curtain is drawn aside. It has the same pivot as the window, the middle of the
-    sill."""
+    """Curtains that can be closed in front of a window. They have the same pivot as the window, the middle of the sill."""
     def at(part):
         def draw(d):
-            def x(open_at):  # returns x nearer to the middle, as far as the curtain is shut
+            def x(open_at):  # x of the curtain's edge: open_at while it is open, and 0 when shut
                 return open_at * (1 - part)
 
             for s in (-1, 1):

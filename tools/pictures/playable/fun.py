@@ -1,4 +1,4 @@
-"""Furniture and things that play: television, piano and stereo. Also the tap, the alarm clock and the ride-on car."""
+"""Television, piano, stereo, water tap, alarm clock and ride-on car."""
 from colours import light, shade
 from drawing import down
 from home.household import alarm_face

@@ -1,4 +1,4 @@
-"""Furniture that reacts to a tap: it opens, plays or sells."""
+"""Furniture that reacts to a tap, such as doors, a piano and a shop's till."""
 from drawing import drawn
 from playable import doors, fun, shop
 

@@ -5,7 +5,7 @@ from drawing import across, down, glow
 from home.sky import moon
 from shapes import box, line, oval, smooth, star
 
-HALF, HIGH = 403, 1012  # half a slice's width, and its height, in pixels; slices overlap a little, so that no seam shows
+HALF, HIGH = 403, 1012  # half the width, and the height, of a piece of wall in pixels; pieces overlap, so that no seam shows
 SKY = ("#ff9a6b", "#ffb877", "#ffd795", "#ffeec2")
 KERB = (("tangerine", "butter"), ("#5c4a78", "#6b6290"))  # colours of the kerb by day and by night
 NIGHT_SKY = ("#232a70", "#3d3f92", "#6c569f", "#b77aa0")

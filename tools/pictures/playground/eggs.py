@@ -33,7 +33,7 @@ def bottom(number):
 
 
 def hollow(number):
-    """The inside of the lower half, and the far side of its broken edge."""
+    """The inside of the egg's lower half, and the far side of its broken edge."""
     def draw(d):
         colour = LOOKS[number][0]
         d.path(smooth([(-73, -96, 0), (-52, -118), (0, -126), (52, -118), (73, -96, 0), (62, -40), (0, -20), (-62, -40)]), down(shade(colour, 0.34), shade(colour, 0.5)))

@@ -102,7 +102,7 @@ def flyer(d):
 MOTIFS = {"Red": red_dinosaur, "Green": green_dinosaur, "Flyer": flyer}
 # Direction of the knob on each inner edge: 1 is right or down, and -1 is left or up.
 ACROSS = ((1, -1), (-1, 1), (1, 1))      # for each row: the edges after its first and second piece
-ALONG = ((-1, 1, -1), (1, -1, 1))        # for each column: the edges below the first and second row
+ALONG = ((-1, 1, -1), (1, -1, 1))        # for the first and second row: the edges below its three pieces
 
 
 def edge(ax, ay, bx, by, knob):

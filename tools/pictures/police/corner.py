@@ -48,8 +48,8 @@ def bars(d):
 
 
 def cone(shape):
-    """A traffic cone, 2 units high, under which somebody hides. `shape` None: it stands on the ground. -1 to 1: it is lifted,
-    and two eyes look to that side."""
+    """A traffic cone, 2 units high. `shape` None: it stands on the ground. Otherwise two eyes look left (-1), ahead (0) or
+    right (1) from under it."""
     def draw(d):
         d.room(-106, -246, 212, 252)
         d.contact(0, 0, 104, 8)
@@ -83,7 +83,7 @@ def tipped(d):
 
 
 def clock(d):
-    """A clock without hands, as those of other clocks are used. The pivot is its middle."""
+    """A clock without its hands, which are separate pictures. The pivot is its middle."""
     d.form(oval(0, 0, 62), NAVY, 7)
     for i in range(12):
         with d.placed(0, 0, i * 30):

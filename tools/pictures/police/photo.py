@@ -1,5 +1,5 @@
-"""The photo corner: a wall that shows how tall a friend is, the camera, and the press for posters. They fit the templates for
-photos that all packs share."""
+"""The photo corner: a wall that shows how tall a friend is, a camera, and a press that prints posters. Camera and press must fit
+the templates floor2/PhotoCamera and floor2/PrinterTable."""
 from colours import light, shade
 from drawing import down
 from police.parts import BLUE, CREAM, GOLD, NAVY, SKY

@@ -43,7 +43,8 @@ def poster(d):
 
 
 def cover(d):
-    """The cover over a poster's face, which shrinks upwards. The pivot is the middle of its upper edge."""
+    """Hides the photo on a wanted poster, and shrinks upwards while the photo is printed. The pivot is the middle of its upper
+    edge."""
     d.flat(box(-40, 0, 80, 80, 3), "#fff3d6")
     d.flat(smooth([(-20, 72), (-16, 40), (0, 32), (16, 40), (20, 72)]), "#ecd3a4")
     d.flat(oval(0, 26, 16, 18), "#ecd3a4")
@@ -167,7 +168,7 @@ STONES = ((polygon([(0, 2, 2), (-22, -18, 3), (-13, -32, 3), (13, -32, 3), (22, 
 
 
 def to_the_left(draw):
-    """Returns a function that draws the mirror image, because the game mirrors a thing in the right hand."""
+    """Returns a function that draws a thing for a friend's left hand, pointing left. The game mirrors it in the right hand."""
     def flipped(d):
         with d.placed(flip=True):
             draw(d)

@@ -16,8 +16,8 @@ def endless(draw):
 
 
 def everywhere(x, reach):
-    """Returns x, and also the places 20 units further left or right if an object there reaches into the picture, so that no seam
-    shows."""
+    """Returns where to draw an object: at x, and if an edge of the picture cuts it off, also at the opposite edge. The picture is
+    repeated side by side."""
     return [at for at in (x - WIDE, x, x + WIDE) if abs(at) < WIDE / 2 + reach]
 
 

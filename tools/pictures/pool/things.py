@@ -1,4 +1,4 @@
-"""Cups for milkshakes, sun cream and water pistols. Drinks are white, because the game gives them their colour."""
+"""Sun cream, a water pistol, and cups for milkshakes. Drinks are white, because the game tints them."""
 from colours import light, shade
 from drawing import down
 from home.parts import leaf
@@ -53,7 +53,7 @@ def drink(shape, level):
 
 
 def shake(shape, level, wide):
-    """A milkshake, which is thicker and has cream on top."""
+    """A thick milkshake with cream on top."""
     def draw(d):
         with d.inside(shape):
             d.path(box(-60, level, 120, 120), down("#ffffff", "#f1edf3"))

@@ -68,7 +68,7 @@ def rain_tree(d):
 
 
 def rain_cap(d):
-    """The tree's flower. The pivot is where the stem ends."""
+    """The rain tree's flower, from which water falls. The pivot is where the stem ends."""
     for s in (-1, 1):
         d.form(smooth([(0, 0), (s * 150, 34), (s * 280, 6), (s * 330, -66, 0.3), (s * 210, -90), (s * 70, -60)]), "#ef7fa6", 10)
     for s in (-1, 1):

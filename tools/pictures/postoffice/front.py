@@ -5,7 +5,7 @@ from postoffice.hall import airmail, toothed
 from shapes import box, heart, line, oval, polygon
 
 def pane(d, x, night, content):
-    """Draws a stamp as a window, with somebody who works inside."""
+    """Draws a window in the shape of a postage stamp, with somebody at work inside."""
     d.path(toothed(x - 84, -304, 168, 172, 11), "white")
     view = box(x - 66, -286, 132, 136, 5)
     d.path(view, down("#ffe08a", "#fff0c0") if night else down("#bfe6f6", "#fff1d0"))

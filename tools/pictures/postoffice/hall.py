@@ -9,7 +9,7 @@ HIGH, DEEP = 812, 190
 
 
 def airmail(d, x1, x2, y, high, step=100):
-    """Draws slanting stripes, which match those of the next slice."""
+    """Draws slanting stripes, which continue without a seam where the picture is repeated."""
     d.path(box(x1, y, x2 - x1, high), "white")
     x = x1 // step * step
     while x < x2 + step:
@@ -22,7 +22,7 @@ def airmail(d, x1, x2, y, high, step=100):
 def wall(d):
     d.slice()
     d.path(box(-203, -HIGH, 406, HIGH), down("#ffe6ae", "#fff0cc", "#fff6e0"))
-    for x in (-100, 100):                      # lines as on writing paper, with a watermark
+    for x in (-100, 100):                      # hearts like watermarks in writing paper
         for y in range(-640, -80, 112):
             shape = heart(x + (50 if (y // 112) % 2 else -50), y, 34)
             d.flat(shape, "#fbd998", 0.65)

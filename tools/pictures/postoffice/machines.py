@@ -50,7 +50,7 @@ def letter_box(d):
     for s in (-1, 1):                                           # eyebrows like bent envelopes
         d.line(line((s * 70, -414), (s * 46, -428), (s * 22, -414)), shade(BODY, 0.4), 9)
     cheeks(d, 0, -304, 104, 20)
-    d.form(box(-76, -176, 152, 96, 10), "cream", 4)             # a picture of a letter, which it likes to eat
+    d.form(box(-76, -176, 152, 96, 10), "cream", 4)             # a picture of a letter
     d.line(line((-68, -168), (0, -116), (68, -168)), "sand-", 7)
     d.form(heart(0, -118, 40), BODY, 4)
 

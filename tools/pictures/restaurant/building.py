@@ -1,4 +1,4 @@
-"""The largest parts of the restaurant: the giant's table on which it stands, and his dishes around it."""
+"""The restaurant's rooms: a giant's table with his dishes, such as a pot that is the kitchen."""
 import math
 
 from colours import light, shade
@@ -62,7 +62,7 @@ def vine(d):
 
 
 def vine_light(d):
-    """Lights between the tomatoes, which shine at night."""
+    """Lamps between the tomatoes on a cord. They shine at night."""
     for i in range(5):
         x = -264 + i * 132
         y = 80 * (1 - (x / 402) ** 2) + 30
@@ -141,7 +141,7 @@ def teapot_lid(d):
 
 
 def front(d):
-    """The same teapot with its lid, as it stands on the street."""
+    """The restaurant as seen from the street: a teapot with its lid."""
     teapot(d)
     with d.placed(0, -566):
         teapot_lid(d)

@@ -67,7 +67,7 @@ def cook_awake(d):
 
 
 def fire(step):
-    """The fire at the back of the mouth. Each `step` is one picture of the animation."""
+    """The fire in the oven's mouth. Each `step` is one picture of the animation."""
     def draw(d):
         for i, (x, high) in enumerate(((-84, 74), (-44, 106), (0, 122), (44, 104), (84, 76))):
             h = high * (0.84 + 0.2 * math.sin(i * 2.4 + step * math.pi / 2))
@@ -241,7 +241,7 @@ def cheese(out):
 
 
 def tureen(d):
-    """The body of the soup tureen, which chest_pictures() puts in place of a chest's."""
+    """The soup tureen without its lid. A friend hides in it."""
     for s in (-1, 1):
         d.path(smooth([(s * 100, -84), (s * 138, -82), (s * 134, -48), (s * 98, -46)], closed=False), None, "cherry", 13)
     d.form(smooth([(-116, -96, 0), (116, -96, 0), (104, -36), (58, -10, 0.5), (66, 0, 0.3), (-66, 0, 0.3), (-58, -10, 0.5), (-104, -36)]), "white", 8, glint=0)

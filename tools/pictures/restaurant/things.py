@@ -1,4 +1,4 @@
-"""Things that are only found in the restaurant at first."""
+"""The restaurant's own things, such as a copper pan."""
 from colours import light, shade
 from home.parts import leaf, pot
 from restaurant.building import COPPER

@@ -155,7 +155,8 @@ def satchel_body(d, high=176):
 
 
 def satchel(look):
-    """A school bag as high as a child. `look` tells where the eyes under its flap look, from -1 to 1. None hides them."""
+    """A school bag as high as a child. `look` None: it is shut. Otherwise two eyes look left (-1), ahead (0) or right (1)
+    from under its flap."""
     def draw(d):
         d.contact(0, 0, 132, 8)
         d.room(-132, -306, 264, 306)

@@ -1,5 +1,5 @@
-"""The classroom's furniture, and chalk drawings for the blackboard. The moving parts of a drawing are separate pictures. All
-others fill the board and have their pivot in its middle."""
+"""The classroom's furniture, and chalk drawings that fill the blackboard. The pivot of a drawing is the middle of the board. Its
+moving parts are separate pictures."""
 from colours import light, shade
 from drawing import down, glow
 from home.parts import knob, leg, panel, top
@@ -239,7 +239,7 @@ def lamp(lit):
 
 
 def bell_frame(d):
-    """The bell's arch on the bridge, 3.6 units wide."""
+    """The school bell's posts and roof, 4.2 units wide."""
     d.contact(0, 0, 176, 7)
     for x in (-152, 152):
         d.form(box(x - 17, -430, 34, 430, 5), "coral", 5)

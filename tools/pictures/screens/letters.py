@@ -66,7 +66,7 @@ LETTERS = {
     "У": (70, [curve(corner(0, -100), corner(36, -40)), curve((70, -100), (34, -20), (6, 0))]),
     "Ь": (60, [curve(corner(0, 0), corner(0, -100)), curve(corner(0, -54), (36, -54), (60, -27), (36, 0), corner(0, 0))]),
 }
-# Lines above or below the middle of a letter.
+# Accents above or below a letter. x = 0 is the letter's middle.
 ACCENTS = {
     "\u0300": [curve((-12, -148), (8, -136))],
     "\u0302": [curve(corner(-18, -134), corner(0, -150), corner(18, -134))],
@@ -79,7 +79,7 @@ NOTO = Path(__file__).parent / "noto.json"  # thai and East Asian letters, which
 # For each script: the lines' thickness, and the letters' size relative to Latin ones. OURS is for Latin and Russian.
 OURS = (30, 1)
 MANNERS = {"THAI": (20, 1), "HANGUL": (17, 1.2), "CJK": (11, 1.2), "KATAKANA": (22, 1.2), "HIRAGANA": (19, 1.2)}
-# Exceptions from the lines' thickness: letters with many lines need finer ones, and those with few look better with thicker ones.
+# Letters with another thickness: thinner if they have many strokes, and thicker if they have few.
 THICK = {"렐": 12, "벨": 12, "을": 11, "섬": 12, "플": 11, "プ": 17, "ザ": 18, "ゾ": 18, "小": 15, "广": 14, "町": 14, "尔": 13, "村": 13,
          "尼": 12, "瓦": 12, "贝": 12, "奥": 10, "奧": 9.5, "庫": 9.5, "場": 9, "假": 9, "镇": 9, "島": 9, "廣": 7.5, "鎮": 7.5, "爾": 7,
          "露": 7}
@@ -127,14 +127,14 @@ def lines(letter):
 
 
 def height(text):
-    """Returns the y of the text's upper and lower edge."""
+    """Returns two values of y: the text's upper and lower edge."""
     ups = [y for c in letters(text) for part in lines(c)[1] for _, y in outline_points(part)]
     return min(ups), max(ups)
 
 
 def width(text):
-    """Returns the text's width, measured between the middles of the first and the last line. Uses fsum(), as sum() rounds
-    differently in some versions of Python."""
+    """Returns the text's width from the middle of its leftmost stroke to the middle of its rightmost one. Uses fsum(), because
+    sum() rounds differently in some versions of Python."""
     wide, _, thick = zip(*map(lines, letters(text)))
     return fsum(wide + thick) - (thick[0] + thick[-1]) / 2 + GAP * (len(wide) - 1)
 

@@ -5,12 +5,12 @@ from screens.letters import height, manner, width, word
 from screens.names import names
 from shapes import box, heart, line, oval, polygon, smooth, star
 
-WIDE, HIGH = 1078, 240  # largest size of the invented name, in pixels
-RIBBON = 600            # largest width of the text on the ribbon
+WIDE, HIGH = 1078, 240  # largest size of the name in big letters, in pixels
+RIBBON = 600            # largest width of the smaller text on a ribbon
 
 
 def ribbon(d, y, half, colour, high):
-    """Draws a ribbon for text. Its ends hang down behind it, or stand up if the ribbon is above the name."""
+    """Draws the ribbon for a logo's smaller text. Its ends hang down, or stand up if `high` (above the big letters)."""
     end = y - 42 if high else y + 42
     for s in (-1, 1):
         d.form(polygon([(s * (half - 30), end - 48, 4), (s * (half + 74), end - 48, 5), (s * (half + 46), end, 4),

@@ -1,11 +1,11 @@
-"""The games' names in each language, split for their logos: the invented name is written in big letters, and the rest on a
-ribbon above or below it, depending on the language."""
+"""Splits the games' names for their logos. In "Quorra Plaza", the invented word "Quorra" is written in big letters, and the rest
+on a ribbon. Some languages have the ribbon above."""
 import json
 import re
 
 from colours import ROOT
 
-# Spellings of the invented names, some with the endings that grammar adds.
+# The invented words in the games' names, in all spellings. Finnish adds an ending, as in "Lurran".
 STEMS = {
     "Ostrel": "Ostrelin|Ostrel|Острель|奥斯特|奧斯特|オストレル|오스트렐|ออสเตรล",
     "Quorra": "Quorra|Куорра|库奥拉|庫奧拉|クオラ|쿠오라|ควอร์รา",
@@ -19,7 +19,7 @@ def capitals(text, language):
 
 
 def names(game):
-    """Yields each language with (above, name, below). At least one of `above` and `below` is empty."""
+    """Yields (language, (text above the invented word, that word, text below it)). One or both of these texts are empty."""
     data = json.loads((ROOT / f"assets/texts/VeskGameNameData/{game}.json").read_text())
     for language, name in data["LocalisedTextDictionary"].items():
         parts = re.fullmatch(f"(.*?)({STEMS[game]})(.*)", name)

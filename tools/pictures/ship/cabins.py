@@ -10,7 +10,7 @@ WOOD, BRASS = "#c98a52", "#ffc94f"
 
 
 def engine(d):
-    """The stand and the pipes of the heart, 5.2 units wide and 4.4 high."""
+    """The ship's engine without its heart: a stand and brass pipes, 5.2 units wide and 4.4 high."""
     d.contact(0, 0, 240, 12)
     for s in (-1, 1):
         for colour, wide in ((shade(BRASS, 0.25), 40), (BRASS, 30), (light(BRASS, 0.5), 6)):

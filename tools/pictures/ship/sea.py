@@ -7,7 +7,7 @@ from horizon import endless
 from shapes import box, line, oval, polygon, smooth, star
 
 LINE = 320  # height of the water's surface above the view's lower edge, in pixels
-RIM = 27  # half the width of the rim around the cabins, where the water ends, in pixels
+RIM = 27  # half the width of the rim between the water and the cabins, in pixels
 
 
 def sky(night):

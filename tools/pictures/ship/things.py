@@ -102,7 +102,7 @@ def chart(d):
     d.line(line((36, -62), (24, -50)), "coral", 5)
 
 
-# Drawings that a pen adds to the sheets.
+# Drawings that a pen adds to the sea chart and the ship's log.
 
 def chart_with_ship(d):
     chart(d)

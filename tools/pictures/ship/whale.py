@@ -100,7 +100,7 @@ def calf(blows):
 
 
 def rim(d):
-    """The edge where the belly is cut open: skin with a rope around it, 5.6 units high."""
+    """One side of the frame around the cabins in the whale: skin with a rope, 5.6 units high."""
     d.form(box(-26, -566, 52, 566, 14), SKIN, 8)
     for k in range(14):
         d.line(line((-20, -20 - k * 40), (20, -40 - k * 40)), CREAM, 9)

@@ -53,7 +53,7 @@ def row(d, x, tip, half, colours):
 
 
 def pebbles(d, night):
-    """Smooth white stones where the petals meet the water."""
+    """Smooth white stones between the water and the wall of petals."""
     tint = "#8f92c8" if night else "#eef2f7"
     for i, x in enumerate(range(-200, 201, 40)):
         wide, high = ((27, 15), (22, 11), (25, 18), (23, 13))[i % 5 % 4 if x not in (-200, 200) else 0]
@@ -143,7 +143,7 @@ def calm(d, x, y, size=1.0, skin="ink"):
 
 
 def awake(d, x, y, size=1.0):
-    """Draws the same face with open eyes."""
+    """Draws a face with open eyes, cheeks and a smile."""
     with d.placed(x, y, scale=size):
         for s in (-1, 1):
             d.flat(oval(s * 14, -4, 5, 6.6), "ink")

@@ -109,7 +109,7 @@ def bench(d):
 
 
 def massage(step):
-    """The two arms that massage, in front of the friend who lies there. At `step` 0 they are folded."""
+    """The two arms with which the octopus massages the friend on the bench. At `step` 0 they are folded."""
     def draw(d):
         d.room(-250, -460, 500, 330)
         for s, lift in zip((-1, 1), ((0, 0), (96, 0), (48, 48), (0, 96))[step]):
@@ -194,7 +194,7 @@ def vanity(d):
 
 
 def butterfly(step):
-    """The butterfly on the table. `step` 0 is shut, and 4 is open. The pivot is the middle of its lower edge."""
+    """A mirror with butterfly wings as doors, shut at `step` 0 and open at 4. The pivot is the middle of its lower edge."""
     def draw(d):
         d.room(-262, -440, 524, 445)
         glass = oval(0, -200, 108, 150)

@@ -38,7 +38,7 @@ def mask_cream(d):
 
 
 def mask_stick(d):
-    """A brush for the cream, which stands on its handle with the soft hair at the top."""
+    """The handle of a brush for face cream, upright. The hair is a separate picture."""
     d.form(box(-7, -82, 14, 82, 6), "#5fc3ea", 3)
     d.line(line((-5, -24), (5, -24)), "white", 4)
     d.form(box(-13, -96, 26, 20, 5), "butter", 3)
@@ -52,7 +52,7 @@ def mask_hair(d):
 
 
 def candle(d):
-    """A candle in half a shell of wax."""
+    """A candle on a dish, with wax that runs down."""
     d.form(oval(0, -4, 42, 9), "#6cc08e", 3)
     d.form(box(-30, -60, 60, 56, (6, 6, 12, 12)), "#fff3dc", 5)
     d.form(smooth([(-31, -56, 0.3), (0, -64), (31, -56, 0.3), (28, -34), (18, -44), (8, -28), (-4, -46), (-18, -36)]), "#fbb2cf", 3)

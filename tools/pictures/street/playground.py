@@ -71,7 +71,7 @@ def fountain_front(d):
 
 
 def jets(high):
-    """The fountain's water, in three pictures."""
+    """The fountain's water, which rises by `high` pixels."""
     def draw(d):
         tip = -272
         for s in (-1, 1):

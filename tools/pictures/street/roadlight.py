@@ -37,7 +37,7 @@ def road_light(d):
 
 
 def road_light_on(d):
-    """The bells' light, in front of them."""
+    """The lamp post's glowing bells and button."""
     for x, y, colour in BELLS:
         d.path(oval(x, y + 66, 74), glow("#fff0a8", 0.75))
         d.form(oval(x, y + 62, 15), "#fff8d2", 2)

@@ -11,9 +11,9 @@ from supermarket.building import face
 GREEN, LIME = "#7cc653", "#b5dc5a"
 
 
-# --- The caterpillar: a counter 7.2 units wide. Its head is at the right end, at this x, and its chin is the drawer.
+# --- The caterpillar: a checkout, 7.2 units wide. Its chin is the drawer for money.
 
-HEAD = 236
+HEAD = 236  # x of the middle of its head, in pixels
 
 
 def caterpillar(d):
@@ -42,7 +42,7 @@ def chin(d):
 
 
 def belt(d):
-    """The belt with the scanner's glass, in front of the upper part of the body."""
+    """The checkout's conveyor belt with the scanner's glass, in front of the caterpillar's body."""
     d.form(box(-346, -172, 484, 26, 13), "slate", 4)
     for x in range(-326, 130, 38):
         d.form(oval(x, -159, 8), "pearl", 2)
@@ -173,7 +173,7 @@ def bean(d):
 
 
 def bar(d):
-    """The counter below the elephant, 4.4 units wide: a wafer on two rolls, with a shelf between them."""
+    """The coffee bar, 4.4 units wide: a flat wafer on two rolled ones, with a shelf between them."""
     d.contact(0, 0, 220, 10)
     for x in (-168, 168):
         d.form(box(x - 32, -142, 64, 142, 12), "#e8b476", 6)

@@ -22,7 +22,7 @@ def masonry(d, high, tone, dents=()):
             right = min(203, x + 200 + (100 if row % 2 else 0))
             if right - left < 10:
                 continue
-            # The two half blocks at the ends of a row form one block with those of the next slices.
+            # Neighbouring blocks in a row have slightly different colours.
             odd = (row + (0 if row % 2 and i != 1 else i)) % 3
             block = mix(tone, ("white", "marigold", "white")[odd], (0.16, 0.13, 0.03)[odd])
             d.path(box(left, y, right - left, tall), block)
@@ -247,7 +247,7 @@ def shelf_tower(d):
 
 
 def train_land(d):
-    """The painted landscape above the train's rails, which is as long as they are."""
+    """A painted landscape that hangs above the toy train's rails, 12.8 units wide."""
     frame = box(-632, -136, 1264, 144, 14)
     d.form(box(-640, -146, 1280, 158, 20), "white", 4)
     d.path(frame, down("#8ad3f7", "#dff5f8"))

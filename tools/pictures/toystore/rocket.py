@@ -1,4 +1,4 @@
-"""The toy rocket, its launch pad, and an aeroplane that hangs beside its fireworks."""
+"""The toy rocket, its launch pad, and a toy aeroplane that hangs from the ceiling."""
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 

@@ -105,7 +105,7 @@ def mallet(d):
 
 
 def violin_part(d):
-    """The violin's golden scroll."""
+    """The neck of a golden violin, with its curled end."""
     d.form(box(-7, -58, 14, 58, 4), "marigold", 3)
     d.form(oval(0, -64, 17), "marigold", 3)
     d.line(smooth([(0, -64), (7, -66), (3, -73), (-8, -70), (-9, -58), (4, -53)], closed=False), "butter", 3.5)

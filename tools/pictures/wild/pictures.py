@@ -1,4 +1,4 @@
-"""The small wild animals of the island's places. assets/data/Managers/WildAnimalManager.json tells how they move."""
+"""Small wild animals, such as birds and insects. assets/data/Managers/WildAnimalManager.json tells how they move."""
 from drawing import drawn
 from wild import birds, insects
 

@@ -1,4 +1,4 @@
-"""A little theatre for the wall, through which toys pass. The pivot is the middle of the stage's floor."""
+"""A little theatre on the wall. Toys move across its stage. The pivot is the middle of the stage's floor."""
 from colours import light, shade
 from drawing import down
 from shapes import box, heart, line, oval, smooth, star
