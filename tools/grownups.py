@@ -483,7 +483,7 @@ def test_mode():
         return node(f"Flag{region}", at(48, 20, 0, -36), text("Words", fill(), region, 14, "ink"),
                     Image={"color": "butter", "cornerRadius": 10, "catchesTouches": False}) | {"active": False}
 
-    # At the screen's left or right edge, this row of buttons stands upright. It must fit below the testers' console.
+    # At the screen's left or right edge, this row of buttons stands upright. It must fit below the developers' console.
     strip = node("Strip", at(396, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
                  key("Toggle", -157, "Test Mode", y=-46),
                  node("Tier", at(120, 76, -51, -46), key("Own", 0, "Tier", width=120), *choices(120, tiers),

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Draws the parts of the film with the name of the game's makers into FOLDER/pictures. main.cpp in this folder reads them."""
+"""Draws the parts of the film with the name of the game's makers into FOLDER/pictures. main.cpp reads them."""
 import sys
 from pathlib import Path
 

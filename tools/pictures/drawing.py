@@ -183,8 +183,8 @@ class Drawing:
         self._cover(box(x, y, width, height), 0)
 
     def slice(self, wide=400):
-        """Crops the picture of a wall or floor to `wide` pixels. Its own soft edges would show as seams where copies meet side
-        by side. Paint at least 3 pixels beyond both sides."""
+        """Crops the picture of a wall or floor to `wide` pixels, plus 2 on each side. Its own soft edges would show as seams
+        where copies meet. Paint at least 3 pixels beyond both sides."""
         self.sides = (-wide // 2 - 2, wide + 4)
 
     def svg(self):

@@ -61,8 +61,8 @@ def smoothed(values, count):
 def events(channels, least):
     """Returns the sounds that stand out from continuous ones and are louder than `least` LUFS.
 
-    Sounds with similar frequencies are in one list, as (second at which it begins, LUFS). Sounds that slowly get louder don't
-    count. A series of sounds without a pause counts once."""
+    Sounds with similar frequencies are in one list, as (second at which the sound begins, LUFS). Sounds that slowly get louder
+    don't count. A series of sounds without a pause counts once."""
     bands = smoothed(loudness_in_bands(channels), 4)
     above = numpy.maximum(bands - 4 * numpy.median(bands, 0), 0)  # 6 dB
     now = above.sum(1)

@@ -10,7 +10,7 @@ MIDDLE = {"Rotor1", "Rotor2", "Rotor3", "Rotor4"}
 
 
 def projector(d):
-    """The projector, which faces left. Its fixed reel turns at the point "reel". The reel with the film goes to the point
+    """The projector, which faces left. Its own reel turns at the point "reel". The reel with the film goes to the point
     "film"."""
     d.contact(0, 0, 110, 9)
     for x, lean in ((-60, -26), (60, 26), (0, 0)):

@@ -8,7 +8,7 @@ HAT_LINE = 44  # pixels from the top of the head down to the rim of a hat
 
 
 def sinks(d, by):
-    """Marks by how many pixels this hat may sink on a head with eyes on top, such as a frog's."""
+    """Marks by how many pixels this hat may sink on pets, and on friends with eyes on top of the head, such as frogs."""
     d.point("sunk", 0, by)
 
 

@@ -260,4 +260,4 @@ EARS = {"human": human_ears, "pointed": pointed_ears, "round": round_ears, "long
 MARKINGS = {"stripes": stripes, "mask": mask, "white cheeks": white_cheeks, "patch": patch, "pale face": pale_face,
             "blaze": blaze, "spots": spots, "eye patches": eye_patches, "pale chin": pale_chin,
             "heart face": heart_face, "eye discs": eye_discs, "patches": patches}
-SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # part of the face's picture, in front of the head's markings
+SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # part of the face's picture, which is in front of a cream mask

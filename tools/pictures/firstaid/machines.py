@@ -168,7 +168,7 @@ def model(d):
 
 
 def lid(colour):
-    """The round lid over an organ in the wooden model of a bear."""
+    """The round lid over an organ in the wooden model of a bear. The pivot is its middle."""
     def draw(d):
         d.path(oval(0, 0, 28), "#dff4fb", opacity=0.28)
         d.path(oval(0, 0, 28), None, colour, 7)

@@ -27,7 +27,7 @@ def back(d):
 
 
 def front(d):
-    """The cabinet, in front of the toys. Won toys land in the opening on the left, 0.16 units above the ground."""
+    """The cabinet, in front of the toys. Won toys land in the opening on the left, which begins 0.16 units above the ground."""
     d.flat(box(-176, -482, 352, 316, 8), "white", 0.06)
     gleams(d, CASE, 60, -470, 200, 0.22)
     for s in (-1, 1):

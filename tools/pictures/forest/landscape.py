@@ -25,8 +25,8 @@ def fir(d, x, y, size, colour):
 
 
 def wood(plants, edge, ground):
-    """Draws a row of plants. Each entry of `plants` is a drawing function and its arguments. Plants at the left or right edge are
-    drawn at both, so that no seam shows."""
+    """A row of plants on hilly ground. Each entry of `plants` is a drawing function and its arguments. Plants at the left
+    or right edge are drawn at both, so that no seam shows."""
     def draw(d):
         with d.inside(box(-WIDE / 2 - OVERLAP, -1000, WIDE + 2 * OVERLAP, 1000)):
             for kind, x, y, *rest in plants:

@@ -220,7 +220,7 @@ VIEWS = {1: (view_park, ("#a5dcf6", "#d8f1f6", "#fff0d2")), 2: (view_roofs, ("#9
 
 
 class Lamps(Drawing):
-    """A drawing that skips everything except the windows of houses, and draws these lit."""
+    """A drawing that skips everything except the windows of houses, and draws two thirds of them, lit."""
 
     def form(self, *rest, **more):
         pass

@@ -25,7 +25,8 @@ def wall(colour, decorate, skirting="white", wainscot=None):
 
 
 def on_grid(step, draw_at):
-    """Returns a function that draws a pattern. It calls `draw_at` with the points of a grid and those in between."""
+    """Returns a function that draws a pattern. It calls `draw_at` with the points of a grid and those in between. `step` must
+    divide 400, the wall's width in pixels, so that no seam shows."""
     def decorate(d):
         even = [(x, y) for y in range(-440, 0, step) for x in range(-200, 201, step)]
         odd = [(x + step // 2, y + step // 2) for x, y in even]

@@ -7,7 +7,7 @@ EDGE = 26  # width of the white rim in pixels
 
 
 class Rim(Drawing):
-    """A drawing that shows everything broader and in one colour. It becomes the rim around a sticker."""
+    """A drawing that shows shapes broader, in one colour and without details. It becomes the rim around a sticker."""
 
     def __init__(self, under):
         super().__init__()

@@ -105,7 +105,7 @@ def mitten(d):
 
 
 def stove(lit):
-    """A round iron stove with a cat's face. Its pipe ends in the hut's woollen wall."""
+    """A round iron stove with a cat's face. Its pipe ends in the hut's back wall."""
     def draw(d):
         iron = "#5f6a9e"
         d.contact(0, 0, 120, 9)

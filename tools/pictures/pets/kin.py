@@ -24,7 +24,7 @@ class Pet:
     inner: str = "blush"         # colour of the ears' inside
     ears: str = ""
     tail: str = ""
-    coat: str = ""               # markings of the fur or skin, such as "tabby"
+    coat: str = ""               # markings of fur, skin or feathers, such as "tabby"
     crest: str = ""              # name of what else grows on the head, such as a tuft
     nose: str = "#e8707c"
     iris: str = "#7a9a4a"

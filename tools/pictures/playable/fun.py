@@ -1,4 +1,4 @@
-"""Television, piano, stereo, water tap, alarm clock and ride-on car."""
+"""Television screens, piano, stereo, water tap, alarm clock and ride-on car."""
 from colours import light, shade
 from drawing import down
 from home.household import alarm_face

@@ -6,7 +6,7 @@ from police.parts import BLUE, CREAM, GOLD, NAVY, badge, ribbon, shield
 from shapes import box, line, oval, polygon, smooth, star
 
 HALF, HIGH, DEEP = 403, 812, 190
-SIDES = (-402, 804)  # left edge and width of each picture in pixels; more is painted, but cut off, so that no seam shows
+SIDES = (-402, 804)  # left edge and width of wall and ground in pixels; more is painted, but cut off, so that no seam shows
 
 
 def wall(d):

@@ -19,7 +19,7 @@ def capitals(text, language):
 
 
 def names(game):
-    """Yields (language, (text above the invented word, that word, text below it)). One or both of these texts are empty."""
+    """Yields (language, (text above the invented word, that word, text below it)). One of the two texts is empty."""
     data = json.loads((ROOT / f"assets/texts/VeskGameNameData/{game}.json").read_text())
     for language, name in data["LocalisedTextDictionary"].items():
         parts = re.fullmatch(f"(.*?)({STEMS[game]})(.*)", name)

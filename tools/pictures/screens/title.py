@@ -60,7 +60,7 @@ def shop_window(d, x, y, colour):
 
 
 def white(d):
-    """A white square, which the game enlarges and tints to cover the screen."""
+    """A white square, which is enlarged to cover the screen. Scenes can tint it."""
     d.path("M-10-10L10-10L10 10L-10 10Z", "#ffffff")
 
 
