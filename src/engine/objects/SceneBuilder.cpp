@@ -151,12 +151,12 @@ void SceneBuilder::ApplyComponents(SceneObject* object, const std::string& class
   std::ranges::copy_if(object->Components(), std::back_inserter(there), [&](auto* c) { return &c->GetClass() == info; });
   if (value.IsNull()) {
     if (there.empty()) Problem(value, object, "has no " + className + " that could be removed");
-    for (auto* c : there) World::RemoveDetached(c);
+    for (auto* c : there) World::RemoveComponent(c);
     removedComponents.insert(removedComponents.end(), there.begin(), there.end());
     return;
   }
   auto add = [&](size_t index, const Json& json) {
-    Component* c = index < there.size() ? there[index] : World::AddDetached(object, *info);
+    Component* c = index < there.size() ? there[index] : World::AddComponent(object, *info);
     fields.push_back({c, &json, source});
   };
   if (!value.IsList()) return add(0, value);

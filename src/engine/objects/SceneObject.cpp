@@ -192,7 +192,7 @@ Vec3 SceneObject::ToLocal(Vec3 point) const {
 }
 
 Component* SceneObject::Add(const ClassInfo& info) {
-  Component* c = World::AddDetached(this, info);
+  Component* c = World::AddComponent(this, info);
   if (c) World::RefreshRunning(c);
   return c;
 }

@@ -26,7 +26,7 @@ SceneObject* CopyObjects(const SceneObject& from, Twins& twins, std::vector<std:
   twins.emplace(&from, to);
   for (auto* c : from.Components()) {
     if (!c->Exists()) continue;
-    Component* twin = World::AddDetached(to, c->GetClass());
+    Component* twin = World::AddComponent(to, c->GetClass());
     twins.emplace(c, twin);
     pairs.emplace_back(c, twin);
   }

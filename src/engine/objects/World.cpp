@@ -90,7 +90,7 @@ void LogListenerException(const Object* listener) {
 
 SceneObject* World::CreateDetached(std::string name) { return new SceneObject(std::move(name)); }
 
-Component* World::AddDetached(SceneObject* to, const ClassInfo& info) {
+Component* World::AddComponent(SceneObject* to, const ClassInfo& info) {
   if (!info.create || !info.IsKindOf(Component::Info()))
     throw std::invalid_argument("no component of this class can be created: " + std::string(info.name));
   auto* c = static_cast<Component*>(info.create());
@@ -99,7 +99,7 @@ Component* World::AddDetached(SceneObject* to, const ClassInfo& info) {
   return c;
 }
 
-void World::RemoveDetached(Component* c) { std::erase(c->owner->components, c); }
+void World::RemoveComponent(Component* c) { std::erase(c->owner->components, c); }
 
 void World::AddChild(SceneObject* parent, SceneObject* child) {
   ++Arrangement::number;

@@ -15,8 +15,8 @@ class World {
  public:
   // Objects are built in two steps: first create them all with their fields, then call Wake.
   static SceneObject* CreateDetached(std::string name);
-  static Component* AddDetached(SceneObject* to, const ClassInfo& info);
-  static void RemoveDetached(Component* c);                       ///< removes it from its object; the caller must delete it
+  static Component* AddComponent(SceneObject* to, const ClassInfo& info);
+  static void RemoveComponent(Component* c);                      ///< removes it from its object; the caller must delete it
   static void AddChild(SceneObject* parent, SceneObject* child);  ///< keeps the child's local position; doesn't call Wake
   static void Join(SceneObject* root, Scene* scene);              ///< adds a root object to the scene; doesn't call Wake
   static void Leave(SceneObject* object);  ///< takes the object out of its parent or scene, without calling OnDisable

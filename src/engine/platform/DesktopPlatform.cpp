@@ -77,7 +77,7 @@ bool ShowNotice(const std::string& text, const std::string& english) {
 }
 
 /// Returns the token that the desktop's menu gave to this program. It allows the window to come to the front.
-std::string Ticket() {
+std::string StartupToken() {
   for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"})
     if (const char* given = std::getenv(name)) return given;
   return "";
@@ -89,7 +89,7 @@ DesktopPlatform::DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::mov
 
 bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
   auto own = std::make_unique<SingleInstance>(LinuxPlatform(choices).SharedFolder());
-  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther({choices.edition, Ticket()}, PatienceWithOther);
+  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther({choices.edition, StartupToken()}, PatienceWithOther);
   if (answer == SingleInstance::Answer::None) std::fprintf(stderr, "The game is running already, but doesn't answer.\n");
   if (answer != SingleInstance::Answer::Ended) return true;
   taken = std::move(own);
@@ -143,7 +143,7 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "x11,wayland", SDL_HINT_DEFAULT);
   for (const char* name : {"SDL_VIDEO_X11_WMCLASS", "SDL_VIDEO_WAYLAND_WMCLASS"}) setenv(name, AppId().c_str(), 1);
   if (!OpenWindow(title, reason) && (reason != NoOpenGL || !OpenDrawnBySoftware(title, reason))) return false;
-  DesktopWindow::EndStartNotice(window, Ticket());
+  DesktopWindow::EndStartNotice(window, StartupToken());
   // Programs that the game starts mustn't inherit these variables.
   for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);
   SDL_SetWindowMinimumSize(window, 320, 180);

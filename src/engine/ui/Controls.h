@@ -119,7 +119,7 @@ class InputField : public Control, public IPointerClick, public BackKey::Handler
 
  private:
   void AddStandardLook();
-  void Show();
+  void RefreshTexts();
   void PlaceCaret();
   void Edit();
   void Insert(std::string_view typed);

@@ -61,18 +61,18 @@ void InputField::Start() {
     labelAt = label->Owner().GetOrAdd<UIRect>()->anchoredPosition.x;
   }
   caret = text.size();
-  Show();
+  RefreshTexts();
 }
 
 void InputField::Set(std::string to, bool tell) {
   if (to == text) return;
   text = std::move(to);
   caret = text.size();
-  Show();
+  RefreshTexts();
   if (tell) onChanged(text);
 }
 
-void InputField::Show() {
+void InputField::RefreshTexts() {
   blinkFrom = Time::Real();
   if (placeholder) placeholder->Owner().SetActive(text.empty());
   if (!label) return;
@@ -119,7 +119,7 @@ void InputField::Focus() {
   focused = this;
   BackKey::Push(this);
   Platform::Current().ShowKeyboard(true);
-  Show();
+  RefreshTexts();
 }
 
 void InputField::Unfocus() {
@@ -127,7 +127,7 @@ void InputField::Unfocus() {
   focused = nullptr;
   BackKey::Remove(this);
   Platform::Current().ShowKeyboard(false);
-  Show();
+  RefreshTexts();
 }
 
 bool InputField::OnBack() {
@@ -150,7 +150,7 @@ void InputField::OnPointerClick(const PointerData& p) {
     caret = 0;
     for (size_t n = static_cast<size_t>(index) / Mask.size(); n > 0; --n) caret = NextCaretIndex(true);
   }
-  Show();
+  RefreshTexts();
 }
 
 size_t InputField::NextCaretIndex(bool forward) const {
@@ -204,7 +204,7 @@ void InputField::Update() {
   const std::string before = text;
   const size_t caretBefore = caret;
   Edit();
-  if (text != before || caret != caretBefore) Show();
+  if (text != before || caret != caretBefore) RefreshTexts();
   if (text != before) onChanged(text);
   if (bar) bar->Owner().SetActive(HasFocus() && std::fmod(Time::Real() - blinkFrom, 1.0) < 0.6);
   if (HasFocus() && Input::WasPressed(Key::Enter)) {
