@@ -5,8 +5,7 @@
 
 namespace {
 
-// Minutes that a single test may take. The slowest takes 1 on a small computer, or 3 with the sanitisers. Busy computers may be
-// five times slower.
+// Minutes that a single test may take: five times as long as the slowest test takes on a small computer, which may be busy.
 #ifdef __SANITIZE_ADDRESS__
 constexpr unsigned Minutes = 15;
 #else

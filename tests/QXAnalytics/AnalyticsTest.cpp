@@ -120,7 +120,7 @@ struct ConsentInChinaTest : AnalyticsTest {
 TEST_F(ConsentInChinaTest, EventsWaitForConsent) {
   module.SensorsData.LogEvent("Door");
   module.EngineAnalytics.LogEvent("Door");
-  // After the first session, those under 30 seconds don't count. Pauses are noticed a step later, and seconds are rounded up.
+  // Sessions under 30 seconds don't count, except the first. Pauses are noticed a step later, so 30 seconds are rounded up to 31.
   const struct { float played; const char* told; } sessions[] = {
       {0.4f, "TrackWithProperties(SessionEnd, {\"Duration\":1})"}, {15, nullptr}, {30, "TrackWithProperties(SessionEnd, {\"Duration\":31})"}};
   std::vector<std::string> expected{"Track(Door)"};

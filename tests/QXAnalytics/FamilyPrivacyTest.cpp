@@ -220,7 +220,7 @@ TEST_F(FamilyPrivacyTest, AnOldRefusalIsKept) {
 TEST_F(FamilyPrivacyTest, TheQuestionForConsentWaitsForTheTitle) {
   using namespace Vesk::Core;
   Play("ostrel", QXBaseCountryCode::CN);
-  ASSERT_TRUE(GameStart::Begin("Ostrel", "House1"));  // starts in a place, like a trip from another game
+  ASSERT_TRUE(GameStart::Begin("Ostrel", "House1"));  // starts in a place, where the question must not appear
   stage.Run(1);
   EXPECT_FALSE(IsAsked());
   VeskLoader::LoadStartScene();

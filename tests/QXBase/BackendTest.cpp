@@ -56,7 +56,7 @@ struct BackendTest : testing::Test {
     setenv("no_proxy", "127.0.0.1", 1);
     QX::Vesk::RegisterGame();
   }
-  /// Starts the framework. `setup` contains JSON fields for its settings in this build.
+  /// Starts the framework. `setup` contains JSON fields for `baseInformationData`.
   void Start(const std::string& setup = R"("canPlayOffline": true)") {
     assets.Write("texts/QXBaseRuntimeData.json", R"({"baseInformationData": {)" + setup + R"(},
         "buildInformationData": {"defaultLanguage": "English", "supportedLanguages": ["English"]},

@@ -73,7 +73,7 @@ TEST_F(CacherTest, FilesUnusedForTwoWeeksAreDeleted) {
   std::filesystem::create_directories(QXBaseCacher::GetCacheRootPath() + "/Empty");
   const auto ago = [](int days) { return "\"" + DateText(std::chrono::system_clock::now() - std::chrono::hours(24 * days)) + "\""; };
   Restart();
-  // The key ".." isn't from the game. Its file must not be deleted.
+  // The folder ".." is outside the cache. Nothing may be deleted there.
   Preferences::Set(QXBaseCacherRegistry::GetPrefsKey(), R"({"QXNews": {"old": )" + ago(15) + R"(, "read": )" + ago(13) + R"(}, "..": {"x": )" + ago(15) + "}}");
   EXPECT_FALSE(Cache().IsCached("QXNews", "old"));
   EXPECT_TRUE(Cache().IsCached("QXNews", "read") && Cache().IsCached("QXNews", "new"));

@@ -69,7 +69,7 @@ TEST_F(LanguageTest, TheDevicesLanguageIsRecognised) {
   }
 }
 
-// `notice` is the language of the messages of ./play: the game's `language` or, without a translation, English.
+// `notice` is the code for `language` in tools/notices.txt, or "en" if that file lacks it.
 TEST_F(LanguageTest, TheUsersFirstSupportedLanguageCounts) {
   const struct { const char *locale, *list, *language, *notice; } cases[] = {
       {"en_US.UTF-8", "de", "de", "de"}, {"de_DE.UTF-8", "", "de", "de"}, {"de_DE.UTF-8", "ca:es_ES:fr", "es", "es"}, {"de_DE.UTF-8", ":no_NO", "no", "nb"},

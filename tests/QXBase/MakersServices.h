@@ -18,7 +18,7 @@ class MakersServices {
     std::lock_guard lock(mutex);
     answers[path] = LoopbackServer::Reply(status, body);
   }
-  /// Sets the answer for the path to a picture: a PNG of 16 KB.
+  /// Makes the path return a PNG of 16 KB.
   void Show(const std::string& path) {
     engine::Pixels noise{64, 64, std::vector<std::uint8_t>(64 * 64 * 4)};
     unsigned chance = 1;
@@ -26,7 +26,7 @@ class MakersServices {
     const auto png = engine::EncodePng(noise);
     Answer(path, {png.begin(), png.end()});
   }
-  /// Returns all whole requests since the last call, in their order.
+  /// Returns all requests since the last call, with headers and bodies.
   std::vector<std::string> TakeAsked() {
     std::lock_guard lock(mutex);
     return std::exchange(asked, {});

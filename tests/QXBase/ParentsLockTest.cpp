@@ -245,7 +245,7 @@ TEST_F(ParentsLockTest, TheSliderOpensTheGateAtItsEnd) {
                                       "ParentLockE_Failed ParentsLockE_FailedTime=1-3", "ParentLockE_Close"));
   open();
   const Rect way = Scenes::FindAny<QXParentsLockChinaEasy>()->slider->Get<UIRect>()->ScreenRect();
-  for (int i = 0; i < 300; ++i) {  // a child taps anywhere, sometimes with two fingers
+  for (int i = 0; i < 300; ++i) {  // random taps on the slider, with two fingers
     stage.Press({way.x + way.width * Random::Range(-0.05f, 1.05f), way.Center().y});
     stage.Press({way.x + way.width * Random::Range(0.9f, 1.05f), way.Center().y}, 1);
     stage.Release(i % 2);
@@ -277,7 +277,7 @@ TEST(ParentsLockFailsClosedTest, WithoutAQuestionNobodyPasses) {
   stage.Run(1);
   EXPECT_EQ(outcomes, "-");
   EXPECT_FALSE(Gate::IsActiveAndVisible());
-  // The template of this country's gate is missing, too.
+  // Outside China, the parents' lock needs another template, which is missing.
   QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode = QXBaseCountryCode::US;
   ask();
   EXPECT_EQ(outcomes, "--");

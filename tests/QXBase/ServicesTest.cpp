@@ -169,7 +169,7 @@ TEST_F(ServicesTest, ChangeOrientationTurnsTheScreen) {
   EXPECT_EQ(done, "a");
   controller.ChangeOrientation(ScreenOrientation::Portrait, note('b'), {{1, 0}});
   stage.Run(0.5f);
-  // Waits for 0.2 + 0.3 seconds even if the screen needn't turn.
+  // The call takes 0.2 + 0.3 seconds, though the screen is still in Landscape.
   controller.ChangeOrientation(QXBaseOrientationType::Landscape, note('c'), {{0.2f, 0.3f}});
   stage.Run(0.4f);
   EXPECT_EQ(done, "a");

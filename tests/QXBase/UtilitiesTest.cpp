@@ -48,7 +48,7 @@ TEST(FrameworkUtilitiesTest, TabletsAreRecognised) {
   EXPECT_TRUE(QXBaseDeviceInformationHelper::IsTablet());
   device.dpi = 480;
   EXPECT_FALSE(QXBaseDeviceInformationHelper::IsTablet());
-  device.dpi = 350;  // near 6.5 inches, the limit for tablets, the more exact `dpiByAxis` decides
+  device.dpi = 350;  // a screen of 6.3 inches. From 6 to 6.5, `dpiByAxis` decides
   device.dpiByAxis = {330, 330};
   EXPECT_TRUE(QXBaseDeviceInformationHelper::IsTablet());
   device.system = OperatingSystem::IOS;

@@ -230,7 +230,7 @@ TEST_F(HubTest, MusicStaysOffAfterARestart) {
   Preferences::Delete("QXGameSettings_Music");
   Restart();
   EXPECT_FALSE(heard(Setting::Music));
-  GameSettings::GameSettingsDataManager::SaveToggleState("Music", true);  // as another game would
+  GameSettings::GameSettingsDataManager::SaveToggleState("Music", true);  // simulates another game's change, not noticed yet
   EXPECT_FALSE(heard(Setting::Music));
   for (bool focused : {false, true}) {
     Loop::SetFocused(focused);

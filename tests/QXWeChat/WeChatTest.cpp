@@ -226,7 +226,7 @@ TEST_F(WeChatTest, GrownUpsSeeAMessageIfTheAppIsMissing) {
   EXPECT_FALSE(module->OpenWeChatMiniProgram("a", "b"));
 }
 
-/// Whether the user follows the game's makers: `known` is what an earlier run has saved, `answer` what the service reports.
+/// `known` and `answer`: whether the user follows the makers' account, as saved earlier and as the service reports.
 TEST_F(WeChatTest, OnlyUsersWhoDoNotFollowAreAsked) {
   const struct { const char *what, *known, *answer; int shown; const char* timestamp; bool asks; } cases[] = {
       {"the user is unknown", "", "", 0, "1", true},

@@ -26,8 +26,8 @@ template <class Work> double Milliseconds(Work&& work) {
   return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
 }
 
-/// Drops random things on other things and friends. Reports the slowest drop, and the slowest average step while a thing is held,
-/// in milliseconds.
+/// Measures drops of random things on other things and friends, and the average step while a thing is held. Reports the longest
+/// times, in milliseconds.
 void CarryInAPlace(benchmark::State& state, int place) {
   constexpr int Held = 20;  // steps for which a thing is held
   RegisterGame();

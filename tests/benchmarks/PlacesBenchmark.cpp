@@ -23,7 +23,7 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
-/// Measures the way from the street into a house and back, each time until a child can play.
+/// Measures how long it takes to go from the street into a house and back.
 void TripBetweenPlaces(benchmark::State& state) {
   QX::Vesk::RegisterGame();
   engine::Stage stage;
@@ -39,7 +39,7 @@ void TripBetweenPlaces(benchmark::State& state) {
 }
 BENCHMARK(TripBetweenPlaces)->Unit(benchmark::kMillisecond);
 
-/// Measures the way from every place of an edition to every other one, and reports the slowest.
+/// Measures how long each trip between two places of an edition takes, and reports the longest.
 void LongestTrip(benchmark::State& state, const char* edition) {
   using Clock = std::chrono::steady_clock;
   QX::Vesk::RegisterGame();

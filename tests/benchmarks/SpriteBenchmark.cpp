@@ -26,7 +26,7 @@ void MovingSprites(benchmark::State& state) {
     sprite->Add<PictureRenderer>()->picture = picture;
     sprites.push_back(sprite);
   }
-  Screen::Capture();  // waits for the vector picture's final raster
+  Screen::Capture();  // waits until the picture is sharp
   float angle = 0;
   constexpr int Frames = 30;
   while (state.KeepRunningBatch(Frames)) {

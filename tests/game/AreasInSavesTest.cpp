@@ -22,14 +22,14 @@ TEST(AreaNumbersTest, MovedAreasAreFoundByTheirOldPath) {
       {drawers, "Inside", -1},                                             // two areas match equally well
       {drawers, "Drawer3/Inside", -1},
       {drawers, "Door", -1},
-      {drawers, "", -1},                                                   // the path of a removed area
+      {drawers, "", -1},                                                   // removed areas have an empty path
       {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Drawer2/Inside", 2},
       {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Top", 0},
       {{"Lid/Top", "Top"}, "Top", 1}};
   for (auto& c : cases) EXPECT_EQ(AreaNumbers::Find(c.now, c.saved), c.found) << c.saved;
 }
 
-/// Saves a new game's place, and opens the save with changed furniture and things, as a later version would.
+/// Saves a place. Then loads this save in a simulated later version with changed areas.
 struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
   struct Spot {
     std::string area;
@@ -126,14 +126,14 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   OpenChanged();
   ExpectSame(before, " in the next version");
 
-  // Puts a thing onto a new shelf of this version. The next version has another new shelf, but lacks an area with things.
+  // Puts a thing on an added shelf. Then simulates a third version, which adds another shelf and removes an area with things.
   ActionAreaAttach* shelf = nullptr;
   ActionAreaAttach* lacking = nullptr;
   for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<SaveableObjectStatic>())
     for (auto* area : piece->GetSaveableAreas()) {
       if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
       const auto things = area->PossessedObjects();
-      const SavedAreas saved(*piece);  // PiecesLostToSaves below only reports missing areas that saves name by number
+      const SavedAreas saved(*piece);  // tells which areas have a number in saves; only those are reported as missing below
       const bool isMissed = !saved.Numbered().empty() && saved.NameOf(*area).name.empty();
       if (isMissed && !area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
             auto* thing = dynamic_cast<ItemDraggable*>(one);

@@ -1,5 +1,5 @@
-// While a finger holds a thing still, the target reacts: a hand reaches for it, for example. These tests check that the same target
-// then gets the thing. The scripts "meant-…" test more cases.
+// A target reacts while a finger holds a thing over it: a hand reaches for the thing, for example. These tests check that the same
+// target gets the dropped thing. The scripts "meant-…" test more cases.
 #include "HomeTest.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/TestFinger.h"
@@ -23,7 +23,7 @@ struct DropPromiseTest : HomeTest {
   }
 };
 
-/// Dad stands in front of the bin, so its lid must stay closed.
+/// A toy is held to Dad. The bin behind him must stay closed.
 TEST_F(DropPromiseTest, OnlyTheTargetReactsToAHeldThing) {
   Go(House1);
   auto* dad = At<Animal>("/House1/Downstairs/Animal");

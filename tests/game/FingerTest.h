@@ -54,7 +54,7 @@ struct FingerTest : HomeTest {
     ASSERT_NO_FATAL_FAILURE(Take(tool, to));
     auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
     const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
-    MoveFinger(to + Vec2{0, 2});  // tools don't work where only the moving view has carried them
+    MoveFinger(to + Vec2{0, 2});  // moves the finger clearly, as tools don't work if only the view has moved them
     MoveFinger(to - reach);
     stage.Run(rest / 2);
     MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // moves the working end exactly to `to`

@@ -57,7 +57,7 @@ struct FourGamesTest : HomeTest {
       if (one->HoldingArea() && !PlaceEdges::IsInDock(one->Component::Owner())) friends[one->AnimalVisual()->GetAnimalType()] = one;
     return friends;
   }
-  /// Goes to a place as from the map, even if it belongs to another game.
+  /// Goes to a place the way the map opens places of other games.
   void Travel(int place) {
     GameStart::GoTo(ItemTypeHelper::GetGame(place), place);
     const auto arrived = [&] { return Scenes::Active() && Scenes::Active()->Name() == ItemTypeHelper::GetSceneName(place) && !VeskLoader::IsLoading(); };
@@ -167,7 +167,7 @@ TEST_F(FourGamesTest, UnmovedFriendsAreInEachOfTheirHomes) {
   }
 }
 
-/// The child moves eight friends into one house, and then visits other places. Also checks the map's signs for hidden monsters.
+/// The child moves eight friends into one house, and then visits other places. The map must still show where monsters hide.
 TEST_F(FourGamesTest, MovedFriendsStayWhereTheChildPutThem) {
   constexpr int House = 10100;
   Begin("Ostrel");
@@ -198,7 +198,7 @@ TEST_F(FourGamesTest, ReturningFriendsDontReplaceOthersOnTheirSeat) {
   const AnimalType who = guest->AnimalVisual()->GetAnimalType();
   Drop(granny, {8, 1});
   ASSERT_TRUE(seat->TriggerAction(guest, false));
-  granny->SetCurrentUsage(0);  // counts as never moved, so she comes to her other home, the beach
+  granny->SetCurrentUsage(0);  // marks her as never moved; such friends appear in each of their homes
   const std::string place = seat->Path();
   Travel(Beach);
   ASSERT_TRUE(Here().contains(AnimalType::Human06));

@@ -126,7 +126,7 @@ TEST_F(FriendsRoomTest, FriendsInTheDockTakeThingsHeldToThem) {
   EXPECT_GE(takers, 6);
 }
 
-/// The balloon must not go to the friend in the dock who is behind its string.
+/// A friend in the dock is behind the balloon's string, but must not get the balloon.
 TEST_F(FriendsRoomTest, BalloonsGoToTheFriendTheyAreHeldTo) {
   VeskGameName::SelectEdition("Lurra");
   Go(AmusementPark);

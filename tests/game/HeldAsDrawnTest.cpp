@@ -148,7 +148,7 @@ TEST_F(HeldAsDrawnTest, SleepingFriendsOnlyTakeGlassesAndClothes) {
   }
 }
 
-/// While the apple is at the child's mouth, its lower end is on the chair's tray.
+/// The child must eat the apple, though the apple's lower end touches the chair's tray.
 TEST_F(HeldAsDrawnTest, ChildrenInHighChairsEatFoodHeldToTheirMouth) {
   Visit(10100);
   const auto friends = Scenes::FindAll<Animal>();

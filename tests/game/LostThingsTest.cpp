@@ -120,7 +120,7 @@ TEST_F(LostThingsTest, ThingsBinnedDuringASaveAreSavedOnce) {
   cup->LeaveParent();
   cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
   place.NotifyOrphanItem(cup, false);
-  place.NotifyCancelledOrphanItem(brush);  // excludes the brush, which only falls into the bin during the save
+  place.NotifyCancelledOrphanItem(brush);  // unlike the cup, the brush is still there: it falls into the bin during the save
   place.SaveSceneData();
   stage.Run(3);
   place.SaveSceneData();
@@ -205,7 +205,7 @@ TEST_P(EditionDamageTest, ThingsWithDamagedRecordsAreKept) {
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
-    // Prevents Go from saving the open place: its dock's friends would overwrite the records that are damaged below.
+    // Prevents Go from saving all friends, as that would replace records that are damaged below.
     LocalSceneManager::Instance()->CleanDynamicItems();
     for (auto& [id, record] : *Database().GetSceneItemData(place)) {
       auto json = *Json::Parse(SaveWriter().Write(*record));
@@ -377,7 +377,7 @@ TEST_F(LostThingsTest, ThingsDroppedBeyondTheEdgeEndInsideThePlace) {
   }
 }
 
-/// Plays randomly in one place after the other, but in the same way each time.
+/// Plays in one place after the other, with the same random numbers in each run.
 struct JourneyTest : LostThingsTest {
   int Any(int count) { return Random::Range(0, count); }
   std::vector<ItemDraggable*> Things(bool inDock) {

@@ -132,7 +132,7 @@ TEST_F(PackingTest, FriendsOnlyEatFromABasketAtTheirMouth) {
   EXPECT_TRUE(ThingsOn(*basket).empty());
 }
 
-/// Also checks that no two goods lie at the same spot.
+/// No two goods may lie at the same spot.
 TEST_F(PackingTest, GoodsInATrolleySinkWhenTheLowestIsTaken) {
   Go(Supermarket);
   auto* trolley = Thing("ShoppingCart");

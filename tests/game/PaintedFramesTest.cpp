@@ -16,14 +16,14 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
-/// Accepted difference between two colour values of 0 to 255. Only the shown frame has a depth buffer, and graphics cards may round
-/// differently with one.
+/// Accepted difference between colour values of 0 to 255. Only one of the compared frames is drawn with a depth buffer, which may
+/// change the rounding.
 constexpr int Rounding = 3;
 
 /// Draws a frame over the previous one, and then the same frame from scratch. Returns how many bytes differ.
 int Differing() {
   engine::DrawEngine::DrawFrame();
-  if (engine::PictureCache::IsBusy()) return 0;  // can't be compared, as Capture() would wait for sharper pictures
+  if (engine::PictureCache::IsBusy()) return 0;  // Capture() would wait for sharper pictures, which the shown frame lacks
   const auto shown = engine::DrawEngine::ShownFrame(), whole = engine::Screen::Capture();
   int differ = 0;
   for (size_t i = 0; i < whole.rgba.size(); ++i)

@@ -45,7 +45,7 @@ struct PicturesPromiseTest : HomeTest {
   void Carry(ItemDraggable& thing, const std::function<Vec2()>& to, const std::function<void()>& meanwhile = [] {}) {
     Look(to());
     stage.Run(0.1f);
-    // Waits until the target is away from the thing. A thing that is dropped where it lay just stays there.
+    // Waits while a moving target is near the thing, as a thing that is dropped where it lay just stays there.
     stage.RunUntil([&] { return Distance(thing.Position().XY(), to()) > 1; }, 20);
     TestFinger finger(thing);
     for (finger.CarryMiddleTo(to()); finger.Rests(); stage.Step(), finger.CarryMiddleTo(to())) meanwhile();

@@ -1,4 +1,4 @@
-// Tests dropping things and friends that once went to the wrong area.
+// Tests drops of things and friends that earlier versions got wrong.
 #include <algorithm>
 
 #include "FingerTest.h"

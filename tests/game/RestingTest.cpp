@@ -114,7 +114,7 @@ TEST_F(RestingTest, SlotsPredictWhereThingsComeToRest) {
         if (!thing || slot->Transform().IsBelow(&thing->Component::Owner()) || !slot->PossessedObjects().empty() ||
             !slot->CanItemTriggerArea(thing, false)) continue;
         const Vec2 meant = slot->RestingPointOf(*thing, slot->Position().XY());
-        if (!slot->TriggerAction(thing, false) || !thing) continue;  // `false`: no animation, during which the slot's owner could move
+        if (!slot->TriggerAction(thing, false) || !thing) continue;  // `false`: without animation, so the slot's owner can't move meanwhile
         if (slot->Holds(thing)) EXPECT_LT(Distance(thing->Position().XY(), meant), 0.02f) << slot->Path() << " " << thing->Name();
       }
   }
@@ -287,7 +287,7 @@ TEST_F(RestingTest, ToysDroppedOnAChairLandInFrontOfIt) {
   }
 }
 
-/// The toys must not land behind the stone cat's face, in front of the bed, or in front of the rocket's button.
+/// The toys must not be hidden by the stone cat's face, miss the bed, or cover the rocket's button.
 TEST_F(RestingTest, ToysDroppedOnLargeFurnitureStayVisible) {
   struct { const char* edition; int place; const char* thing; Vec2 at; const char* holder; float button; } cases[] = {
       {"Belvane", 30800, "/Desert/Ground/DesertFan", {35.4f, 8}, "/Desert/Ground", 0},
@@ -313,7 +313,7 @@ TEST_F(RestingTest, ToysDroppedOnLargeFurnitureStayVisible) {
   }
 }
 
-/// The things must not land on a chair whose back is behind them.
+/// The things must not land on the chairs behind the table.
 TEST_F(RestingTest, ThingsDroppedOverATableLandOnIt) {
   Go(10100);
   for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {

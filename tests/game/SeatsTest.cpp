@@ -32,7 +32,7 @@ TEST_F(SeatsTest, FriendsSitWhereTheFingerPoints) {
   }
 }
 
-/// The sleeper must not enter the dock if only his legs are in front of its button, the house.
+/// The sleeper must not enter the dock if only his legs are in front of the dock's button.
 TEST_F(SeatsTest, SleepersDroppedAboveTheDocksHouseStayOut) {
   Visit(Forest);
   auto* who = InReach<Animal>().front();

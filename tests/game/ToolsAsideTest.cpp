@@ -62,7 +62,7 @@ TEST_F(ToolsAsideTest, ToolsOnAFriendsHeadMoveToTheHand) {
   }
 }
 
-/// The dock has no floor for the tool, so it stays on the friend's head.
+/// Outside the dock, the tool would fall to the floor. The dock has none.
 TEST_F(ToolsAsideTest, ToolsStayOnDockFriendsWithFullHands) {
   Visit(FirstAidCenter);
   auto* who = LocalSceneManager::Find()->AnimalDock()->Owner().GetBelow<Animal>();

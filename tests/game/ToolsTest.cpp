@@ -91,7 +91,6 @@ TEST_F(ToolsTest, ToolsWorkOnTheirTargetsLikeATap) {
   }
 }
 
-/// When the place reopens, only flowers that can be picked up must still be large.
 TEST_F(ToolsTest, FlowersOnlyGrowWhileTheWateringCanRests) {
   struct Case {
     int place;
@@ -285,7 +284,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
     const auto sheets = InReach<SchoolExamPaper>();
     EXPECT_FALSE(sheets.empty()) << place;
     for (auto* sheet : sheets) {
-      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // written on from the start, or together with another sheet
+      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // already written on, perhaps together with the previous sheet
       Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet));
       EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
       LetGo();

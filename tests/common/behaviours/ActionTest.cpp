@@ -33,7 +33,7 @@ struct ActionTest : testing::Test {
     group->Init();
     return group;
   }
-  /// Returns the number of updates until the action ends. 99: it doesn't end.
+  /// Returns the number of updates until the action ends, or 99 if it doesn't.
   static int Run(TAction* action) {
     action->StartAction();
     for (int i = 1; i < 20; ++i) {
@@ -53,7 +53,7 @@ TEST_F(ActionTest, ASequenceRunsItsActionsInOrder) {
   steps->Reset();
   EXPECT_EQ(Run(steps), 4);
   EXPECT_EQ(Run(Group<SequenceAction>({})), 99);
-  // An interrupted sequence doesn't end its current action.
+  // An interrupted sequence neither updates nor ends its current action.
   diary.clear();
   steps->Reset();
   steps->StartAction();

@@ -111,7 +111,7 @@ TEST_F(DragTouchTest, WithoutAutoStartStopOnlyCodeEndsADrag) {
   stage.Press(At(0));
   stage.MoveTo(At(2));
   EXPECT_FALSE(drag->IsDragging());
-  drag->settings.autoStartStop = true;  // the drag can now start, as the finger has moved far enough
+  drag->settings.autoStartStop = true;  // lets fingers start drags; this finger has already moved far enough
   stage.Step();
   EXPECT_TRUE(drag->IsDragging());
   drag->settings.autoStartStop = false;
@@ -160,7 +160,7 @@ TEST_F(DragTouchTest, ATouchCanBeHandedToAnotherThing) {
   ExpectNear(drag->Position(), {2, 0});
   stage.Release();
   EXPECT_FALSE(drag->IsDragging());
-  stage.Press(At(5));  // another touch, though it reuses the old one's memory
+  stage.Press(At(5));  // reuses the QXTouch object, but must not drag the apple
   ExpectNear(drag->Position(), {2, 0});
   QXInput::Instance().DisableInput();
   QXInput::Instance().EnableInput();

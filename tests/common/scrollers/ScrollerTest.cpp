@@ -99,8 +99,9 @@ TEST(ScrollerTest, UIElementsCanBeScrolled) {
     stage.MoveTo({380, 360});
     stage.MoveTo({400, 360});
     const float way = row->ScreenRect().Min().x - from.x;
+    // A `match` of 0.5 isn't supported. The drag was recognised at x = 350.
     if (match == 0.5f) EXPECT_EQ(way, 0);
-    else EXPECT_NEAR(way, 50, 0.1f);  // the drag was recognised at x = 350
+    else EXPECT_NEAR(way, 50, 0.1f);
     view->SetEnabled(false);
     stage.Release();  // the disabled view doesn't notice this
     view->SetEnabled(true);

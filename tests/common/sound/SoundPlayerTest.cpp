@@ -74,7 +74,7 @@ TEST_F(SoundPlayerTest, TheFirstListWithTheNamePlaysTheSound) {
   EXPECT_EQ(stage.TakeLog().size(), 1u);
   player->Initialize();
   EXPECT_EQ(player->soundLists[0], mine);
-  EXPECT_EQ(player->soundLists[2]->Parent(), &player->Owner());  // the player has made its own copy
+  EXPECT_EQ(player->soundLists[2]->Parent(), &player->Owner());  // the sound player uses a copy of `others`
   EXPECT_FALSE(others->Owner().GetBelow<SoundSource>());
 
   SceneObject* door = stage.Add("Door", {3, 4});
@@ -263,7 +263,7 @@ TEST_F(SoundPlayerTest, RepeatedSoundsVarySlightly) {
   const auto heard = [&](const char* name) {
     const int id = player->Play(name);
     const auto shade = Sources()[0]->shade;
-    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // the variation is only in `shade`
+    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // `shade` varies the sound without changing Pitch()
     player->Stop(id);
     stage.Step();
     return shade;
@@ -296,7 +296,7 @@ TEST_F(SoundPlayerTest, AThingPlaysASoundAtMostTwiceAtOnce) {
   EXPECT_TRUE(player->IsSoundPlaying(meows[18]) && player->IsSoundPlaying(meows[19]));
   for (int i = 0; i < 3; ++i) player->Play("Rattle", cat);
   stage.Step(10);
-  EXPECT_EQ(Sounding(), 5);  // two meows and three rattles, as loops aren't limited
+  EXPECT_EQ(Sounding(), 5);  // two meows and all three rattles, as loops aren't limited to two
 }
 
 TEST_F(SoundPlayerTest, EqualSoundsTogetherAreNoLouderThanOne) {

@@ -171,7 +171,7 @@ TEST_F(RaycasterTest, CamerasAreTriedByDepthUntilAReceiverIsHit) {
   camera->mask = LayerMask::Of({"Default"});
   stage.Step();
   EXPECT_EQ(TouchedAt(0), "Top touch0 ");
-  DestroyNow(top);  // leaves a collider without a receiver
+  DestroyNow(top);  // destroys the touch receiver, but not its collider
   EXPECT_EQ(TouchedAt(0), "Low touch0 ");
   camera->SetEnabled(false);
   EXPECT_EQ(TouchedAt(0), "");

@@ -83,7 +83,7 @@ struct Door : Component {
 
 TEST_F(TouchHubTest, TouchesEndOnceIfAListenerDisablesInput) {
   auto* door = stage.Add("Door")->Add<Door>();
-  // `diary` is registered before and after `door`. Both registrations must get a finger's events in the same order.
+  // `diary` is registered before and after `door`, so it notes each event twice. A finger's `up` events come last.
   const struct { QXInput::QXInputHandler QXInput::*event; const char* heard; } cases[]{
       {&QXInput::OnTouchDown, "on0 on0 down1 up0 up0 down1 up1 up1 "},
       {&QXInput::OnTouching, "on0 on0 up0 up0 "},

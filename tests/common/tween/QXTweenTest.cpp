@@ -75,7 +75,7 @@ TEST_F(QXTweenTest, StoppedMotionsLeaveTheObjectWhereItIs) {
   const float there = box->Position().x;
   EXPECT_GT(there, 0.9f);
   QXTweenTransform::StopCurrent(box);
-  EXPECT_EQ(box->Position().x, 0);  // the next motion has no duration, so it ends immediately
+  EXPECT_EQ(box->Position().x, 0);  // the queued motion to x = 0 takes no time
   stage.Step();
   EXPECT_EQ(told, "b");
   QXTweenTransform::QXMove(box, {2, 0}, Tell("c"));

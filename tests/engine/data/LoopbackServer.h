@@ -52,7 +52,8 @@ class LoopbackServer {
       const std::string reply = answer(ReadRequest(peer));
       const size_t first = reply.size() - std::min<size_t>(reply.size(), holdBack);
       send(peer, reply.data(), first, MSG_NOSIGNAL);
-      char more;  // recv returns 0 when the client has closed the connection
+      char more;
+      // recv returns 0 when the client has closed the connection.
       while (first < reply.size() && !release && !ending && recv(peer, &more, 1, MSG_DONTWAIT) != 0) usleep(1000);
       send(peer, reply.data() + first, reply.size() - first, MSG_NOSIGNAL);
       close(peer);

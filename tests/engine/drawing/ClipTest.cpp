@@ -42,7 +42,7 @@ struct ClipTest : testing::Test {
 };
 
 TEST_F(ClipTest, TheWrapModeDecidesWhatFollowsTheEnd) {
-  // `at`: x after 0.5, 1, 1.25 and 2.25 seconds. `playing`: whether the clip still plays then.
+  // `at`: x after 0.5, 1, 1.25 and 2.25 seconds. `playing`: whether the clip plays after 2.25 seconds.
   struct Case { WrapMode wrap; float at[4]; bool playing; };
   for (auto& c : {Case{WrapMode::Once, {0.5f, 1, 1, 1}, false}, Case{WrapMode::ClampForever, {0.5f, 1, 1, 1}, true},
                   Case{WrapMode::Loop, {0.5f, 0, 0.25f, 0.25f}, true}, Case{WrapMode::PingPong, {0.5f, 1, 0.75f, 0.25f}, true}}) {
@@ -126,7 +126,7 @@ TEST_F(ClipTest, ClipsCanBeQueuedAndCrossFaded) {
   EXPECT_NEAR(X(), 0, 0.1f);
   EXPECT_FALSE(player->IsPlaying("Swing"));
 
-  // One moment of a clip can be shown without playing it.
+  // Sample() applies one moment of a clip. Stop() doesn't undo that.
   player->Play("Lamp");
   player->Find("Lamp")->SetNormalizedTime(0.4f);
   player->Sample();
@@ -158,7 +158,7 @@ TEST_F(ClipTest, AnAnimatorFollowsItsStateMachine) {
   EXPECT_EQ(animator->State(), "Greet");
   EXPECT_NEAR(X(), 7, 1e-3);
   EXPECT_EQ(listener->Take(), "hello");
-  // After the greeting, the machine goes to Idle and immediately on to Walk, as `speed` is still 1.
+  // After Greet, the animator changes to Idle and immediately on to Walk, as `speed` is still 1.
   stage.Step();
   EXPECT_EQ(animator->State(), "Walk");
   EXPECT_EQ(animator->Number("greet"), 0);

@@ -24,8 +24,8 @@ Sheet AnySheet() {
           {chance(0, 1), chance(0, 1), chance(0, 1), Random::Value() < 0.5f ? 1 : 0.5f}};
 }
 
-/// Adds the sheets to `passes` as rectangles or, if turned by more than 60 degrees, as lamps, to test both. `view` is the point in
-/// the middle of the frame, in pixels.
+/// Adds the sheets to `passes`: most as rectangles, some as lamps (pictures that stay bright in the dark), to test both. `view` is
+/// the point in the frame's middle, in pixels.
 void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& surface, Vec2 view) {
   passes.Clear();
   auto& pass = passes.Add();

@@ -67,7 +67,7 @@ TEST(CopyTest, RestoreResetsACopyToItsOriginal) {
   Lamp* twin = object.Child(1)->Get<Lamp>();
   SceneObject* added = stage.Add("added", {}, &object);
   Lamp* found = added->Add<Lamp>();
-  copy->parts = {found};           // as if the copy's own code had set this reference
+  copy->parts = {found};  // Restore must keep this reference, which the original lacks
   copy->slots = {{{}, added}};
   copy->lamp = nullptr;
   copy->floors.clear();

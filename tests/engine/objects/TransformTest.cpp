@@ -26,7 +26,7 @@ TEST_F(TransformTest, WorldValuesDependOnAllParents) {
   auto& leaf = Make({1, 0, 5}, 30, {1, 3, 1}, &middle);
   EXPECT_NEAR_POINT(middle.Position(), Vec3(8, 0, 4));
   EXPECT_NEAR_POINT(leaf.Position(), Vec3(8, 2, 9));
-  EXPECT_NEAR(leaf.Angle(), 240, 1e-3f);  // a mirrored parent turns its children the other way
+  EXPECT_NEAR(leaf.Angle(), 240, 1e-3f);  // a mirrored parent reverses the rotation of its children
   EXPECT_NEAR_POINT(leaf.WorldScale(), Vec3(-2, 6, 0));
   EXPECT_NEAR_POINT(leaf.ToLocal(leaf.ToWorld({1, 2, 3})), Vec3(1, 2, 3));
 
@@ -61,7 +61,7 @@ TEST_F(TransformTest, ANewParentKeepsTheWorldPosition) {
       &Make({1, 2, 3}, 30, {2, 2, 2}),
       &Make({-4, 0, 1}, 200, {-0.5f, 0.5f, 0}),
       &Make({0, 1}, 90, {2, -2, 1}, &Make({5, 5}, 45, {-3, 3, 1})),
-      &Make({0, 1}, 15, {3, 1, 1}),  // stretched along one of the axes of each `object` below
+      &Make({0, 1}, 15, {3, 1, 1}),  // the angles below are chosen so that this stretch doesn't skew `object`
   };
   for (float angle : {15.0f, 105.0f, -75.0f}) {
     auto& object = Make({7, 8, 9}, angle, {2, 1, 1});

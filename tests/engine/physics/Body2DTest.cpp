@@ -96,7 +96,7 @@ TEST_F(Body2DTest, ABodyHangsFromItsHinge) {
   }
   EXPECT_LT(lowest, -0.9f);
 
-  lamp.Owner().Move({5, 5});  // the fixed point of the hinge moves with the object
+  lamp.Owner().Move({5, 5});  // the hinge must move with the lamp
   Steps(30);
   EXPECT_LT(Distance(nail(), {5, 5}), 0.1f);
 
@@ -121,7 +121,7 @@ TEST_F(Body2DTest, ListenersHearEachContactOnce) {
   Body2D& ball = MakeBody("ball", {0, 0});
   ball.bounciness = 0.9f;
   Ear& ear = *ball.Owner().Add<Ear>();
-  auto& hand = Make<CircleCollider2D>("hand", {0, 0}, &ball.Owner());  // a part of the body, so `ear` hears its contacts, too
+  auto& hand = Make<CircleCollider2D>("hand", {0, 0}, &ball.Owner());  // doesn't reach the floor, but touches the zone further down
   hand.isTrigger = true;
   hand.radius = 0.1f;
   for (int i = 0; i < 60 && ear.heard.size() < 24; ++i) Steps(1);
@@ -140,7 +140,7 @@ TEST_F(Body2DTest, ListenersHearEachContactOnce) {
   zone.Owner().Move({0, -0.5f});
   Steps(3);
   EXPECT_EQ(ear.Take(), "+hand/zone ");
-  // The new box touches the zone. The contact is reported though neither has a body, as the zone is a trigger.
+  // A trigger, such as the zone, reports contacts even if neither collider has a body.
   auto& still = Make<BoxCollider2D>("still", {0, 5.5f});
   Steps(1);
   EXPECT_NE(zoneEar.Take().find("+zone/still"), std::string::npos);

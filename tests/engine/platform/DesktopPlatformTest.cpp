@@ -149,7 +149,7 @@ TEST_F(DesktopPlatformTest, TouchesStayInTheWindowAndEndWithDesktopGestures) {
   EXPECT_TRUE(Rect({20, 20, 760, 560}).Contains(Input::Touches()[0].position));
   EXPECT_LT(Distance(Input::Touches()[1].position, {800, 600}), 1);
 
-  // With a third finger, the desktop takes all touches for a gesture. It reports that once, and never reports their ends.
+  // Three fingers are a desktop gesture. The game then gets a single message, and no events when the fingers are lifted.
   Finger(SDL_FINGERDOWN, 3, 0.5f, 0.5f);
   SDL_Event taken{};
   taken.type = SDL_USEREVENT;

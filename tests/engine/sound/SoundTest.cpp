@@ -13,7 +13,7 @@ using namespace engine;
 
 namespace {
 
-// OpenAL reads this only once, so it must be set before all tests.
+// OpenAL reads the variable only once, so it must be set before all tests.
 const int withoutCard = setenv("ALSOFT_DRIVERS", "null", 1);
 
 std::shared_ptr<SoundClip> Clip(float seconds) {
@@ -101,7 +101,7 @@ TEST_P(SoundTest, SilentSoundsTakeOverFreeVoices) {
   for (int i = 0; i < 40; ++i) all.push_back(Source(i < 4 ? 0.1f : 1));
   for (auto* s : all) s->Play();
   EXPECT_EQ(SoundEngine::VoicesInUse(), 32);
-  stage.Step(6);  // four sounds end, and four silent ones get their voices
+  stage.Step(6);  // four sounds end, so four others become audible
   EXPECT_EQ(SoundEngine::VoicesInUse(), 32);
   for (int i = 4; i < 12; ++i) Destroy(&all[i]->Owner());
   for (int i = 12; i < 16; ++i) DestroyNow(all[i]);
@@ -156,7 +156,7 @@ TEST(SoundClipTest, LoopsRepeatWithoutAClick) {
     SF_INFO info{.samplerate = 48000, .channels = 2, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
     SNDFILE* out = sf_open((options.assets + "sounds/" + std::to_string(seconds) + ".wav").c_str(), SFM_WRITE, &info);
     std::vector<short> wave(size_t(seconds) * 96000);
-    // The sound rises steadily, so each repeat begins with a jump.
+    // The samples rise steadily, so each repeat begins with a jump.
     for (size_t i = 0; i < wave.size(); ++i) wave[i] = short(i * 6000 / wave.size() - 3000);
     sf_writef_short(out, wave.data(), info.samplerate * seconds);
     sf_close(out);
@@ -241,7 +241,7 @@ TEST(SoundClipTest, SoundFilesAreReadInAllFormats) {
     sf_close(out);
     const auto clip = Resources::Load<SoundClip>(std::string(name).substr(0, 1));
     EXPECT_FLOAT_EQ(clip->Length(), 1) << name;
-    // IsReady() starts reading the samples, as nothing plays the clip.
+    // The first call of IsReady() starts reading the samples.
     ASSERT_TRUE(stage.RunUntil([&] { return usleep(1000), clip->IsReady(); }, 60)) << name;
     EXPECT_EQ(clip->channels, 2);
     EXPECT_NEAR(clip->samples[24000], 10000, 500) << name;

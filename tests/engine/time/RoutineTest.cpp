@@ -91,7 +91,7 @@ TEST_F(RoutineTest, EachWaitTakesItsNumberOfSteps) {
   };
   for (auto& c : cases) {
     RoutineHandle routine;
-    // Starts the routine in Update, so that its waits are already checked in this step.
+    // Starts the routine during a step. This step must not count for the wait.
     teller->nextUpdate = [&] {
         routine = teller->StartRoutine(teller->Once(c.wait));
     };

@@ -74,7 +74,7 @@ TEST(BackKeyTest, HandlersAreCalledFromFrontToBack) {
   };
   auto* terms = open("T", 97);
   open("l", 0, terms);  // a list within the window `T`
-  open("w", 0);         // comes last, as it has no canvas
+  open("w", 0);         // handlers without a canvas are called last
   auto* poster = open("P", 86);
   open("H", 90);
   const auto press = [&] { return Press(stage, heard); };

@@ -208,7 +208,7 @@ TEST_F(BeachTest, AnOpenedCoconutStaysOpen) {
   auto* nut = All<BeachCoconutItem>().front();
   const std::string id = nut->UniqueDataID();
   EXPECT_TRUE(nut->Fill(White, false));
-  EXPECT_TRUE(nut->IsEmpty());  // a closed coconut ignores the drink, and is full once opened
+  EXPECT_TRUE(nut->IsEmpty());  // a closed coconut ignores the drink; opening fills it with its own drink
   nut->OnWrapEffectToggled(false, false);
   nut->OnItemTap();
   EXPECT_FALSE(nut->IsPacked());

@@ -109,7 +109,7 @@ TEST_F(ForestTest, AnAnimalInAFriendsNetIsSaved) {
   auto& hoop = *Scenes::FindObject("Hoop");
   Drop(owl, {hoop.Position().x - 0.3f, hoop.Position().y - 0.5f});
   EXPECT_TRUE(owl->IsCaught());
-  EXPECT_NEAR(owl->Component::Owner().LocalScale().x, 1, 0.01f);  // otherwise, its size would change when the save is loaded
+  EXPECT_NEAR(owl->Component::Owner().LocalScale().x, 1, 0.01f);  // the owl also has this size after a save is loaded
 
   Go(Beach);
   Go(Forest);

@@ -90,7 +90,7 @@ TEST_F(SwimmingPoolTest, TheElephantSlideEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child));
 
-  // A friend who slides when the place is left is in the pool at the next visit.
+  // If the place closes while a friend slides, he is in the pool at the next visit.
   Drop(child, {21.5f, 8});
   EXPECT_TRUE(slide->Holds(child));
   Go(Beach);

@@ -66,7 +66,8 @@ struct HotelMovesTest : HomeTest {
     for (auto* room : rooms) {
       const Bounds box = BoxOf(*room);
       if (box.max.y > place.max.y + Slack || box.min.x < place.min.x - Slack || box.max.x > place.max.x + Slack) faults += "\n" + room->Name() + " is cut off";
-      const Vec2 way = room->Position().XY() - before.at(room);  // rooms may fall, so a way down is no fault
+      const Vec2 way = room->Position().XY() - before.at(room);
+      // Rooms may fall, so only moves sideways and up count.
       if (!room->Component::Owner().IsBelow(&moved.Component::Owner()) && Vec2{way.x, std::max(way.y, 0.0f)}.Length() > std::max(Width, box.Size().x) + 2 * Slack)
         faults += "\n" + room->Name() + " has moved too far";
       for (auto* other : rooms) {
@@ -175,7 +176,7 @@ TEST_F(HotelMovesTest, TheViewFollowsARoofToADistantTower) {
   EXPECT_TRUE(PlaceEdges::View().Contains(roof->Position().XY())) << roof->Position().x;
 }
 
-/// The neighbour has taken the lifted room's spot. When the room returns, the neighbour must go back beside it, not onto a lower tower.
+/// When a room is lifted, its neighbour takes the free spot. When the room is put back, the neighbour must hang beside it again.
 TEST(HotelPlanTest, ANeighbourReturnsWhenALiftedRoomIsPutBack) {
   const auto room = [](Vec2 foot, Vec2 stood, int holder) {
     using enum DirectionTypeEnum;

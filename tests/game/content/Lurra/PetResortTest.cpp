@@ -100,7 +100,7 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   Return();
   pool = At(Pool);
   EXPECT_NEAR(away(), 2.1f, 0.01f);
-  // The pool is dropped further left. Its right half must rest on the frogs' room.
+  // Makes space on the left. The pool's right half must then rest on the frogs' room.
   At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
   Drop(pool, {12.6f, 6});
   EXPECT_NEAR(away(), -2.1f, 0.01f);
@@ -302,7 +302,7 @@ TEST_F(PetResortTest, BoxesAndBagsKeepTheirContent) {
   poop->Initialize();
   poop->Owner().SetActive(true);
   Drop(poop, {9.3f, 0.9f});
-  // The bag only passes over the poop.
+  // The bag packs the poop while passing.
   ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nmove world:11,2 in 0.3\nrelease\nwait 1"));
   EXPECT_TRUE(bag->Packed);
   EXPECT_EQ(poop->Parent(), bag);

@@ -63,7 +63,7 @@ TEST_F(CarTest, TheCarDrivesAtEveryVisitEvenWhenEmpty) {
     if (!isEmpty) Board(Friends()[0], 2);
     EXPECT_EQ(Car()->IsEmpty(), isEmpty);
     Go(House1);
-    Go(Street);  // the car's object comes from the pool now, but its wheels mustn't jump
+    Go(Street);  // reuses the car's object, whose wheels must still turn as far as it drives
     const Vec3 from = Car()->Position();
     const float rolled = wheel();
     driveOn();

@@ -57,7 +57,7 @@ TEST_F(ChineseNewYearTest, DoughAndFillingJoinOnceAndKeepTheirLook) {
   EXPECT_FALSE(Takes(dough + "/Dish", other)) << "a dumpling takes no more filling";
   EXPECT_FALSE(Takes(dough + "/Stack", At(second)));
 
-  // If dough is put on filling, the filling becomes a dumpling, which the bowl must not take.
+  // Dough on filling turns the filling, `other`, into a dumpling. The bowl must not take it.
   ASSERT_TRUE(Area(other->Path() + "/Dish")->TriggerAction(At(second), true));
   EXPECT_FALSE(Takes(Bowl + "Inside", other));
   EXPECT_FALSE(top->CanItemTriggerArea(other, false));

@@ -98,7 +98,7 @@ TEST_F(SchoolTest, ASatchelOnADeskDoesntHideThePupilsFace) {
     EXPECT_EQ(Holder("SchoolBag09"), "/School/Floor/Desk1/Top");
     EXPECT_GT(std::abs(satchel->Position().x - pupil->FacePosition().x), 0.7f) << beside;
   }
-  // While nobody sits there, the satchel stays where it was put. It moves aside when a friend sits down.
+  // While the seat is empty, the satchel stays where it was put. It moves aside when a friend sits down.
   auto* seat = pupil->HoldingArea();
   const float face = pupil->FacePosition().x;
   Drop(Thing("/School/Floor/Desk1/Seat/Animal"), {50, 1});

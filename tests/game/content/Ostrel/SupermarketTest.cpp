@@ -139,7 +139,7 @@ TEST_F(SupermarketTest, TheElephantMachineFillsEmptyCups) {
   stage.Run(6);
   EXPECT_TRUE(machine->IsOpen()) << "the machine runs until it is switched off";
 
-  // While coffee runs, the jet belongs to the cup. After a visit elsewhere, it must belong to the machine again.
+  // While coffee runs, the jet is a child object of the cup. When the place reopens, the jet must be in the slot `Cup` again.
   Go(Street);
   Go(Supermarket);
   EXPECT_FALSE(Object("CoffeeBar/Elephant/Cup/CoffeeCup/Coffee"));

@@ -179,7 +179,7 @@ TEST_F(DragAndDropTest, LongHoldsAndCarryingDontUnwrapAGift) {
     stage.Run(c.seconds / 2);
     stage.MoveTo(At(from + Vec2{c.way, 0}));
     stage.Run(c.seconds / 2);
-    stage.MoveTo(At(from));  // a gift that was held long or carried away stays wrapped
+    stage.MoveTo(At(from));
     stage.Release();
     stage.Run(2);
     EXPECT_EQ(gift->IsWrapped(), !c.opens) << c.seconds << " seconds, moved by " << c.way;

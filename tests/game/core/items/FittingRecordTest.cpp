@@ -76,7 +76,7 @@ std::map<std::string, std::string> Values(SaveData& record) {
 /// values: an empty cup has no colour.
 struct KeptFields {
   std::map<std::string, bool> kept;
-  std::set<std::string> others;  // fields that every record has
+  std::set<std::string> others;  // fields that every record has; they aren't checked
 
   void Try(SaveableObject& object) {
     bool isWhole = true;
@@ -84,7 +84,7 @@ struct KeptFields {
       for (auto& [field, _] : Values(*object.GetSaveData())) {
         if (others.contains(field) || others.contains(field.substr(0, field.find('.', 1)))) continue;
         bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
-        // The second round changes all fields again, as some depend on others: a drink's colour is only saved for a full cup.
+        // Round 1 changes all fields again, as some depend on others: a drink's colour is only saved for a full cup.
         if (round == 1 || !isKept) isKept |= ComesBack(object, field);
         isWhole &= isKept;
       }

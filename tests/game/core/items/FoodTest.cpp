@@ -89,7 +89,7 @@ TEST_F(FoodTest, FoodCombinesInPotsButNotInShoppingBaskets) {
     ASSERT_TRUE(area->ForceTriggerAction(tomato));
     Carry(lettuce, tomato->Position().XY() + Vec2{0, 0.3f});
     EXPECT_EQ(lettuce->HoldingArea(), c.makesDishes ? tomato->GetSaveableAreas().front() : area) << c.holder;
-    // ForceTriggerAction, which also restores saves, makes a dish in any container.
+    // ForceTriggerAction, also called while loading a save, makes a dish in any container.
     auto *bread = Food("Bread", 12), *egg = Food("Egg", 14);
     ASSERT_TRUE(area->ForceTriggerAction(bread));
     EXPECT_TRUE(bread->GetSaveableAreas().front()->ForceTriggerAction(egg)) << c.holder;

@@ -71,7 +71,7 @@ TEST_F(GeneratorTest, TakingAThingMakesTheNextOneAppear) {
   place->OnSceneInitialized();
   stage.Run(1);
   EXPECT_EQ(things[0]->HoldingArea(), tray);
-  // The chest must also notice when a wrapped thing is taken.
+  // Taking a wrapped thing must also make the next one appear.
   things[0]->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Run(1);
   Drag(things[0]->Position().XY() + Vec2{0, 0.3f}, {5, -2});

@@ -83,7 +83,7 @@ TEST_F(ItemKindsTest, ACaseHidesItsContentsUntilItIsTapped) {
   suitcase->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(seen());
   stage.Run(1);
-  tap();  // this tap only unwraps the case
+  tap();  // unwraps the case, which is still open
   EXPECT_FALSE(suitcase->IsWrapped());
   EXPECT_TRUE(suitcase->IsOpen() && seen());
   tap();

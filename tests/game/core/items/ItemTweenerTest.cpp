@@ -95,7 +95,7 @@ TEST_F(ItemTweenerTest, AStaticToolReturnsHomeWhenReleased) {
   EXPECT_TRUE(other->PossessedObjects().empty());
   EXPECT_EQ(tool->Parent(), place);
 
-  // After its return to the pool, the tool can get another home.
+  // A reused tool's home is the first area that takes it.
   ItemDraggablePoolManager::Instance().ReturnItem(tool);
   tool->Owner().SetActive(true);
   tool->Initialize();

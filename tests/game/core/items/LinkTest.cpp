@@ -70,7 +70,7 @@ TEST_F(LinkTest, ThingsSinkBeforeDeepWaterTakesThem) {
   EXPECT_EQ(thing->HoldingArea(), nullptr);
   stage.Run(2);
   EXPECT_EQ(thing->HoldingArea(), floor);
-  // Before a save, the sinking ends immediately.
+  // Before a save, sinking things reach the floor immediately.
   auto* second = Thing("Second", {1, 0});
   ASSERT_TRUE(link->TriggerAction(second, true));
   place->OnScenePreparingSave();
@@ -95,7 +95,7 @@ TEST_F(LinkTest, AStockIsDistributedAndNothingIsLost) {
   auto* filler = Area<ActionAreaRandomFiller>("Filler", {0, 0}, {1, 1}, R"("areasToFill": [
       {"area": "/Place/Table", "amount": 2, "targetPositions": ["/Place/First", "/Place/Second"]},
       {"area": "/Place/Picky", "amount": 2}, {"area": "/Place/Shelf", "amount": 1}])");
-  // The filler only moves things, so this picture must stay.
+  // The filler mustn't move this fixed picture.
   stage.AddJson(R"({"name": "Picture", "SaveableObjectStatic": {}})")->SetParent(&filler->Transform());
   Open();
   for (int i = 0; i < 5; ++i) ASSERT_TRUE(filler->ForceTriggerAction(Thing("Egg", {0, 0})));
@@ -104,7 +104,7 @@ TEST_F(LinkTest, AStockIsDistributedAndNothingIsLost) {
   EXPECT_NEAR(table->PossessedObjects()[1]->Position().x, 6, 0.01f);
   EXPECT_TRUE(table->PossessedObjects()[0]->Owner().IsActive());
   EXPECT_EQ(shelf->PossessedObjects().size(), 1u);
-  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // left over: the picture, and two eggs that Picky refused
+  EXPECT_EQ(filler->PossessedObjects().size(), 3u);  // the picture, and two eggs that no other area took
 }
 
 }  // namespace

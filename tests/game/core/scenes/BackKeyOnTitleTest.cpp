@@ -23,7 +23,7 @@ TEST_F(HomeTest, TheBackKeyOnlyAffectsTheFrontmostWindow) {
   terms.TryToShowPopup();
   Scenes::Load("VeskGlobalStart");
   ASSERT_TRUE(stage.RunUntil([] { return LinkPopOut::IsOn; }, 20));
-  stage.Run(4);  // from now on, the LinkPopOut behind the terms can be closed
+  stage.Run(4);  // the LinkPopOut could be closed now, but the terms are in front
 
   back();
   EXPECT_TRUE(LinkPopOut::IsOn);

@@ -39,7 +39,8 @@ TEST_F(GlobalManagerTest, LosingFocusSavesAndGainingFocusLoadsNewerSaves) {
   stage.Run(1);
   EXPECT_FALSE(VeskLoader::IsLoading());  // no other game has saved
 
-  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // a changed save must be loaded, whichever game is named as its writer
+  // A changed save must be loaded, whichever game `last` names as the save's writer.
+  for (auto* last : {"Quorra_End", "Ostrel_End"}) {
     Put(Ball(), "Shelf", {2, 1});
     Focus(false);
     EXPECT_NE(Save(), theirs);
@@ -86,7 +87,7 @@ TEST_F(GlobalManagerTest, ClosingABackgroundGameKeepsNewerSaves) {
   EXPECT_EQ(Save(), theirs + " ");
   EXPECT_EQ(Writer(), "Quorra_End");
 
-  // If a click closes a background game, the game gets the focus first.
+  // Newer saves must also stay if this game gets the focus just before it closes.
   Begin();
   Put(Ball(), "Shelf", {3, 1});
   Focus(false);

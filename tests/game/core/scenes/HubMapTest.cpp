@@ -82,11 +82,11 @@ TEST_F(HubMapTest, PlacesAreLargeEnoughOnUprightScreens) {
     }
     EXPECT_GE(doors.size(), 5u);
   }
-  // When the screen is turned, the same island stays in view.
   const float upright = Rig()->Position().x;
   stage.Drag({100, 300}, {400, 300});
   stage.Run(1);
   EXPECT_LT(Rig()->Position().x, upright);
+  // When the screen is turned, the same island stays in view.
   stage.Device().screen = {1280, 720};
   stage.Run(0.2f);
   EXPECT_NEAR(Rig()->Position().x, 92, 0.01f);
@@ -120,7 +120,7 @@ TEST_F(HubMapTest, AReleasedMapGlidesToAnIsland) {
   struct { float from, pixels, still; float to; } cases[]{
       {0, -300, 0, 46},      // a fast swipe leads to the next island
       {46, 300, 0, 0},
-      {0, -300, 0.3f, 0},    // if the finger rests first, the view returns to the nearest island
+      {0, -300, 0.3f, 0},    // if the finger rests before lifting, the view glides to the nearest island
       {0, -700, 0.3f, 46},
       {138, -500, 0, 138},   // there is no island further on
   };
@@ -257,7 +257,7 @@ TEST_F(HubMapTest, EarlyVisitsBeginAtTheNewestIsland) {
     Arrive();
     stage.Run(2);
     EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
-    if (visit == 0) {  // another game's save also reloads the map
+    if (visit == 0) {  // a reloaded map mustn't begin at the newest island
       VeskLoader::ReloadCurrentScene(false);
       Arrive();
       EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);

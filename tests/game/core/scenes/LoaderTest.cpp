@@ -58,7 +58,7 @@ TEST_F(PlaceTest, LoadingCanBePaused) {
   const auto* before = LocalSceneManager::Find();
   stage.Run(5);
   EXPECT_EQ(LocalSceneManager::Find(), before);
-  VeskLoader::LoadSceneWithId(10200);  // ends the pause, but House1 still opens
+  VeskLoader::LoadSceneWithId(10200);  // only ends the pause: House1 is already loading
   stage.Run(1);
   VeskLoader::Pause();
   stage.Run(5);

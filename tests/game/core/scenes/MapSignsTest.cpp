@@ -71,7 +71,7 @@ TEST_F(MapSignsTest, GamesInTheShopHaveAnIcon) {
     EXPECT_EQ(Part("Belvane/ComingSoon")->IsActive(), c.comingSoon);
     EXPECT_FALSE(Part("Lurra/Download/Picture")->IsActive());
   }
-  stage.Run(2);  // the view leaves the newest island, where it began
+  stage.Run(2);  // until the view stands still
   Part("CameraRig")->SetPosition(Vec3{92, 0, 0});
   stage.Step();
   stage.Tap(stage.ScreenPoint(Part("Belvane/Download")->Position()));

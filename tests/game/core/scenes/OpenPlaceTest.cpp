@@ -75,7 +75,7 @@ TEST_F(OpenPlaceTest, NothingIsSavedWhileNobodyPlays) {
   };
   const std::string save = written();
   EXPECT_NE(save, "");
-  EXPECT_EQ(written(), save);  // another save would differ by its time stamp
+  EXPECT_EQ(written(), save);  // no second save: its time stamp would differ
 }
 
 }  // namespace

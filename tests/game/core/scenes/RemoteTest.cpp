@@ -97,7 +97,7 @@ TEST_F(RemoteTest, TheInvitationAppearsOnlyAFewTimes) {
   EXPECT_FALSE(PopsUp());
   EXPECT_TRUE(PopsUp());
   Restart();
-  VeskGameName::SelectEdition("Ostrel");  // the invitation would advertise the running game
+  VeskGameName::SelectEdition("Ostrel");  // Ostrel mustn't show an invitation to itself
   EXPECT_FALSE(PopsUp());
 }
 

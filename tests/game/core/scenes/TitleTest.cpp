@@ -109,7 +109,7 @@ TEST_F(TitleTest, TheTitleWarnsWhileNothingCanBeSaved) {
   EXPECT_FALSE(Scenes::FindObject("SaveNotice"));
   Restart();
   Go(10100);
-  EXPECT_EQ(BallIsOn(), "Floor");  // saved once the shared folder was back
+  EXPECT_EQ(BallIsOn(), "Floor");  // saved when the missing shared folder returned
 }
 
 TEST_F(TitleTest, AnUprightScreenShowsAllFriendsAndTheLogo) {

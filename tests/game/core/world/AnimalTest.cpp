@@ -115,8 +115,8 @@ TEST_F(AnimalTest, ARecordRestoresAFriend) {
   auto* animal = Character("Human02", 0);
   animal->AnimalVisual()->SetHairType(AnimalHairType::HairStyle3);
   animal->AnimalVisual()->SetHairColor(AnimalHairColorType::Green, true);
+  // Both costumes are only tried on (`true`), and not saved.
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume9, true);
-  // `true`: both costumes are only tried on, and not saved.
   animal->AnimalVisual()->SetCostumeType(AnimalCostumeType::Costume11, true);
   animal->LetItemMud();
   animal->SetLastDockPosition(4);

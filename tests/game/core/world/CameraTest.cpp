@@ -221,8 +221,7 @@ TEST_F(CarryTest, OnlyAFriendCarriedUpChangesTheStorey) {
   EXPECT_EQ(Height(), 10);
 }
 
-/// If a friend is held in an upper corner, the view goes to the next storey, as stairs may be there. The view must already be at
-/// the place's end.
+/// If the view is already at the place's end, holding a friend in the upper corner shows the next storey, as stairs may lead there.
 TEST_F(CarryTest, CornersChangeTheStoreyWhereThePlaceEnds) {
   for (const float from : {0.0f, 20.0f}) {
     camera->SetCameraPosition({from, 0});
@@ -307,9 +306,9 @@ TEST_F(CarryTest, ScrollingIsSlowEnoughToStopInTime) {
       friendly->Owner().SetPosition(Vec2{begin, friendly->Position().y});
       Take();
       Carry({edge, 0.4f}, 0.5f);
-      const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // checks the middle of the place
+      const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // true if the place's middle is in view
       ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "the view scrolls too slowly";
-      stage.Run(0.8f);  // time for the child to see it
+      stage.Run(0.8f);  // until the child reacts
       Carry({0.5f, 0.4f}, 0.4f);
       EXPECT_TRUE(isInView()) << screen.x << ", " << edge << ": " << View() / width << " widths of the view beyond the middle";
       stage.Release();
@@ -324,7 +323,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   camera->MoveToNextFloorLevel();
   EXPECT_EQ(Target(), 0);
   EXPECT_EQ(Height(), 0);
-  // A second finger can scroll the view, but not a resting hand that hardly moves.
+  // A second finger can scroll the view. A resting hand that hardly moves can't.
   stage.Press({200, 600}, 1);
   stage.MoveTo({230, 600}, 1);
   EXPECT_EQ(Target(), 0);
@@ -332,7 +331,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
-  // When the finger lets go, the view only moves to the spot of a recent Show() call.
+  // A Show() call waits until the finger lets go, but no longer than 3 seconds.
   stage.Run(3);
   stage.Release();
   stage.Run(0.1f);

@@ -231,7 +231,7 @@ TEST_F(DockTest, NarrowScreensShowSeveralFriends) {
   EXPECT_EQ(faces(), 3);
   EXPECT_LE(row->Spacing() * 2.5f, width + 0.01f);
   float before = Scrolled();
-  for (const float part : {0.1f, 0.15f, -0.15f, 0.4f}) {  // a pull over a tenth of the screen is too short to show the next friend
+  for (const float part : {0.1f, 0.15f, -0.15f, 0.4f}) {  // a pull by a tenth of the screen's width doesn't reach the next friend
     pull(part);
     EXPECT_NEAR(Scrolled() - before, part == 0.1f ? 0 : std::copysign(row->Spacing(), part), 0.01f) << part;
     before = Scrolled();

@@ -59,7 +59,7 @@ TEST_F(LimbTest, AnArmTurnsAFifthOfTheWayEachStep) {
 TEST_F(LimbTest, AnArmTakesThePoseOfTheBody) {
   manager->SetPose(AnimalPose::Sit);
   EXPECT_NEAR(Move({0.2f, 0}), 300, 0.5f);
-  EXPECT_FALSE(body->Find("Leg")->Get<AnimalLimpMovement>()->Locked());  // the leg has no angle for sitting
+  EXPECT_FALSE(body->Find("Leg")->Get<AnimalLimpMovement>()->Locked());  // without an angle for sitting, the leg swings freely
   manager->SetPose(AnimalPose::Stand);
   EXPECT_NEAR(Move({}), 325, 0.5f);
   manager->SetPose(AnimalPose::LockedNormal);

@@ -15,8 +15,8 @@ TEST_F(SceneSoundPlayerTest, SoundsAreMutedWhileAPlaceIsBuilt) {
   auto* sounds = Scenes::FindAny<SceneSoundPlayer>();
   sounds->Initialize();
   EXPECT_TRUE(SoundPlayer::AreSoundsMute());
-  sounds->Play("Clock");  // a loop, which continues
-  sounds->Play("Fame");   // a short sound, which must end
+  sounds->Play("Clock");  // a loop: OnSceneInitialized() keeps it playing
+  sounds->Play("Fame");   // a short sound: OnSceneInitialized() stops it
   place->OnSceneInitialized();
   stage.Run(0.05f);
   EXPECT_TRUE(SoundPlayer::AreSoundsMute());

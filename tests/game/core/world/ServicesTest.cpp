@@ -36,7 +36,7 @@ TEST(VeskTimerTest, TimersContinueAcrossScenesAndPauses) {
 
   const int long_ = VeskTimer::StartTimer(10, ring, true);
   VeskTimer::Instance()->OnPause(true);
-  stage.Run(3);  // subtracted by steps and by OnPause(false); a real pause has no steps
+  stage.Run(3);  // counted twice, as steps and as a pause; a real pause has no steps
   VeskTimer::Instance()->OnPause(false);
   EXPECT_NEAR(VeskTimer::StopTimer(long_), 10 - 3 - 3, 0.1f);
 }

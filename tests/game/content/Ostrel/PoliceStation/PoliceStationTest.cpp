@@ -150,7 +150,7 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   auto* donut = static_cast<ItemDraggable*>(inside->PossessedObjects().front());
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
   const auto tap = [&](float height) { stage.Tap(stage.ScreenPoint(box->Position() + Vec3{0, height})); };
-  const float onTheFront = 0.35f, onTheLid = 1.1f;  // heights in units; only the open lid is so high
+  const float onTheFront = 0.35f, onTheLid = 1.1f;  // heights in units; the closed box is lower than `onTheLid`
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag 70%,15% to 30%,15%\nwait 1", &failure)) << failure;
   tap(onTheLid);

@@ -74,7 +74,7 @@ TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
   stage.Run(1);
   EXPECT_FALSE(Shows("FilmBlue") || dark->Enabled() || Sounds("Theater_Film_Blue"));
 
-  // No film is shown for a reel that is taken off immediately, or for the grey reel, which has none.
+  // A reel that is taken off immediately shows no film. The grey reel has no film.
   slot->TriggerAction(blue, true);
   slot->InterruptAction(blue);
   slot->TriggerAction(Thing("FilmReelGrey"), true);

@@ -53,7 +53,7 @@ TEST_F(FittingRoomTest, FriendsPutOnClothesFromTheirHands) {
   stage.Run(6);
   EXPECT_TRUE(room->IsOpen() && !room->IsBusy());
 
-  // The friend holds two hats. One of them stays in the hand.
+  // The friend gets two new hats, but only puts on `second`.
   dress->HoldingArea()->InterruptAction(dress);
   dress->TryToAttach({}, Vec2{18, 1});
   auto* third = Make<ItemHat>("hats/PartyHat");

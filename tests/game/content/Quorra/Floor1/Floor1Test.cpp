@@ -59,7 +59,7 @@ TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
   EXPECT_TRUE(Sounds("ATMError"));
   stage.Run(3);
 
-  // A coin that is put back can't be picked up. When the place reopens, a coin from the tray is inside the machine.
+  // A coin that is put back can't be picked up. A drawn coin that nobody takes is back inside the machine when the place reopens.
   Drop(coin, atm->Position().XY() + Vec2{0, 2});
   EXPECT_EQ(coin->HoldingArea(), cash);
   EXPECT_EQ(coin->CurrentState(), ObjectState::InActive);

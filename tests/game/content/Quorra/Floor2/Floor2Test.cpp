@@ -103,7 +103,7 @@ TEST_F(Floor2Test, TheClawFetchesTheTopmostToy) {
   EXPECT_FALSE(machine->IsGrabbing());
   EXPECT_EQ(On("ToyMachine/Toys").size(), toys.size() - 1);
 
-  // If the child leaves while the claw holds a toy, the toy returns to its old spot.
+  // If the place closes while the claw holds a toy, the toy returns to its old spot.
   const auto heap = [&] {
     std::vector<float> heights;
     for (auto* toy : On("ToyMachine/Toys")) heights.push_back(std::round(toy->Position().y * 100));

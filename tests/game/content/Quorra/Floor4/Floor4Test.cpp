@@ -61,8 +61,9 @@ TEST_F(Floor4Test, AClosedCaseHidesTheViolinInIt) {
   box->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   box->EffectManager()->UnWrapItem(true);
   EXPECT_EQ(state(), ObjectState::InActiveAndHiding) << "the unwrapped case is still closed";
+  // Hides and shows the case like a cupboard that closes and opens.
   box->ToggleObject(ObjectState::InActiveAndHiding, true);
-  box->ToggleObject(ObjectState::Active, true);  // as a cupboard does when it is closed and opened
+  box->ToggleObject(ObjectState::Active, true);
   EXPECT_TRUE(At<Renderer>("UkeleleBox/Closed")->Enabled() && !At<Renderer>("UkeleleBox/Open")->Enabled());
 }
 

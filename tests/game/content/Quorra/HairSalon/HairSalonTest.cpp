@@ -107,7 +107,7 @@ TEST_F(HairSalonTest, NewHairKeepsTheOldColour) {
   Treat();
   EXPECT_EQ(look->GetHairColor(), AnimalHairColorType::Green);
   look->SetHairColor(AnimalHairColorType::Default, true);
-  look->SetHairType(AnimalHairType::Bald);  // a bald friend gets the new style's own colour
+  look->SetHairType(AnimalHairType::Bald);  // without old hair, the new hair gets its default colour
   machine->OnTapButton();
   Treat();
   EXPECT_EQ(look->GetHairColor(), parts.GetHairData(static_cast<AnimalHairType>(machine->CurrentHairStyle()))->DefaultColor());

@@ -109,7 +109,7 @@ TEST_F(PetCareTest, HairDryersStopWhileTheirHolderSleeps) {
   auto* hand = who->RightHandArea();
   dryer->OnDragStart(nullptr);
   ASSERT_TRUE(hand->TriggerAction(dryer, true));
-  dryer->StopPlaying();  // called after a drag; a dryer in a friend's hand stays on
+  dryer->StopPlaying();  // has no effect on a dryer in a friend's hand
   EXPECT_TRUE(dryer->IsOn());
   who->OnAnimalSleep();
   EXPECT_FALSE(dryer->IsOn());
@@ -191,7 +191,7 @@ TEST_F(PetCareTest, PetsRideWoolBallsOnlyOnTheFloor) {
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
   EXPECT_TRUE(pet->EffectManager()->CanWrap());
 
-  // If a ball isn't on the floor, a pet on it must still be able to leave. Saves may contain this.
+  // Saves may contain a pet on a ball that isn't on the floor. The pet must be able to leave.
   Drop(pet, {27, 2});
   ASSERT_TRUE(rider->Holds(pet));
   Drop(ball, {8, 3.5f});

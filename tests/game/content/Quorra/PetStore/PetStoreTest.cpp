@@ -55,7 +55,7 @@ TEST_F(PetStoreTest, TheSwitchAndTheLanternsControlTheSameLight) {
   EXPECT_TRUE(stage.RunScript("load PetStore\nwait 1"));
   const auto lit = [] { return Scenes::FindObject("LightSwitch")->Find("On")->IsActive(); };
   auto* sounds = LocalSceneManager::Find()->soundPlayer.Get();
-  EXPECT_FALSE(sounds->IsSoundPlaying("General_Light_On"));  // no sound while the place is loaded
+  EXPECT_FALSE(sounds->IsSoundPlaying("General_Light_On"));  // must not sound while the place loads
   EXPECT_TRUE(stage.RunScript("tap LightSwitch"));
   EXPECT_FALSE(lit());
   EXPECT_TRUE(sounds->IsSoundPlaying("General_Light_Off"));

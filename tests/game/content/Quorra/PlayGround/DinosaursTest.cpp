@@ -118,7 +118,7 @@ TEST_F(DinosaursTest, TheTenthThingOnTheBellyPushesTheFirstOff) {
   EXPECT_EQ(toys[0]->Position().y, there.y);
   for (int i = 1; i < 10; ++i) EXPECT_TRUE(belly->Holds(toys[i])) << i;
 
-  // A finger puts a falling ball on the stage. The ball must stay there.
+  // A finger catches a falling ball. The ball must stay where it is dropped.
   auto* another = Make("GameItems/Ostrel/House1/Ball1");
   belly->TriggerAction(another, false);
   stage.Run(0.5f);

@@ -52,7 +52,7 @@ TEST_F(GoodsTest, APalletCarriesGoodsOrOneLargeThing) {
   goods->InterruptAction(two);
   ASSERT_TRUE(slot->TriggerAction(box, false));
   pallet->ToggleObject(ObjectState::InActive, true);
-  pallet->ToggleObject(ObjectState::Active, true);  // must not let goods in while the box is there
+  pallet->ToggleObject(ObjectState::Active, true);  // the pallet must still refuse goods while it carries the box
   EXPECT_FALSE(goods->TriggerAction(one, false));
   slot->InterruptAction(box);
   EXPECT_TRUE(goods->TriggerAction(one, false));

@@ -32,7 +32,7 @@ TEST_F(QuorraMusicTest, EachPlaceHasItsTuneUnlessFriendsPlay) {
   QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(1);
   EXPECT_FLOAT_EQ(volume(), before);
 
-  SoundPlayer::onTuneAlone.Raise(true);  // friends begin to play instruments
+  SoundPlayer::onTuneAlone.Raise(true);  // as if friends began to play instruments
   stage.Run(2);
   QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.5f);
   QuorraMusicPlayer::PlayLoadedSceneMusic();

@@ -113,7 +113,7 @@ TEST_F(ToyStoreTest, AnArrowFliesFromItsBowAndAPacifierStaysInTheMouth) {
 }
 
 TEST_F(ToyStoreTest, ATallTowerSurvivesASave) {
-  // A letter cube may carry a higher tower than a brick. Moved off the cube, the tower must still survive a save.
+  // Built on a letter cube, the tower is higher than bricks allow. Moved off the cube, it must still survive a save.
   std::vector<ItemDraggable*> tower{Thing("BrickRed"), Thing("BrickYellow"), Thing("BrickPink")};
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>())
     if (cube->GetStackingDepth() == 1) tower.push_back(cube);

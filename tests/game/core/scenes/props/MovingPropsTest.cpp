@@ -111,8 +111,8 @@ TEST_F(TapAnimationTest, ASoundPlaysUntilTheToyIsSwitchedOff) {
   stage.Run(3);
   EXPECT_FALSE(toy->animator->IsPlaying());
   EXPECT_TRUE(Heard("RunningWater"));
-  Tap();  // restarts the animation; the sound still plays
-  Tap();
+  Tap();  // restarts only the animation
+  Tap();  // stops the animation and the sound
   stage.Run(1);
   EXPECT_FALSE(Heard("RunningWater"));
 }

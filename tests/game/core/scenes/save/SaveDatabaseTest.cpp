@@ -79,7 +79,7 @@ TEST(SaveDatabaseTest, AFriendIsOnlySavedInOnePlace) {
   EXPECT_EQ(Ids(database.ItemData[10200]), "bear cup hat");
   EXPECT_EQ(database.AnimalData[AnimalType::Bear].CurrentSceneID, 10200);
 
-  // A friend who is saved with a new id is still the same one, and keeps the old id.
+  // The bear is recognised by his type, and keeps his old id.
   Save(database, "10300(newbear(ball))", {Family::Character(AnimalType::Bear, "newbear", 10300), Family::Thing("ball", 10300)});
   EXPECT_EQ(Family::Show(database.HierarchyData[10300]), "10300(bear(ball))");
   EXPECT_EQ(Ids(database.ItemData[10300]), "ball bear");
@@ -249,7 +249,7 @@ TEST(SaveDatabaseTest, ResettingAPlaceLeavesOthersUnchanged) {
   Save(*database, "10200(10000BROLLO0(10000CUP00000))",
        {Family::Character(AnimalType::Brollo, "10000BROLLO0", 10200), Family::Thing("10000CUP00000", 10200)});
   database->ResetScene(10100, *SaveDataManager::LoadDefaultData(false));
-  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");  // House1 is empty, as Brollo is in House2
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");  // House1's default contents are in House2
   EXPECT_EQ(Orphans(*database, "Quorra"), "20000TOY");
   database->ResetScene(10200, *SaveDataManager::LoadDefaultData(false));
   database->ResetScene(10100, *SaveDataManager::LoadDefaultData(false));

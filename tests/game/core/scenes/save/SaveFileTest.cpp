@@ -120,7 +120,7 @@ TEST(SaveFileTest, ABrokenRecordResetsOnlyOneThing) {
   EXPECT_FALSE(database->AnimalData.contains(AnimalType::Brollo));
   ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 2u);
   EXPECT_EQ(database->OrphanItems["Ostrel"][1]->UniqueId, "10000BROLLO0");
-  // The cup's node is damaged, but not its record.
+  // The cup must stay if only its entry in `HierarchyData` is damaged.
   Manager::SaveData(database);
   damage(R"({"dataId":"10000CUP00000","children":{}})", "17");
   database = Manager::LoadData(false);
@@ -371,7 +371,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   // The game Quorra moves the cow. She must not stay in the toy store, where the file has her.
   family.Play("Quorra", "ToyStore");
   const auto quorra = Manager::LoadData(false);
-  family.Write(family.Read() + " ");  // as if another edition had written the file
+  family.Write(family.Read() + " ");  // a changed file counts as written by another edition
   auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
   cow->LocationId = 20500;
   quorra->RemoveDataOfScene(20500);
@@ -501,7 +501,7 @@ TEST(SaveFileTest, OtherGamesKeepHairColouredInTheDock) {
   EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(ostrel->ItemData[10100]["10000BROLLO0"])->hairTint, blue);
 }
 
-/// After Quorra moves a friend, the game Ostrel saves him as he was before. Quorra's version must stay.
+/// When the game Quorra has moved a friend, the game Ostrel mustn't overwrite him with an older version.
 TEST(SaveFileTest, TheLastGameToMoveAFriendKeepsHim) {
   const auto dressed = [](int location, AnimalCostumeType costume, int usage) {
     return [=](SaveDatabase& save) {
@@ -586,7 +586,7 @@ TEST(SaveFileTest, TheModifierFileNamesTheLastWriter) {
     EXPECT_EQ(Manager::LoadDataModifier(), c.game) << c.text;
     EXPECT_EQ(Manager::IsFinishSaveData(), c.finished) << c.text;
     close(writer);
-    EXPECT_TRUE(Manager::IsFinishSaveData()) << c.text;  // once the lock is free, the writer counts as gone
+    EXPECT_TRUE(Manager::IsFinishSaveData()) << c.text;  // close() has released the lock, so nobody is writing
   }
 }
 
@@ -650,11 +650,12 @@ TEST(SaveMigrationTest, OnlyFriendsWhoWerentMovedComeHome) {
     EXPECT_EQ(Family::Show(database->HierarchyData[20300]), usage ? "20300(10000OLDID(20000TOY 10000CAR))" : "20300");
     EXPECT_EQ(database->FindRecord("10000OLDID"), place);
     EXPECT_EQ(database->AnimalData[AnimalType::Brollo].CurrentSceneID, place);
-    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // never moved (`usage` 0), Brollo goes home without Quorra's toy
+    // If Brollo was never moved (`usage` 0), he goes home and leaves Quorra's toy behind.
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);
   }
 }
 
-/// In old saves, only the clothes show that the child has dressed a friend. `usage` must then become 1.
+/// Old saves don't mark friends whom the child has dressed. Loading must add the mark: `usage` 1.
 TEST(SaveMigrationTest, ClothesInOldSavesCountAsGifts) {
   const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
   const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{

@@ -97,7 +97,7 @@ TEST(SaveFormatTest, AnUnknownCostumeIsKeptInTheSave) {
   const auto brollo = std::dynamic_pointer_cast<AnimalSaveData>(save->ItemData[10100]["10000BROLLO0"]);
   ASSERT_TRUE(brollo);
   EXPECT_EQ(Family::Show(save->GetSceneHierarchyData(10100)), "10100(10000BROLLO0(10000CUP00000))");
-  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // saving an open place also copies the record and sets `costumeType`
+  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // these two lines do what saving an open place does
   seen->costumeType = brollo->costumeType;
   EXPECT_NE(SaveWriter().Write(*seen).find(newest), std::string::npos);
 }
