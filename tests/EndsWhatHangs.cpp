@@ -5,7 +5,7 @@
 
 namespace {
 
-// Minutes that a single test may take: five times as long as the slowest test takes on a small computer, which may be busy.
+// Minutes that a single test may take: five times as long as the slowest test on a small computer, as busy computers are slower.
 #ifdef __SANITIZE_ADDRESS__
 constexpr unsigned Minutes = 15;
 #else

@@ -74,11 +74,14 @@ TEST_F(CacherTest, FilesUnusedForTwoWeeksAreDeleted) {
   const auto ago = [](int days) { return "\"" + DateText(std::chrono::system_clock::now() - std::chrono::hours(24 * days)) + "\""; };
   Restart();
   // The folder ".." is outside the cache. Nothing may be deleted there.
+  const std::string outside = QXBaseCacher::GetCacheRootPath() + "/../x.qxc";
+  Files::Write(outside, "x");
   Preferences::Set(QXBaseCacherRegistry::GetPrefsKey(), R"({"QXNews": {"old": )" + ago(15) + R"(, "read": )" + ago(13) + R"(}, "..": {"x": )" + ago(15) + "}}");
   EXPECT_FALSE(Cache().IsCached("QXNews", "old"));
   EXPECT_TRUE(Cache().IsCached("QXNews", "read") && Cache().IsCached("QXNews", "new"));
   EXPECT_THAT(OnDisk("QXNews"), ElementsAre("new.qxc", "read.qxc"));
   EXPECT_FALSE(Files::Exists(QXBaseCacher::GetCacheRootPath() + "/Empty"));
+  EXPECT_TRUE(Files::Exists(outside));
 
   Restart();
   Preferences::Set(QXBaseCacherRegistry::GetPrefsKey(), "{\"QXNews\": [");

@@ -259,7 +259,7 @@ TEST_F(WebViewTest, PagesFillLargeScreens) {
   ASSERT_EQ(std::sscanf(tap.c_str(), "tap %f %f", &x, &y), 2) << tap;
   EXPECT_NEAR(x, width * 0.75f, 2);
   EXPECT_NEAR(y, height * 0.75f, 2);
-  // The browser refuses mail addresses. For the tap above, the game opens one of them instead.
+  // The browser refuses mail addresses. The game opens them instead, but only one for each tap.
   Say({"refused", "mailto:help@a"});
   Say({"refused", "mailto:help@b"});
   EXPECT_THAT(stage.Device().openedUrls, ElementsAre("mailto:help@a"));

@@ -148,7 +148,7 @@ TEST_F(HeldAsDrawnTest, SleepingFriendsOnlyTakeGlassesAndClothes) {
   }
 }
 
-/// The child must eat the apple, though the apple's lower end touches the chair's tray.
+/// The friend must eat the apple, though the apple's lower end touches the chair's tray.
 TEST_F(HeldAsDrawnTest, ChildrenInHighChairsEatFoodHeldToTheirMouth) {
   Visit(10100);
   const auto friends = Scenes::FindAll<Animal>();

@@ -205,7 +205,7 @@ TEST_P(EditionDamageTest, ThingsWithDamagedRecordsAreKept) {
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
-    // Prevents Go from saving all friends, as that would replace records that are damaged below.
+    // Prevents Go from saving the open place, as the friends in its dock would replace records that are damaged below.
     LocalSceneManager::Instance()->CleanDynamicItems();
     for (auto& [id, record] : *Database().GetSceneItemData(place)) {
       auto json = *Json::Parse(SaveWriter().Write(*record));

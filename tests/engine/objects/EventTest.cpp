@@ -44,7 +44,7 @@ TEST(EventTest, ListenersAreCalledInOrderUnlessDestroyed) {
   EXPECT_EQ(raise(), "bb!a");
   event.Clear();
   event.Add(a, &Listener::Leave);
-  EXPECT_EQ(raise(), "a");  // `Leave` adds `Hear`, but only for the next Raise
+  EXPECT_EQ(raise(), "a");  // `Leave` adds `Hear`, which is only called from the next Raise on
   event.Add(a, &Listener::Kill);
   event.Add(b, &Listener::Hear);
   EXPECT_EQ(raise(), "a");

@@ -121,7 +121,7 @@ TEST_F(Body2DTest, ListenersHearEachContactOnce) {
   Body2D& ball = MakeBody("ball", {0, 0});
   ball.bounciness = 0.9f;
   Ear& ear = *ball.Owner().Add<Ear>();
-  auto& hand = Make<CircleCollider2D>("hand", {0, 0}, &ball.Owner());  // doesn't reach the floor, but touches the zone further down
+  auto& hand = Make<CircleCollider2D>("hand", {0, 0}, &ball.Owner());  // belongs to the ball's body, so `ear` hears its contacts, too
   hand.isTrigger = true;
   hand.radius = 0.1f;
   for (int i = 0; i < 60 && ear.heard.size() < 24; ++i) Steps(1);

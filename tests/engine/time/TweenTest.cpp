@@ -157,7 +157,7 @@ TEST_F(TweenTest, TweensEndSilentlyWhenTheirTargetIsDestroyed) {
   Tween last = tween::MoveX(doomed, 1, 1).OnComplete(Note("last wish"));
   stage.Step();
   DestroyNow(doomed);
-  last.Complete();  // still possible until the step ends
+  last.Complete();  // still works until the object's memory is freed
   EXPECT_EQ(TakeNotes(), "last wish ");
   stage.Step();
   tween::CompleteAll();

@@ -176,7 +176,7 @@ TEST_F(HotelMovesTest, TheViewFollowsARoofToADistantTower) {
   EXPECT_TRUE(PlaceEdges::View().Contains(roof->Position().XY())) << roof->Position().x;
 }
 
-/// When a room is lifted, its neighbour takes the free spot. When the room is put back, the neighbour must hang beside it again.
+/// A lifted room's neighbour takes the free spot. When the room is put back, the neighbour must hang beside it again, not on a lower tower.
 TEST(HotelPlanTest, ANeighbourReturnsWhenALiftedRoomIsPutBack) {
   const auto room = [](Vec2 foot, Vec2 stood, int holder) {
     using enum DirectionTypeEnum;

@@ -331,7 +331,7 @@ TEST_F(CarryTest, EventsElsewhereDontScrollWhileSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
-  // A Show() call waits until the finger lets go, but no longer than 3 seconds.
+  // A Show() call waits until the finger lets go. After 3 seconds, it is cancelled.
   stage.Run(3);
   stage.Release();
   stage.Run(0.1f);

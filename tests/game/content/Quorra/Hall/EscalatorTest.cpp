@@ -69,7 +69,7 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
       ASSERT_TRUE(End(end)->TriggerAction(cat, true));
     }
     const bool isGoingUp = std::string(end).ends_with("Up");
-    stage.Run(isGoingUp ? 1 : 3.5f);  // the steps are on the lower floor, so riders down reach them later
+    stage.Run(isGoingUp ? 1 : 3.5f);  // the steps are on the lower floor, where a ride down ends
     const Vec3 climbed = cat->Position() - Scenes::FindObject(end)->Parent()->Position();
     EXPECT_GT(climbed.y, 1) << end;
     EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // the slope of the steps
