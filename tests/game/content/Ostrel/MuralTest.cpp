@@ -29,6 +29,10 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\nwait 0.5\npress /House2/Downstairs/Mural/Brush/Picture\nmove /House2/Downstairs/Mural/Cloud in 0.5\nrelease", &failure)) << failure;
   EXPECT_EQ(colour("Cloud"), rose);
 
+  // The paint is still there after a night.
+  EXPECT_TRUE(stage.RunScript("tap StudioWindow\nwait 3\ntap StudioWindow\nwait 3", &failure)) << failure;
+  EXPECT_EQ(colour("Cloud"), rose);
+
   // A swipe across the picture, which scrolls the view, paints nothing.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Teal\ndrag 88%,75% to 12%,75% in 0.4\nwait 0.5", &failure)) << failure;
   for (auto* field : {"Sky", "Sea", "Tree", "House", "Hill", "Cloud", "Boat", "Sail"}) EXPECT_NE(colour(field), colour("Teal")) << field;
