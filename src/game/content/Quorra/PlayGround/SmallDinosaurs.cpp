@@ -22,6 +22,16 @@ const EnumInfo& EnumOf(DirectorTypeEnum) {
 void QuorraPlayGroundSmallDinosaurItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("walkAnimator", walkAnimator)("directorType", directorType)("moveSpeed", moveSpeed);
+  d("bodyRenderer", bodyRenderer)("bodyStandAsset", bodyStandAsset);
+}
+
+void QuorraPlayGroundSmallDinosaurItem::Initialize() {
+  ItemDraggable::Initialize();
+  Stand();
+}
+
+void QuorraPlayGroundSmallDinosaurItem::Stand() {
+  if (bodyRenderer) bodyRenderer->picture = bodyStandAsset;
 }
 
 void QuorraPlayGroundSmallDinosaurItem::SetMoveArea(Vec3 rightTop, Vec3 rightBottom, Vec3 leftTop, Vec3 leftBottom) {
@@ -59,6 +69,7 @@ void QuorraPlayGroundSmallDinosaurItem::GetNewPosition(Vec2& targetPosition) {
 void QuorraPlayGroundSmallDinosaurItem::OnDetachedFromArea(ActionArea* area) {
   ItemDraggable::OnDetachedFromArea(area);
   if (walkAnimator) walkAnimator->Stop();
+  Stand();
   if (!std::exchange(moving, false)) return;
   tween::Kill(&Component::Owner());
 }
@@ -86,27 +97,13 @@ void QuorraPlayGroundSmallFlyerDinosaurItem::GetNewPosition(Vec2& targetPosition
 
 void QuorraPlayGroundSmallWalkerDinosaurItem::Describe(Description& d) {
   QuorraPlayGroundSmallDinosaurItem::Describe(d);
-  d("idleAnimator", idleAnimator)("bodyRenderer", bodyRenderer)("bodyStandAsset", bodyStandAsset);
-}
-
-void QuorraPlayGroundSmallWalkerDinosaurItem::Initialize() {
-  QuorraPlayGroundSmallDinosaurItem::Initialize();
-  Stand();
-}
-
-void QuorraPlayGroundSmallWalkerDinosaurItem::Stand() {
-  if (bodyRenderer) bodyRenderer->picture = bodyStandAsset;
+  d("idleAnimator", idleAnimator);
 }
 
 void QuorraPlayGroundSmallWalkerDinosaurItem::GetNewPosition(Vec2& targetPosition) {
   const bool right = Distance(Position(), rightBottomVector) > Distance(Position(), leftBottomVector);
   targetPosition = {right ? rightBottomVector.x : leftBottomVector.x, originalPosition.y};
   QuorraPlayGroundSmallDinosaurItem::GetNewPosition(targetPosition);
-}
-
-void QuorraPlayGroundSmallWalkerDinosaurItem::OnDetachedFromArea(ActionArea* area) {
-  QuorraPlayGroundSmallDinosaurItem::OnDetachedFromArea(area);
-  Stand();
 }
 
 void QuorraPlayGroundSmallWalkerDinosaurItem::OnIdleComplete(OstrelSVGAnimator* /*animator*/) {

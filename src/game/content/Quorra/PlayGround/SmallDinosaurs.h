@@ -19,6 +19,7 @@ const EnumInfo& EnumOf(DirectorTypeEnum);
 class QuorraPlayGroundSmallDinosaurItem : public ItemDraggable {
   DESCRIBED(QuorraPlayGroundSmallDinosaurItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundSmallDinosaurItem")
  public:
+  void Initialize() override;
   void OnDetachedFromArea(ActionArea* area) override;
   void Reset() override;
   /// Sets the corners of the stage, in world coordinates, and lets the dinosaur move about.
@@ -40,6 +41,9 @@ class QuorraPlayGroundSmallDinosaurItem : public ItemDraggable {
   ActionTypeEnum currentActionType = ActionTypeEnum::Walk;
 
  private:
+  void Stand();
+  Ref<PictureRenderer> bodyRenderer;
+  std::shared_ptr<Picture> bodyStandAsset;
   bool moving = false;
 };
 
@@ -57,21 +61,13 @@ class QuorraPlayGroundSmallFlyerDinosaurItem : public QuorraPlayGroundSmallDinos
 /// Walks back and forth between the ends of the stage, without a break.
 class QuorraPlayGroundSmallWalkerDinosaurItem : public QuorraPlayGroundSmallDinosaurItem {
   DESCRIBED(QuorraPlayGroundSmallWalkerDinosaurItem, QuorraPlayGroundSmallDinosaurItem, "QX.Vesk.Quorra.QuorraPlayGroundSmallWalkerDinosaurItem")
- public:
-  void Initialize() override;
-  void OnDetachedFromArea(ActionArea* area) override;
-
  protected:
   void GetNewPosition(Vec2& targetPosition) override;
   void IdleOnStage() override { WalkOnStage(); }
 
  private:
   void OnIdleComplete(OstrelSVGAnimator* animator);
-  void Stand();
-
   Ref<OstrelSVGAnimator> idleAnimator;
-  Ref<PictureRenderer> bodyRenderer;
-  std::shared_ptr<Picture> bodyStandAsset;
 };
 
 /// The stage for small dinosaurs. Friends and other things just stand on it.

@@ -197,6 +197,7 @@ TEST_F(DinosaursTest, SmallDinosaursMoveOnlyOnTheirStage) {
     EXPECT_EQ(toy->Position().x, there.x) << name;
   }
   EXPECT_EQ(Find<PictureRenderer>(Thing("SmallDinosaur02")->Path() + "/Look")->picture->Name(), "dinosaurs/Stegosaurus");
+  EXPECT_EQ(Find<PictureRenderer>(Thing("SmallDinosaur05")->Path() + "/Look")->picture->Name(), "dinosaurs/Pterodactyl");
 }
 
 TEST_F(DinosaursTest, ATapMakesTheTumblerWobbleForFiveSeconds) {
