@@ -75,6 +75,12 @@ TEST_F(ArrivalsTest, ShutDoorsOpenForFriendsHeldInFront) {
     move world:8.2,2.4 in 0.4
     wait 0.8
     expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
+    move world:11,2.4 in 0.4
+    wait 2
+    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = false
+    move world:8.2,2.4 in 0.4
+    wait 0.8
+    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
     release)", &failure)) << failure;
   ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 2));
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));

@@ -101,7 +101,10 @@ Routine SceneDoorBase::OpenForFriend() {
   }
   ToggleDoor();
   for (float away = 0; isOpen && away < ShutsAfter; away = WhoIsBefore() ? 0 : away + LookEvery) co_await Seconds(LookEvery);
-  if (isOpen && canInteract && !VeskLoader::IsLoading()) ToggleDoor();
+  if (!isOpen || !canInteract || VeskLoader::IsLoading()) co_return;  // if a finger has shut the door, it stays shut
+  ToggleDoor();
+  openingForFriend = {};
+  OnAnimalDragToggled(isAnybodyCarried);  // the same finger may bring her back
 }
 
 void SceneDoorBase::OnDestroy() {
