@@ -133,6 +133,14 @@ TEST_F(BeachTest, BucketsOfSandBuildACastleThatIsSaved) {
   EXPECT_TRUE(Object("Ground/Castle/Stage4")->IsActive());
 }
 
+TEST_F(BeachTest, ATapEmptiesTheBucketOnTheNearestCastle) {
+  auto* bucket = All<BeachSandBucketItem>().front();
+  At<BeachSandSite>("Ground/SandHeap")->Work(bucket);
+  Drop(bucket, {33.4f, 0.7f});
+  bucket->OnItemTap();
+  EXPECT_EQ(At<BeachSandSite>("Ground/Castle2")->Stage(), 1);
+}
+
 TEST_F(BeachTest, AShellFallsWhenItsTowerIsDugAway) {
   auto* shell = At<ItemDraggable>("Ground/Beach_Conch_02");
   auto* castle = At<BeachSandSite>("Ground/Castle");

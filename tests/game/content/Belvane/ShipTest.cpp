@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Belvane {
@@ -34,6 +35,15 @@ TEST_F(ShipTest, ATapDoesntRestartTheSpinningNeedle) {
   EXPECT_FALSE(needle->IsPlaying());
   compass->OnItemTap();
   EXPECT_TRUE(needle->IsPlaying());
+}
+
+TEST_F(ShipTest, TheGullsSongEnds) {
+  std::string why;
+  EXPECT_TRUE(stage.RunScript("look world:27,8\nwait 0.5\ntap world:26.9,8.4\nwait 0.5", &why)) << why;
+  auto* notes = At<EffectController>("Whale/Gull1/Breath");
+  EXPECT_TRUE(notes->IsPlaying());
+  stage.Run(4);
+  EXPECT_FALSE(notes->IsPlaying());
 }
 
 TEST_F(ShipTest, OnlySwipesBesideTheWheelMoveTheView) {
@@ -70,6 +80,8 @@ TEST_F(ShipTest, TwoFriendsShareTheBoat) {
   stage.Run(1);
   EXPECT_GT(std::abs(captain->Position().x - baby->Position().x), 1);
   Drop(baby, {30, 8});
+  EXPECT_TRUE(At<Collider2D>(boat)->Enabled()) << "the captain still sits in the boat";
+  Drop(captain, {28, 8});
   EXPECT_FALSE(At<Collider2D>(boat)->Enabled());
   EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("Deck"));
 }

@@ -50,7 +50,7 @@ void BeachSandSite::Show() {
 }
 
 void BeachSandSite::UpdateBuriedArea() {
-  if (buried) buried->ToggleArea(stage + 1 == static_cast<int>(stages.size()) ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+  if (buried) buried->ToggleArea(IsComplete() ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
 }
 
 /// Activates the areas on the walls and towers that the castle has now. Things on all other areas fall down.
@@ -72,7 +72,7 @@ void BeachSandSite::Work(ItemDraggable* tool) {
   auto* bucket = dynamic_cast<BeachSandBucketItem*>(tool);
   const bool shovel = dynamic_cast<BeachShovelItem*>(tool);
   if (bucket && bucket->IsFull == (kind == Kind::Castle)) {
-    if (kind == Kind::Castle && stage + 1 == static_cast<int>(stages.size())) return;  // the castle is complete
+    if (kind == Kind::Castle && IsComplete()) return;  // the castle is complete
     bucket->SetBucketState(!bucket->IsFull);
     if (kind == Kind::Castle) Grow(1);
     else if (dust) dust->Play();

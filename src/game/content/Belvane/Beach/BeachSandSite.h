@@ -27,6 +27,7 @@ class BeachSandSite : public SaveableObjectStatic {
   friend const EnumInfo& EnumOf(Kind);
 
   int Stage() const { return stage; }
+  bool IsComplete() const { return stage + 1 == static_cast<int>(stages.size()); }
   bool IsCastle() const { return kind == Kind::Castle; }
   bool IsBuried() const { return kind == Kind::Buried; }
   /// Fills or empties a bucket, or digs with a shovel. Changes nothing until the previous stroke has ended.

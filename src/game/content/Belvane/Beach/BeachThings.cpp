@@ -157,7 +157,7 @@ void BelvaneBeachBoatAttachArea::OnItemPositioned(ItemDraggable* item) {
 
 void BelvaneBeachBoatAttachArea::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
-  SetCarDrag(false);
+  if (PossessedObjects().empty()) SetCarDrag(false);
   isFallingDown = false;
 }
 
@@ -311,8 +311,15 @@ void BeachSandBucketItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 void BeachSandBucketItem::AnswerTap() {
   auto* place = IsFull ? LocalSceneManager::Find() : nullptr;
   if (!place) return;
-  for (auto* site : place->Component::Owner().GetAllBelow<BeachSandSite>())
-    if (site->IsCastle() && Distance(site->Position().XY(), Position().XY()) < CastleNear) return site->Work(this);
+  BeachSandSite* castle = nullptr;
+  float nearest = CastleNear;
+  for (auto* site : place->Component::Owner().GetAllBelow<BeachSandSite>()) {
+    const float way = Distance(site->Position().XY(), Position().XY());
+    if (!site->IsCastle() || site->IsComplete() || way >= nearest) continue;
+    castle = site;
+    nearest = way;
+  }
+  if (castle) castle->Work(this);
 }
 
 BeachSandSite* BeachShovelItem::Hole() const {
