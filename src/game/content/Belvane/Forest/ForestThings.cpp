@@ -46,7 +46,6 @@ void ItemBelvaneForestPot::Initialize() {
   if (drag) drag->SetEnabled(true);
   UpdateWaterColor(defaultColor);
   allWasCooked = false;
-  cookedFoodTypes.clear();
   coloursInIt.clear();
   for (auto& bubble : cookingAnimations)
     if (bubble) bubble->OnComplete.AddOnce(this, &ItemBelvaneForestPot::OnBubbleAnimationComplete);
@@ -66,7 +65,7 @@ Color ItemBelvaneForestPot::GetWaterColor() const {
   Color color = SoupColor();
   for (auto* object : cookArea ? cookArea->PossessedObjects() : std::vector<SaveableObject*>()) {
     auto* food = dynamic_cast<ItemConsumable*>(object);
-    if (food && std::ranges::find(cookedFoodTypes, food->FoodType()) == cookedFoodTypes.end())
+    if (food && std::ranges::find(coloursInIt, food->FoodType()) == coloursInIt.end())
       color = Brighten(color * food->FoodColor());
   }
   // Brighter colours would look white, and other foods could no longer change them.
@@ -110,11 +109,8 @@ void ItemBelvaneForestPot::ClearInvokeDic() {
 
 void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  if (allWasCooked && IsPlaceOpening())
-    for (auto* kinds : {&cookedFoodTypes, &coloursInIt}) Note(*item, *kinds);
-  if (!isCooking) return;
-  TryToCook();
-  Note(*item, cookedFoodTypes);
+  if (allWasCooked && IsPlaceOpening()) Note(*item, coloursInIt);
+  if (isCooking) TryToCook();
 }
 
 std::shared_ptr<SaveData> ItemBelvaneForestPot::GetSaveData() {
@@ -128,7 +124,7 @@ void ItemBelvaneForestPot::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<ForestPotSaveData>("a pot", *this, data);
   ItemDraggable::ApplySaveData(data);
   UpdateWaterColor(record->soupColor);
-  coloursInIt = cookedFoodTypes = record->cookedFood.value_or(std::vector<FoodItemTypes>());
+  coloursInIt = record->cookedFood.value_or(std::vector<FoodItemTypes>());
   allWasCooked = !record->cookedFood && SoupColor() != defaultColor;
 }
 

@@ -57,8 +57,6 @@ class ItemBelvaneForestPot : public ItemDraggable {
   // `allWasCooked`: the pot is from an older save, so all food in it counts as cooked.
   bool isCooking = false, allWasCooked = false;
   std::map<std::string, InvokeHelper::Handle> invokeDic;
-  // Foods whose colour TryToCook() doesn't add again. Other foods in the pot colour the soup at each call.
-  std::vector<FoodItemTypes> cookedFoodTypes;
   std::vector<FoodItemTypes> coloursInIt;  // all foods that have coloured the soup; saved
 };
 
