@@ -154,9 +154,8 @@ def rising(half):
 
 
 def cup(colour):
-    """A paper cup for a cupcake."""
+    """The front of a paper cup for a cupcake."""
     def draw(d):
-        d.path(oval(0, -40, 42, 8), shade(colour, 0.3))
         d.form(smooth([(-43, -40, 0), (-15, -33), (15, -33), (43, -40, 0), (31, -2, 0.4), (-31, -2, 0.4)]), colour, 4)
         for x in (-24, -8, 8, 24):
             d.line(line((x * 1.18, -31), (x * 0.9, -6)), light(colour, 0.5), 4)

@@ -3,6 +3,7 @@
 
 #include "../../HomeTest.h"
 #include "devtools/TestFinger.h"
+#include "engine/drawing/Animation.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
@@ -91,6 +92,14 @@ TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
   EXPECT_EQ(HolderOf(summerHouse), Ground + "Tree/Bough");
 }
 
+TEST_F(PetResortTest, TheSummerHouseSwingsUntilTheLastBirdLeaves) {
+  const std::string house = Ground + "Tree/Bough/HotleRoom06";
+  for (const bool isLast : {false, true}) {
+    Drop(At(house + "/Swing/Perch/Pet"), {20, 1});
+    EXPECT_EQ(At<ClipPlayer>(house)->IsPlaying(), !isLast);
+  }
+}
+
 TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   auto* pool = At(Pool);
   const auto away = [&] { return pool->Position().x - At(Frogs)->Position().x; };
@@ -132,6 +141,14 @@ TEST_F(PetResortTest, TheRoofMeadowHoldsEitherPetsOrARoom) {
   EXPECT_FALSE(Takes(Unicorns + "/Top", hamsters));
   Drop(At(Unicorns + "/Meadow1/Pet"), {60, 1});
   EXPECT_TRUE(Takes(Unicorns + "/Top", hamsters));
+  // A pet that is dropped on the grass below a room doesn't lock that room.
+  auto* room = At(hamsters);
+  TestFinger::LookAt({18, 6});
+  Drop(room, {22.3f, 6});
+  ASSERT_EQ(HolderOf(room), Unicorns + "/Top");
+  Drop(At(Unicorns + "/Floor/Pet"), {21.2f, 5.4f});
+  ASSERT_TRUE(At(Unicorns + "/Meadow1/Pet"));
+  EXPECT_EQ(room->CurrentState(), ObjectState::Active);
 }
 
 TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
@@ -215,6 +232,7 @@ TEST_F(PetResortTest, BakingTakesFlourFromTheBowl) {
 TEST_F(PetResortTest, TheBowlFillsEmptyMouldsByItself) {
   stage.RunScript("look world:63,6");
   auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
+  for (const auto state : {ObjectState::InActiveAndHiding, ObjectState::Active}) mold->ToggleObject(state, true);  // as in a cupboard
   stage.Tap(stage.ScreenPoint(Scenes::FindObject(Ground + "Counter/Bowl")->Position() + Vec3{0, 0.5f, 0}));
   stage.Run(3);
   EXPECT_TRUE(mold->CanBake());

@@ -10,6 +10,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/EffectController.h"
@@ -95,8 +96,17 @@ void LurraResortCakeBowlTool::SetVisualProgress(float progress) {
   tween::Scale(flourVisual, scale, seconds);
 }
 
+/// Draws the bowl in front of everything, or at its usual depth.
+void LurraResortCakeBowlTool::SortInFront(bool front) {
+  if (std::exchange(isInFront, front) == front) return;
+  if (front) layerAtRest = Get<Renderer>()->sortingLayer;
+  const SortingLayer layer = front ? SortingLayer{SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan)} : layerAtRest;
+  for (auto* part : Owner().GetAllBelow<Renderer>()) part->sortingLayer = layer;
+}
+
 void LurraResortCakeBowlTool::OnDragStart(QXDrag*) {
   tween::Kill(&Owner());
+  SortInFront(true);
   dragging = true;
   serving = false;
   whenServed = {};
@@ -143,6 +153,7 @@ void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
 
 /// Called when the bowl is back. Moves away things on its spot, as the bowl would hide them.
 void LurraResortCakeBowlTool::MakeRoom() {
+  SortInFront(false);
   const Bounds box = Get<Renderer>()->WorldBounds();
   auto* worktop = Owner().Parent()->GetBelow<LurraResortCakeToolsArea>();
   if (!worktop) return;
@@ -244,10 +255,11 @@ bool LurraResortCakeMoldTool::FillWithFlour(int& flourCost) {
 }
 
 void LurraResortCakeMoldTool::ToggleObject(ObjectState state, bool withChildren) {
-  const bool hasBatter = CanBake();
+  const bool hasBatter = CanBake(), isBaking = bakeingSVG && bakeingSVG->Enabled();
   LurraResortCakeTools::ToggleObject(state, withChildren);
   for (auto& part : noBakeCakeSVG)
     if (part) part->SetEnabled(hasBatter);
+  if (bakeingSVG) bakeingSVG->SetEnabled(isBaking);
 }
 
 void LurraResortCakeMoldTool::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
@@ -337,6 +349,7 @@ void LurraResortCupcakeMoldTool::ToggleObject(ObjectState state, bool withChildr
   const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
   LurraResortCakeTools::ToggleObject(state, withChildren && hides);
   ShowBatter(hasBatter);
+  if (noBakeCakeSVG) noBakeCakeSVG->visible = state != ObjectState::InActiveAndHiding;  // `enabled` tells whether there is batter
   ShowBaking(false);
 }
 
@@ -361,7 +374,7 @@ void LurraResortCupcakeMoldTool::BakeTheCake(std::function<void()> callBack) {
   if (!bakeAnimation) return OnBaked(nullptr);
   bakeAnimation->OnComplete.AddOnce(this, &LurraResortCupcakeMoldTool::OnBaked);
   bakeAnimation->OnFrameChange.AddOnce(this, &LurraResortCupcakeMoldTool::OnBakeFrame);
-  bakeCupCakeSVG->sortingOrder = originalSortingOrder;
+  SetOriginalSortingOrder();  // the order depends on where the cup is
   ShowBaking(true);
   bakeAnimation->Restart();
 }
@@ -375,6 +388,7 @@ void LurraResortCupcakeMoldTool::OnBakeFrame(OstrelSVGAnimator* animator, int fr
 void LurraResortCupcakeMoldTool::OnBaked(OstrelSVGAnimator* animator) {
   if (animator) animator->OnComplete.Remove(this, &LurraResortCupcakeMoldTool::OnBaked);
   ShowBaking(false);
+  if (bakeCupCakeSVG) bakeCupCakeSVG->sortingOrder = originalSortingOrder;
   if (auto then = std::exchange(whenBaked, {})) then();
 }
 

@@ -63,6 +63,7 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void GoHome();
   void MakeRoom();
   void RotateBack(float delay);
+  void SortInFront(bool front);
 
   Ref<SceneObject> raycastPoint, flourVisual;
   Ref<SceneObject> maxReference, emptyReference;  ///< position and size of the flour in a full and in an empty bowl
@@ -71,7 +72,8 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   Ref<EffectController> liquidEffect;
   Vec3 originalPosition;
   float currentProgress = 1, progressStep = 0.1f;
-  bool dragging = false, serving = false;
+  bool dragging = false, serving = false, isInFront = false;
+  SortingLayer layerAtRest;
   Ref<LurraResortCakeTools> served;
   std::function<void()> whenServed;
 };

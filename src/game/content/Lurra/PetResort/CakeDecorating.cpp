@@ -134,11 +134,6 @@ void PetResortBigCakeHoverArea::Describe(Description& d) {
   d("bigCakeItem", bigCakeItem);
 }
 
-void PetResortBigCakeHoverArea::Initialize() {
-  ActionAreaAttachHover::Initialize();
-  candyCount = 0;
-}
-
 void PetResortBigCakeHoverArea::Update() { intervalTime += Time::Delta(); }
 
 void PetResortBigCakeHoverArea::OnItemHovering(ItemDraggable* item) {
@@ -146,9 +141,10 @@ void PetResortBigCakeHoverArea::OnItemHovering(ItemDraggable* item) {
   if (item->IsWrapped() || !bigCakeItem || !item->CheckIfMeantFor(*this)) return;
   if (auto* bag = dynamic_cast<LurraResortCakePastryBag*>(item); bag && bigCakeItem->HaveNotDecoration())
     bigCakeItem->SetCakeDecoration(static_cast<int>(bag->CurrentPastryBagType()));
-  if (!dynamic_cast<PetResortCakeCandyItem*>(item) || intervalTime <= CandyPause || candyCount >= PetResortBigCakeItem::MaxCandyCount) return;
+  const int count = bigCakeItem->CandyCount();
+  if (!dynamic_cast<PetResortCakeCandyItem*>(item) || intervalTime <= CandyPause || count >= PetResortBigCakeItem::MaxCandyCount) return;
   intervalTime = 0;
-  bigCakeItem->SetCakeCandyCount(++candyCount);
+  bigCakeItem->SetCakeCandyCount(count + 1);
 }
 
 void PetResortCakeCandyItem::Describe(Description& d) {

@@ -71,12 +71,10 @@ class PetResortBigCakeHoverArea : public ActionAreaAttachHover {
   DESCRIBED(PetResortBigCakeHoverArea, ActionAreaAttachHover, "QX.Vesk.Lurra.PetResortBigCakeHoverArea")
  public:
   Ref<PetResortBigCakeItem> bigCakeItem;
-  void Initialize() override;
   void OnItemHovering(ItemDraggable* item) override;
   void Update() override;
 
  private:
-  int candyCount = 0;      // how often candy was added since the place was opened
   float intervalTime = 0;  // seconds since candy was last added
 };
 

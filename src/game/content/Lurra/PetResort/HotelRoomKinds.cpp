@@ -121,7 +121,9 @@ void PetResortHotelRoomHang::TriggerAreaState(ActionArea* area) {
 void PetResortHotelRoomHang::OnPetArrived(ActionAreaAttach*, ItemDraggable*) {
   if (isAttachOtherRooom) TryPlayAnimation();
 }
-void PetResortHotelRoomHang::OnPetLeft(ActionAreaAttach*, ItemDraggable*) { StopAnimation(); }
+void PetResortHotelRoomHang::OnPetLeft(ActionAreaAttach*, ItemDraggable*) {
+  if (!FirstHeld(petSlotArea)) StopAnimation();
+}
 
 void PetResortHotelRoomHang::Reset() {
   PetResortHotelRoomSpecial::Reset();
@@ -145,7 +147,8 @@ void PetResortHotelRoomGrass::Initialize() {
 }
 
 void PetResortHotelRoomGrass::OnPetArrived(ActionAreaAttach*, ItemDraggable*) {
-  if (attachOtherRoomArea) attachOtherRoomArea->ToggleArea(ObjectState::InActive, true);
+  // A room that already stands there must stay active, so that fingers can take it and whoever is in it.
+  if (attachOtherRoomArea && !FirstHeld(attachOtherRoomArea)) attachOtherRoomArea->ToggleArea(ObjectState::InActive, true);
 }
 void PetResortHotelRoomGrass::OnPetLeft(ActionAreaAttach*, ItemDraggable*) {
   if (attachOtherRoomArea) attachOtherRoomArea->ToggleArea(ObjectState::Active, true);
