@@ -154,6 +154,7 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitOnlyTheirOwnGaps) {
   EXPECT_FALSE(cake->IsUnlocked());
   EXPECT_EQ(gap(1), ObjectState::InActive);
   cake->UnlockCake();
+  EXPECT_EQ(gap(1), ObjectState::InActive) << "a thing behind the piece couldn't be seen";
   auto* piece = At(Cake + "/Piece1/BigCakePiece");
   auto* other = At(Cake + "/Piece3/BigCakePiece");
   Drop(piece, Lawn);

@@ -6,6 +6,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
@@ -55,6 +56,8 @@ void FairytaleRideBigCake::UnlockCake() {
 
 void FairytaleRideBigCake::UpdateAllItemAreaState() {
   for (int i = 0; i < static_cast<int>(itemAreaList.size()); ++i) UpdateItemAreaState(i, isUnlocked);
+  for (auto* area : GetSaveableAreas())
+    if (auto* piece = FirstHeld<FairytaleRideBigCakePiece>(area)) UpdateItemAreaState(piece->FoodSVGIndex(), false);
 }
 
 void FairytaleRideBigCake::UpdateItemAreaState(int index, bool isEnable) {
