@@ -148,6 +148,14 @@ def cup(d):
     d.flat(heart(0, -30, 24), "#f58fae")
 
 
+def cup_front(d):
+    """The cup's front, which covers the lower end of a ball of ice cream."""
+    d.room(-40, -72, 80, 72)
+    d.form(smooth([(-40, -63, 0), (-20, -57), (20, -57), (40, -63, 0), (36, -26), (18, 0, 0.4), (-18, 0, 0.4), (-36, -26)]), CHINA, 5, glint=0)
+    d.line(line((-39, -62), (0, -55), (39, -62)), GOLD, 4)
+    d.flat(heart(0, -30, 24), "#f58fae")
+
+
 def cup_drink(d):
     """The drink in a cup. It is white, because the game gives it the drink's colour."""
     d.room(-40, -72, 80, 72)
@@ -168,6 +176,6 @@ def kettle(d):
 
 PICTURES = {"Snail1": snail(0), "Snail2": snail(1), "Snail3": snail(2), "TubRose": tub("#f9b4cb"), "TubRoseFront": tub_front("#f9b4cb"), "TubMint": tub(MINT),
             "TubMintFront": tub_front(MINT), "IceLilac": ice("lilac", ("white", "butter")), "IceSky": ice("sky", ("white", "rose")), "SyrupCounter": counter, "SyrupStalk": stalk,
-            "Cup": cup, "CupDrink": cup_drink, "Pot": kettle,
+            "Cup": cup, "CupFront": cup_front, "CupDrink": cup_drink, "Pot": kettle,
             **{f"Blossom{name}": blossom(colour) for name, colour in SYRUPS.items()}, **{f"Syrup{name}": syrup_on(colour) for name, colour in SYRUPS.items()},
             **{f"Jet{name}{i + 1}": syrup_jet(colour, i) for name, colour in SYRUPS.items() for i in (0, 1)}}
