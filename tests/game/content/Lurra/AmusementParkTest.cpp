@@ -60,6 +60,12 @@ TEST_F(AmusementParkTest, AMapIsOpenOnlyInAHand) {
   map->OnItemTap();
   EXPECT_TRUE(isFolded() && !isOpen());
   EXPECT_EQ(touch->size, Vec2(2.1f, 1.3f));
+
+  Wrap(map);
+  Drop(map, Scenes::FindObject(holder->Component::Owner().Path() + "/Body/Breath/LeftArm/Hand")->Position().XY());
+  ASSERT_EQ(map->Parent(), holder);
+  map->OnItemTap();
+  EXPECT_TRUE(isOpen() && !isFolded()) << "unwrapped in a hand";
 }
 
 TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {

@@ -76,7 +76,7 @@ void ParkMap::HandleOnDetachedFromAnimalHand() {
 
 void ParkMap::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) ToggleFold(true);
+  if (!wrapped) ToggleFold(!isInHand);
 }
 
 void ParkMap::ToggleObject(ObjectState state, bool withChildren) {
