@@ -85,6 +85,9 @@ void ArcadeMotorcycleScreenEarth::Initialize() {
 void ArcadeMotorcycleScreenEarth::StartRunning() {
   isRunning = true;
   currentSpeed = 0;
+  // A piece of road that passed while the planet stopped after the last game doesn't count in this one.
+  if (IsPointBehindCheckPoint(halfWayRoadList.front()->HalfPoint())) MoveFirstToEnd(halfWayRoadList);
+  ShowNextTurn();
   motoRunningSoundID = PlaceSounds::Play("MotoRacing_MotorSound_Loop", globalController->Owner());
   PlantItem();
   CallLater(&ArcadeMotorcycleScreenEarth::PlantItem, PlantInterval, PlantInterval);
@@ -140,6 +143,10 @@ bool ArcadeMotorcycleScreenEarth::IsPointBehindCheckPoint(Vec3 point) const {
 void ArcadeMotorcycleScreenEarth::OnRoadHalfWay(ArcadeMotorcycleScreenEarthRoad* road) {
   globalController->OnRoadHalfWay(road->CurrentType());
   MoveFirstToEnd(halfWayRoadList);
+  ShowNextTurn();
+}
+
+void ArcadeMotorcycleScreenEarth::ShowNextTurn() {
   const auto next = halfWayRoadList.front()->CurrentType();
   screenNotice->SetArrowEnable(next == EarthRoadType::left || next == EarthRoadType::right, next == EarthRoadType::left);
 }

@@ -86,6 +86,7 @@ class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
   void TakeAwayPassedItem();
   void OnRoadHalfWay(ArcadeMotorcycleScreenEarthRoad* road);
   void OnRoadEnd(ArcadeMotorcycleScreenEarthRoad* road);
+  void ShowNextTurn();
   void ChangeSpeed();
   Ref<ArcadeMotorcycle> globalController;
   Ref<SceneObject> earthCenter;

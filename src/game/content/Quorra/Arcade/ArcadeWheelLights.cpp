@@ -60,7 +60,7 @@ void ArcadeWheelLightAnimation::OnLightState() {
 
 void ArcadeWheelLightAnimation::OnSlowState() {
   OnLightState();
-  intervalTime -= Time::Delta();
+  intervalTime += Time::Delta();
 }
 
 void ArcadeWheelLightAnimation::OnResultState() {

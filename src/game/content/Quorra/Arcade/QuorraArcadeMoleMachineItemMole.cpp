@@ -66,6 +66,8 @@ void QuorraArcadeMoleMachineItemMole::StopMoving() {
 }
 
 void QuorraArcadeMoleMachineItemMole::Reset() {
+  // A mole that is about to look out would delay the game, unless the game has begun because all moles are down.
+  if (!parent->IsRuning()) InvokeHelper::CancelInvoke(currentInvoke);
   if (currentState == ItemMoleState::Idle) return parent->OnMoleRested(this);
   if (currentState == ItemMoleState::Hiding) return StopMoving();
   InvokeHelper::CancelInvoke(currentInvoke);

@@ -120,6 +120,20 @@ TEST_F(WheelTest, TheWheelStopsAtTheDrawnPrize) {
   EXPECT_FALSE(machine->IsRunning());
 }
 
+TEST_F(WheelTest, TheLightsSlowDownWithTheWheel) {
+  Pay("Wheel/CoinSlot/Slot");
+  ASSERT_TRUE(stage.RunUntil([&] { return machine->IsRunning(); }));
+  stage.Run(9.7f);
+  const auto* bulb = Object("Wheel/Lights/1/Lit")->Get<PictureRenderer>();
+  int changes = 0;
+  for (int step = 0; step < 60; ++step) {
+    const bool wasLit = bulb->Enabled();
+    stage.Step();
+    changes += bulb->Enabled() != wasLit;
+  }
+  EXPECT_LE(changes, 2) << "the light must not race round the wheel";
+}
+
 TEST_F(WheelTest, TheWheelPaysWhatItsPointerShows) {
   const int tickets[] = {1, 2, 1, 3, 1, 2, 1};
   for (int sector = 0; sector < 7; ++sector) {
@@ -207,6 +221,12 @@ TEST_F(MolesTest, MolesCanBeHitOnlyWhileUpDuringAGame) {
   EXPECT_FALSE(moles[0]->CanSelfBeHit());
   stage.Run(2.2f);
   EXPECT_NE(moles[0]->CurrentState(), ItemMoleState::Dizziness);
+}
+
+TEST_F(MolesTest, TheGameBeginsAsSoonAsTheMolesAreDown) {
+  ASSERT_TRUE(stage.RunUntil([&] { return moles[0]->CurrentState() == ItemMoleState::Stay; }));
+  Pay("Moles/CoinSlot/Slot");
+  EXPECT_TRUE(stage.RunUntil([&] { return machine->IsRuning(); }, 1.5f));
 }
 
 TEST_F(MolesTest, TapsHitMolesOnlyAfterACoinIsPaid) {

@@ -65,6 +65,11 @@ TEST_F(MotorcycleTest, ThePlanetSpeedsUpAndPaysWhenItStops) {
   EXPECT_FALSE(machine->IsRunning());
   EXPECT_TRUE(IsOpen());
   EXPECT_GE(Won(), 1);
+  for (auto& road : earth->Roads()) road->SetRoadType(EarthRoadType::normal);
+  Pay("Motorcycle/CoinSlot/Slot");
+  ASSERT_TRUE(stage.RunUntil([&] { return earth->IsRunning(); }));
+  stage.Run(0.2f);
+  EXPECT_EQ(machine->Score(), 0) << "the second game begins without a score, too";
 }
 
 TEST_F(MotorcycleTest, TheMotorcycleFollowsTheLastFingerAndKeepsLeaning) {
