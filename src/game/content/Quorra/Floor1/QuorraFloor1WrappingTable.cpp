@@ -6,6 +6,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -55,8 +56,9 @@ void QuorraFloor1WrappingTable::Wrap(ItemDraggable* item) {
 void QuorraFloor1WrappingTable::Hop(ItemDraggable* item) {
   if (!tableArea) return;
   const Bounds top = tableArea->AreaCollider()->WorldBounds();
-  const Vec3 goal{Random::Range(top.min.x, top.max.x), Random::Range(top.min.y, top.max.y)};
-  auto hop = tween::Jump(&item->Owner(), goal, HopHeight, 1, HopTime);
+  const Vec2 anywhere{Random::Range(top.min.x, top.max.x), Random::Range(top.min.y, top.max.y)};
+  const Vec2 goal = RestingPlace::Near(anywhere, *item, {}, *tableArea, {});  // hides less of the things on the table
+  auto hop = tween::Jump(&item->Owner(), Vec3(goal), HopHeight, 1, HopTime);
   hop.OnComplete([table = Ref(this), item = Ref(item)] { if (table && item) table->OnHopped(item); });
   wrappingArea->SetPlacementTween(item, hop);
 }

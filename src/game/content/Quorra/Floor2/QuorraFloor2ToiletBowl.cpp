@@ -113,7 +113,7 @@ void QuorraFloor2ToiletBowlDoor::ToggleDoor() {
 }
 
 void QuorraFloor2ToiletBowlDoor::OnAnimationPlayedOver() {
-  if (animation && animation->direction) toiletDoor->sortingOrder = toiletBack->sortingOrder + 1;
+  if (animation) toiletDoor->sortingOrder = (animation->direction ? toiletBack : toiletFront)->sortingOrder + 1;
 }
 
 }  // namespace QX::Vesk::Ostrel

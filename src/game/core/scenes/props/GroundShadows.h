@@ -17,7 +17,7 @@ class GroundShadows : public Component {
   DESCRIBED(GroundShadows, Component, "QX.Vesk.Core.GroundShadows")
  public:
   std::shared_ptr<Picture> picture;
-  int sortingOrder = 40;  ///< order in the layer Background, in front of floors and rugs
+  int sortingOrder = 75;  ///< order in the layer Background, in front of floors and rugs
 
   void Awake() override;
   void LateUpdate() override;
