@@ -40,6 +40,11 @@ void QuorraPetStoreHairDryer::HandleOnDragStartSpecificActions() {
   TryStartPlaying();
 }
 
+void QuorraPetStoreHairDryer::OnTaken() {
+  ItemDraggable::OnTaken();
+  TryStartPlaying();  // needed again, as the dryer stops when it leaves a friend's hand
+}
+
 void QuorraPetStoreHairDryer::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
   StopPlaying();

@@ -21,6 +21,7 @@ class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
 
   void Reset() override;
   void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void HandleOnDragEndSpecificActions() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;

@@ -126,6 +126,11 @@ TEST_F(PetCareTest, HairDryersStopWhileTheirHolderSleeps) {
   EXPECT_FALSE(dryer->IsOn());
   who->OnAnimalWeekUp();
   EXPECT_FALSE(dryer->IsOn());
+
+  ASSERT_TRUE(hand->TriggerAction(dryer, true));
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("wait 1\nlook world:26,5\npress " + dryer->Path() + "\nmove world:24,3 in 0.3", &failure)) << failure;
+  EXPECT_TRUE(dryer->IsOn() && !hand->Holds(dryer)) << "a finger takes the dryer out of the hand";
 }
 
 TEST_F(PetCareTest, DragsAndTapsStartTheBubbleBlower) {
