@@ -159,6 +159,7 @@ void VeskCashRegister::HideCoins() { ToggleCoins(ObjectState::InActiveAndHiding)
 
 void VeskCashRegister::ToggleDrawer(bool open, bool pays) {
   drawerOpenned = open;
+  closeDrawerCountdown.reset();
   ToggleCoins(open ? ObjectState::Active : ObjectState::InActive);
   const auto done = [this, takesCoins = !open && pays] { if (takesCoins) TryRecycleCoinsInDrawer(); };
   if (!drawer) return done();
