@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "common/sound/SoundPlayer.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -74,17 +73,14 @@ void PopCornMachine::ToggleMachine(bool state) {
   // The routine `popping` may have called this function. In that case, it only stops at its next co_await.
   popping.Stop();
   popping = {};
-  if (auto* player = PlaceSounds::Player()) {
-    player->Stop(machineSound1);
-    player->Stop(machineSound2);
-  }
+  for (int sound : sounds) PlaceSounds::Stop(sound);  // not by name, as the machine on the counter hums, too
 }
 
 Routine PopCornMachine::SpawnPopCornCycles() {
   if (HasPopcorn()) {
     SetParticleState(true);
-    PlaceSounds::Play(machineSound1, Owner());
-    PlaceSounds::Play(machineSound2, Owner());
+    sounds[0] = PlaceSounds::Play(machineSound1, Owner());
+    sounds[1] = PlaceSounds::Play(machineSound2, Owner());
   }
   co_await Seconds(PopInterval);
   for (int popped = 0;;) {
@@ -110,9 +106,15 @@ void PopCornMachine::PopOne() {
 }
 
 void PopCornMachine::SetPopCornBGPosition(int index) {
-  if (!HasPopcorn()) return;
+  if (index <= positionIndex && !HasPopcorn()) return;  // without popcorn, the heap can only sink
   positionIndex = std::clamp(index, 0, LowestHeap);
   if (popCornBG && positionIndex < static_cast<int>(popCornPositions.size())) popCornBG->SetLocalPosition(popCornPositions[positionIndex]);
+}
+
+/// Lets the heap sink under the last pieces.
+void PopCornMachine::OnPickupAPopCorn() {
+  const int left = popcornContainer ? static_cast<int>(popcornContainer->PossessedObjects().size()) : 0;
+  SetPopCornBGPosition(std::max(positionIndex, LowestHeap - left));
 }
 
 Vec3 PopCornMachine::GeneratePopCornV2Position() const {

@@ -37,7 +37,7 @@ class PopCornMachine : public Component {
   void InvertLeverDirection();
   void InvertFailLeverDirection();
   void InvertDoorDirection();
-  void OnPickupAPopCorn() { SetPopCornBGPosition(positionIndex + 1); }
+  void OnPickupAPopCorn();
   void ToggleMachine(bool state);
   Routine SpawnPopCornCycles();
   void SetParticleState(bool state);
@@ -51,6 +51,7 @@ class PopCornMachine : public Component {
   void PopOne();
   bool leverState = false, doorState = false, LeverBusy = false, doorBusy = false;
   int positionIndex = 3;
+  int sounds[2] = {-1, -1};  // the ids of the two sounds
   RoutineHandle popping;
 };
 

@@ -109,6 +109,8 @@ TEST_F(CinemaTest, SeatsFoldUnlessSomebodySitsThere) {
 
 TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   auto* popper = At<PopCornMachine>("Floor/Popper");
+  auto* counter = At<CinemaPopcornMachine>("Floor/PopcornCounter");
+  counter->ToggleMachine();
   Keep("Floor/Popper/Stock", 6);
   popper->toggleLever();
   popper->ToggleDoor();
@@ -121,14 +123,18 @@ TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   stage.Run(1.5f);
   EXPECT_EQ(Count("Floor/Popper/Cabinet"), 4);
   EXPECT_FALSE(popper->IsOn() || Sounds("Theater_PopcornPop"));
+  EXPECT_TRUE(Sounds("Theater_PopcornMachine")) << "the machine on the counter hums on";
+  counter->ToggleMachine();
   EXPECT_EQ(popper->HeapPositionIndex(), 0);
   At<ActionAreaAttach>("Floor/Popper/Cabinet")->InterruptAction(First("Floor/Popper/Cabinet"));
-  EXPECT_EQ(popper->HeapPositionIndex(), 1);
+  EXPECT_EQ(popper->HeapPositionIndex(), 0);
 
   popper->toggleLever();
   stage.Run(3);
   EXPECT_EQ(Count("Floor/Popper/Stock"), 0);
   EXPECT_FALSE(popper->IsOn());
+  while (Count("Floor/Popper/Cabinet") > 0) At<ActionAreaAttach>("Floor/Popper/Cabinet")->InterruptAction(First("Floor/Popper/Cabinet"));
+  EXPECT_EQ(popper->HeapPositionIndex(), 3) << "the heap sinks under the last pieces";
   popper->toggleLever();  // no popcorn is left, so the lever only moves there and back
   stage.Run(0.1f);
   EXPECT_TRUE(popper->IsOn() && popper->leverFailAnimation->IsActive() && !Sounds("Theater_PopcornMachine"));
