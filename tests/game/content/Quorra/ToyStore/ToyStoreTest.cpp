@@ -291,7 +291,9 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
     }
     ASSERT_EQ(rocket->CurrentState(), ToyStoreRocket::State::Exploded);
     EXPECT_GT(picture->sortingLayer.value, layer) << "the flying rocket is drawn in front of the shop's objects";
-    stage.Run(2.6f);
+    stage.Run(0.5f);
+    for (auto* part : rocket->Owner().GetAllBelow<PictureRenderer>()) EXPECT_LT(part->WorldBounds().Size().x, 0.01f) << part->Path() << " hasn't exploded";
+    stage.Run(2.1f);
     EXPECT_EQ(rocket->CurrentState(), ToyStoreRocket::State::StandBy);
     EXPECT_TRUE(Distance(rocket->Position(), home) < 0.01f && rocket->Owner().Parent() == &pad->Owner());
     EXPECT_EQ(picture->sortingLayer.value, layer);
