@@ -18,7 +18,10 @@ void SecretAnimalSign::Appear(float delay) {
   CallLater(&SecretAnimalSign::PlayAppearSound, delay);
 }
 
-void SecretAnimalSign::PlayAppearSound() { SharedOstrel::PlaySound("SharedOstrel_Monster_Pop", &Owner()); }
+void SecretAnimalSign::PlayAppearSound() {
+  // Signs also appear on islands that aren't in view.
+  if (misteryRender && misteryRender->IsSeen()) SharedOstrel::PlaySound("SharedOstrel_Monster_Pop", &Owner());
+}
 
 void SecretAnimalSign::Pulse() {
   KillTween();
