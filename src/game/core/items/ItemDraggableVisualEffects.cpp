@@ -116,7 +116,8 @@ void ItemDraggableVisualEffects::SetSVGRenderColor(Color color) {
   if (!renderController) return;
   for (Renderer* renderer : renderController->Renderers()) {
     auto* picture = dynamic_cast<PictureRenderer*>(renderer);
-    if (picture && picture->Owner().Tag() != "IgnoreChangeColor") picture->color = IsFireproof(*picture) ? White : color;
+    if (!picture || dynamic_cast<Glow*>(renderer) || picture->Owner().Tag() == "IgnoreChangeColor") continue;
+    picture->color = IsFireproof(*picture) ? White : color;
   }
 }
 

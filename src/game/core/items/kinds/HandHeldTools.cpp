@@ -49,8 +49,9 @@ void ItemFlashLight::SwitchOn() {
 }
 
 void ItemFlashLight::SwitchOff() {
+  const bool shone = effect && effect->IsPlaying();
   if (effect) effect->Stop();
-  PlayItemSound("SFX_Flashlight_Off", *this);
+  if (shone) PlayItemSound("SFX_Flashlight_Off", *this);
 }
 
 // Water gun

@@ -17,7 +17,10 @@ void OstrelHouse1DumpItem::Describe(Description& d) {
 void OstrelHouse1DumpItem::RotateToPouring() {
   if (IsWrapped()) return;
   tween.Kill();
-  if (model) tween = tween::RotateLocal(model, {0, 0, static_cast<float>(direction) * PouringAngle}, roateTime);
+  const Vec3 pouring{0, 0, static_cast<float>(direction) * PouringAngle};
+  // If the whole thing tilts, it must do so through TiltUnderFinger, or it stands upright as soon as the finger moves.
+  if (model == &Owner()) TiltUnderFinger(pouring, roateTime, roateTime);
+  else if (model) tween = tween::RotateLocal(model, pouring, roateTime);
   if (particle) particle->Play(0);
 }
 
