@@ -4,6 +4,7 @@
 #include <stdlib.h>
 #include <unistd.h>
 
+#include <cerrno>
 #include <string>
 
 namespace engine {
@@ -13,7 +14,7 @@ bool HasRoom(const std::string& folder) {
   constexpr off_t Enough = 1 << 20;  // bytes that must be free in the folder
   std::string name = folder + "/vesk-room-XXXXXX";
   const int file = mkostemp(name.data(), O_CLOEXEC);
-  if (file < 0) return true;  // no files can be created there, so no room is needed
+  if (file < 0) return errno != ENOSPC && errno != EDQUOT;  // if the folder is read-only, no room is needed
   unlink(name.c_str());
   const bool has = posix_fallocate(file, 0, Enough) == 0;
   close(file);

@@ -4,6 +4,7 @@
 #include <sys/file.h>
 #include <unistd.h>
 
+#include <cerrno>
 #include <chrono>
 #include <thread>
 
@@ -18,7 +19,7 @@ SingleInstance::~SingleInstance() {
 bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (lock < 0) return true;  // without write access to the folder, two running games can't damage its files
-  if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
+  if (flock(lock, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK) {  // some network disks have no locks
     TakeCall();  // discards an old request to come to the front
     return true;
   }

@@ -65,6 +65,7 @@ std::shared_ptr<SaveDatabase> ReadLastGood() {
 /// Returns the database from the file. If that is broken or missing, returns the one in memory or the last good one, whichever is
 /// newer. Null if there is none.
 std::shared_ptr<SaveDatabase> ReadBest() {
+  const bool hasNewerLastGood = SaveFile::HasNewerLastGood();  // asked first, as Read() notes the present version
   auto text = SaveFile::Read();
   if (SaveFile::IsUnreadable()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " exists, but can't be read.");
   else if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
@@ -78,9 +79,8 @@ std::shared_ptr<SaveDatabase> ReadBest() {
     return database;
   }
   if (text) SaveFile::KeepBroken();
-  // The database in memory is preferred, unless the save is broken and another edition has replaced the last good file since
-  // Read().
-  if (saveDatabaseCache && !(text && SaveFile::HasNewerLastGood())) return saveDatabaseCache;
+  // The database in memory is preferred, unless the save is broken and another edition has replaced the last good file.
+  if (saveDatabaseCache && !(text && hasNewerLastGood)) return saveDatabaseCache;
   if (auto last = ReadLastGood()) {
     Log::Error("SaveDataManager: Error loading savedata, going back to the last good one.");
     return last;

@@ -26,7 +26,7 @@ bool SaveFile::good = false, SaveFile::unread = false, SaveFile::more = false;
 
 SaveFile::Lock::Lock() : file(open((engine::Platform::Current().SharedFolder() + "savedata.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0666)) {
   using namespace std::chrono_literals;
-  for (int i = 0; file >= 0 && flock(file, LOCK_EX | LOCK_NB) != 0; ++i) {
+  for (int i = 0; file >= 0 && flock(file, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK; ++i) {
     if (i == 300) {
       Log::Warning("Another edition has been saving for 3 seconds. This edition no longer waits for it.");
       break;
