@@ -36,7 +36,7 @@ bool StandsOn(const ActionArea& area, const ActionArea& ground) {
 bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
 
 /// Returns the dock's area if the item is dropped in front of the open or moving dock. Null otherwise.
-AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
+AnimalDockArea* DockBehind(ItemDraggable& item, Vec2 foot) {
   const auto* place = LocalSceneManager::Find();
   const auto* dock = place ? place->AnimalDock() : nullptr;
   if (!dock || !(dock->IsOpen() || dock->IsAnimating()) || foot.y >= PlaceEdges::View().min.y) return nullptr;
@@ -44,7 +44,7 @@ AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
   return isCarried || PlaceEdges::IsInDock(item.Component::Owner()) ? dock->DockArea() : nullptr;
 }
 
-bool IsOnLittleHouse(Vec2 foot) {
+bool IsOnDockButton(Vec2 foot) {
   const auto* place = LocalSceneManager::Find();
   const auto* dock = place ? place->AnimalDock() : nullptr;
   const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
@@ -64,7 +64,7 @@ Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
 DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> point)
     : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
       middle(Seen::MiddleOf(item)), body(BodyOf(item, middle)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
-      room(RoomBehind(item, foot)), isOnHouse(IsOnLittleHouse(foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewContaining(foot)) {
+      dock(DockBehind(item, foot)), isOnDockButton(IsOnDockButton(foot)), view(dock ? PlaceEdges::View() : PlaceEdges::ViewContaining(foot)) {
   List(!point);
 }
 
@@ -74,11 +74,11 @@ void DropAim::List(bool byItsLooks) {
   if (byItsLooks) {
     Look();
     if (auto* guest = item.AsAnimal()) {
-      if (room) AddHouse();
-      if (room && middle.y < view.min.y && Takes(*room)) Add(room);
+      if (dock) AddDockButton();
+      if (dock && middle.y < view.min.y && Takes(*dock)) Add(dock);
       AddDoors(*guest);
       AddSeats(*guest);
-      AddHouse();
+      AddDockButton();
       AddSlidesAndBoats(*guest);
       AddFloorAboveFeet();
     } else if (isPutBack) {
@@ -97,7 +97,7 @@ void DropAim::List(bool byItsLooks) {
 }
 
 /// Adds the dock's button, a small house, to `targets` if the button takes this friend.
-void DropAim::AddHouse() {
+void DropAim::AddDockButton() {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);
 }
@@ -114,7 +114,7 @@ void DropAim::Look() {
 
 void DropAim::NoteFriendOrPetBehind() {
   for (const Vec2 spot : {body, middle, foot})
-    if (auto* one = glance.FriendAt(spot); one && !(isOnHouse && AnimalDock::Holds(one))) {
+    if (auto* one = glance.FriendAt(spot); one && !(isOnDockButton && AnimalDock::Holds(one))) {
       before = one;
       return;
     }
@@ -145,8 +145,8 @@ std::vector<DropAim::Target> DropAim::Search() const {
 }
 
 bool DropAim::IsOutOfPlay(const ActionArea& area) const {
-  if (isOnHouse && AnimalDock::Holds(area.Transform().GetAbove<Animal>())) return true;
-  return room && area.AreaCollider() && area.AreaCollider()->WorldBounds().max.y < view.min.y && !PlaceEdges::IsInDock(area.Transform());
+  if (isOnDockButton && AnimalDock::Holds(area.Transform().GetAbove<Animal>())) return true;
+  return dock && area.AreaCollider() && area.AreaCollider()->WorldBounds().max.y < view.min.y && !PlaceEdges::IsInDock(area.Transform());
 }
 
 bool DropAim::IsHidden(ActionArea& area) const {

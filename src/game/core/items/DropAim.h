@@ -77,7 +77,7 @@ class DropAim {
   bool WouldTakeHatOff(const ActionArea& area) const;
   ActionArea* FloorAtFeet() const;
   bool Stands() const;
-  void AddHouse();
+  void AddDockButton();
   void AddDoors(const Animal& guest);
   bool IsPointedAt(ActionArea& seat, Animal& guest) const;
   void AddSeats(Animal& guest);
@@ -92,8 +92,8 @@ class DropAim {
   Vec2 foot, middle;
   Vec2 body;                  // the middle of the item, without a balloon's string
   std::vector<Vec2> points;   // the item's drop points, mostly only `foot`
-  ActionArea* room;           // the dock's area if the item is dropped in front of the open dock, or null
-  bool isOnHouse;             // true if the item is dropped on the button that opens the dock
+  ActionArea* dock;           // the dock's area if the item is dropped in front of the open dock, or null
+  bool isOnDockButton;        // true if the item is dropped on the button that opens the dock
   Bounds view;                // what the camera shows; empty if the item is dropped outside of it
   Glance glance;
   bool isPutBack = false;
