@@ -2,7 +2,7 @@
 
 namespace engine {
 
-// Each function registers the classes of one module and connects the module to the loop. StartEngine calls them in this order.
+// Each function registers what a module has: classes, loaders, and calls in the loop. StartEngine calls them in this order.
 void StartObjects();
 void StartData();
 void StartTime();

@@ -226,7 +226,7 @@ TEST_F(ParentsLockTest, TheSliderOpensTheGateAtItsEnd) {
   };
   const auto draw = [&](float to) {
     const Rect way = Scenes::FindAny<QXParentsLockChinaEasy>()->slider->handle->Parent()->Get<UIRect>()->ScreenRect();
-    stage.Press({way.x - 30, way.Center().y});  // at the edge of the slider's handle
+    stage.Press({way.x - 30, way.Center().y});  // on the left half of the slider's handle
     stage.MoveTo({way.x - 30 + way.width * to / 100, way.Center().y});
     stage.Release();
   };

@@ -44,7 +44,7 @@ std::vector<Tones> Walk(std::vector<Tones> chords, int lowest) {
 Tones Close(const Tones& chord, int lowest) {
   std::set<int> tones;
   for (int t : chord) tones.insert(Over(lowest, t));
-  // Drops the upper of two tones that are a semitone apart. The bass plays the root.
+  // Drops the upper of two tones that are a semitone apart. It is the root, which the bass usually plays.
   std::erase_if(tones, [all = tones](int t) { return all.contains(t - 1); });
   Tones close(tones.begin(), tones.end());
   if (close.size() < 4) close.push_back(close[0] + 12);

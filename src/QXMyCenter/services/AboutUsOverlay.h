@@ -27,7 +27,7 @@ class AboutUsVersionInfoPopup : public Component, public BackKey::Handler {
   bool OnBack() override;
 };
 
-/// The page "About", with six links and the game's version.
+/// The page "About", with up to six links and the game's version.
 class AboutUsOverlay : public Component, public BackKey::Handler {
   DESCRIBED(AboutUsOverlay, Component, "QX.MyCenter.AboutUsOverlay")
  public:

@@ -15,8 +15,8 @@ class TextLayout;
 struct AtlasRegion;
 struct Raster;
 
-/// The triangles that one camera or canvas shows, in painting order. Consecutive ones with the same texture need only one draw
-/// call.
+/// The triangles that one camera or canvas shows, in painting order. Consecutive ones with the same texture, clip and blend
+/// need only one draw call.
 class DrawList {
  public:
   struct Vertex { float x, y, u, v; std::uint32_t color; };  // the colour is premultiplied by alpha

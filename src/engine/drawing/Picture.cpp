@@ -68,7 +68,7 @@ std::optional<Measures> Measure(std::string_view svg) {
   if (x != width || y != height || !(x > 0 && y > 0)) return {};
   const auto dropSpace = [&] { svg.remove_suffix(svg.size() - 1 - svg.find_last_not_of(" \r\n")); };
   dropSpace();
-  if (svg.ends_with("-->")) {  // skips a comment that names the author
+  if (svg.ends_with("-->")) {  // skips a comment at the file's end
     svg = svg.substr(0, svg.rfind("<!--"));
     dropSpace();
   }

@@ -10,7 +10,7 @@ namespace engine {
 enum class TouchPhase { Began, Moved, Stationary, Ended, Canceled };
 const EnumInfo& EnumOf(TouchPhase);
 
-/// One finger in one step. A mouse with a pressed button is a finger, too.
+/// One finger in one step. A mouse with its left or right button pressed is a finger, too.
 struct Touch {
   int finger = 0;
   TouchPhase phase = TouchPhase::Began;

@@ -83,7 +83,7 @@ class DesktopPlatformTest : public ::testing::Test {
 TEST_F(DesktopPlatformTest, MouseAndFingersBecomeTouches) {
   Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
   Finger(SDL_FINGERDOWN, 77, 0.5f, 0.25f);
-  Mouse(SDL_MOUSEBUTTONDOWN, 1, 1, SDL_TOUCH_MOUSEID);  // SDL also reports a finger as a mouse; that is ignored
+  Mouse(SDL_MOUSEBUTTONDOWN, 1, 1, SDL_TOUCH_MOUSEID);  // SDL can report a finger as a mouse, too; that is ignored
   Step();
   ASSERT_EQ(Input::Touches().size(), 2u);
   EXPECT_LT(Distance(Input::Touches()[0].position, {200, 450}), 1);

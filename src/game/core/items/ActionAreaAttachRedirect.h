@@ -45,7 +45,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
 
  private:
   bool FitsIn(const ItemDraggable& item) const;
-  bool IsBasket() const;  // also true for a box, a bag or a pot, but not for furniture such as a chest
+  bool IsBasket() const;  // also true for a bag, a pot or a chest, but not if it is furniture
   Bounds ShownOf(const ItemDraggable& item, Vec2 at) const;
   Vec2 BesideOthers(ItemDraggable& item, Vec2 letGo);
   float HeapBelow(const ItemDraggable& item, Vec2 at) const;

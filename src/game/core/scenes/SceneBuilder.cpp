@@ -281,7 +281,7 @@ bool SceneBuilder::LayDown(ItemDraggable& item, Vec2 at) {
   return FinishMovement(item);
 }
 
-/// Puts items whose areas are gone on the ground. Called when all others are in their places.
+/// Puts items whose areas are gone on the ground. Called after the others are placed, but before PutFriendsHome().
 void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
   if (withoutArea.empty()) return;
   for (size_t i = 0; i < withoutArea.size(); ++i) {  // the list may grow, as the contents of these items may be loose, too

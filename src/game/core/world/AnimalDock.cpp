@@ -58,7 +58,7 @@ void AnimalDock::Update() {
   if (isOpen && !isAnimating && (IsPlayedIn() || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
 }
 
-/// True if a finger is on the dock, on a friend in it or on a thing that he holds.
+/// True if a touch began on the dock, on a friend in it or on a thing that he holds.
 bool AnimalDock::IsPlayedIn() const {
   return std::ranges::any_of(QXInput::Touches(), [&](auto* touch) {
     return touch->raycastReceiver && touch->raycastReceiver->Owner().IsBelow(&Component::Owner());

@@ -21,7 +21,7 @@ class ItemBelvaneButterflyNet : public ItemDraggable {
 
  private:
   bool IsFull() const;
-  Ref<SceneObject> catchPoint;  ///< a point at the net's hoop
+  Ref<SceneObject> catchPoint;  ///< a point inside the net
   Ref<ActionAreaAttach> catchArea;
   bool isInHand = false;
 };

@@ -7,8 +7,8 @@
 
 namespace QX::Vesk::Lurra {
 
-/// The giant's beanstalk. Each cut with the axe shakes it, leaves a notch, and lets everything in its nest fall. It is never
-/// felled. Only the first notch is saved.
+/// The giant's beanstalk. Each cut with the axe shakes it, and lets everything in its nest fall. The first four leave notches. It
+/// is never felled. Only the first notch is saved.
 class FairytaleRideBeanstalk : public SaveableObjectStatic {
   DESCRIBED(FairytaleRideBeanstalk, SaveableObjectStatic, "QX.Vesk.Lurra.FairytaleRideBeanstalk")
  public:

@@ -15,7 +15,7 @@ constexpr int TicketsForScore(int score) { return score <= 9 ? 1 : score <= 15 ?
 class QuorraArcadeTicketOutputer : public ActionAreaAttachSlot {
   DESCRIBED(QuorraArcadeTicketOutputer, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraArcadeTicketOutputer")
  public:
-  /// Prints `_amount` tickets, after any that are still to be printed.
+  /// Prints up to `_amount` tickets, after any that are still to be printed.
   void PrintTicket(int _amount);
   /// Prints the next ticket, and calls itself again until all are printed.
   void PrintTicket();

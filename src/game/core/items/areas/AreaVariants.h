@@ -40,7 +40,7 @@ class BabyCarAreaSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// Works like ActionAreaAttach, but logs an error. Only old scene files contain its name.
+/// Works like ActionAreaAttach, but logs an error. Don't use it in new scene files.
 class LastAddInFrontArea : public ActionAreaAttach {
   NAMED(LastAddInFrontArea, ActionAreaAttach, "QX.Vesk.Ostrel.LastAddInFrontArea")
  public:

@@ -56,7 +56,7 @@ class OstrelSoundHelper : public Component, public IInitializeable {
 
   void Initialize() override;
   void PlaySound();
-  /// Plays the sound. It can't be played again in the next `interval` seconds.
+  /// Plays the sound if the `interval` of the last call is over. Each call begins a new one, in seconds.
   void PlaySound(float interval);
   void PlayDelaySound(float delayTime);
   void StopSound();
