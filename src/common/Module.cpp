@@ -18,6 +18,7 @@
 #include "common/logging/QXLogger.h"
 #include "common/scrollers/ColliderScroller.h"
 #include "common/scrollers/UIScrollView.h"
+#include "common/sound/SoundChance.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXDoubleTouchSimulator.h"
 #include "common/touch/QXKeyboardTouchSimulator.h"
@@ -40,6 +41,7 @@ void RegisterCommon() {
   Loop::HookReset(&Loader::ResetStatics);
   Loop::HookReset(&QXLogger::ResetStatics);
   Loop::HookReset(&SoundPlayer::ResetStatics);
+  Loop::HookReset(&SoundChance::Reset);
 }
 
 }  // namespace QXCommon

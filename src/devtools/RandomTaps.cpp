@@ -12,6 +12,7 @@
 #include "engine/time/TweenEngine.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/CameraController.h"
 
@@ -164,6 +165,7 @@ void RandomTaps::CheckNothingMoved() {
     if (!was.thing || !was.holder || !was.thing->Owner().IsActive()) continue;  // the thing was used up
     if (was.wrapped && !was.thing->IsWrapped()) continue;  // unwrapped things may fall to another spot
     const auto* holder = was.thing->HoldingArea();
+    if (dynamic_cast<ItemLid*>(was.thing.Get()) && holder != was.holder) continue;  // a tap lets a lid hop off its pan or chest
     const float way = Distance(was.holder->Transform().ToWorld(was.at).XY(), was.thing->Position().XY());
     if (holder != was.holder || way > Visible) {
       Complain("a touch on " + tapped + " moved " + was.thing->Name() + " by " + std::to_string(way) + " units from " + Where(was.holder) +

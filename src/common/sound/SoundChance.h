@@ -10,6 +10,8 @@ class SoundChance {
   static float Range(float min, float max) { return min + (max - min) * static_cast<float>(any() - any.min()) / static_cast<float>(any.max()); }
   static int Below(int count) { return static_cast<int>(any() % static_cast<unsigned>(count)); }
 
+  static void Reset() { any.seed(); }  ///< called when a game ends, so that all games get the same numbers
+
  private:
   static inline std::minstd_rand any;
 };

@@ -9,11 +9,13 @@
 #include "game/core/scenes/save/SaveWriter.h"
 
 namespace QX::Vesk::Core {
+namespace {
+std::map<const ClassInfo*, const ClassInfo*> recordClasses;  // maps an item's class to the class of its records
+}  // namespace
 
 std::shared_ptr<SaveData> FittingRecord(ItemDraggable& item, const std::shared_ptr<SaveData>& record) {
   if (item.AsAnimal() || !std::dynamic_pointer_cast<ItemSaveData>(record)) return record;
-  static std::map<const ClassInfo*, const ClassInfo*> wanted;  // maps an item's class to the class of its records
-  auto& kind = wanted[&item.GetClass()];
+  auto& kind = recordClasses[&item.GetClass()];
   std::shared_ptr<SaveData> own;
   if (!kind) kind = &(own = item.GetSaveData())->GetClass();
   if (record->GetClass().IsKindOf(*kind)) return record;
@@ -21,5 +23,7 @@ std::shared_ptr<SaveData> FittingRecord(ItemDraggable& item, const std::shared_p
   SaveReader(*Json::Parse(SaveWriter().Write(*record))).ReadInto(*own);
   return own;
 }
+
+void ForgetRecordClasses() { recordClasses.clear(); }
 
 }  // namespace QX::Vesk::Core

@@ -1,6 +1,7 @@
 #include "game/core/items/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "engine/time/Loop.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttachChildAnimal.h"
 #include "game/core/items/ActionAreaAttachHover.h"
@@ -16,6 +17,7 @@
 #include "game/core/items/ActionAreaRejectSwapItem.h"
 #include "game/core/items/ActionAreaSwap.h"
 #include "game/core/items/ActionAreaWear.h"
+#include "game/core/items/FittingRecord.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -44,6 +46,7 @@ void RegisterItems() {
   RegisterFood();
   RegisterItemKinds();
   RegisterAreas();
+  Loop::HookReset(&ForgetRecordClasses);
 }
 
 }  // namespace QX::Vesk::Core
