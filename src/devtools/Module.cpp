@@ -3,6 +3,7 @@
 #include "QXBase/QXConsole.h"
 #include "devtools/CommandRegistration.h"
 #include "devtools/DeveloperComponents.h"
+#include "devtools/FriendsInScripts.h"
 #include "devtools/LookCommand.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
@@ -35,6 +36,7 @@ void RegisterDevTools() {
   QXConsole::OnExit = &CommandRegistration::UnRegisterCommandsOnConsoleExit;
   AddRestartToScripts();
   AddLookToScripts();
+  AddFriendsToScripts();
   VeskGameSettings::TestersMenu = [] { return QATestUIController::Instance() != nullptr; };
   Loop::HookReset(&QATestUIController::ResetStatics);
 }

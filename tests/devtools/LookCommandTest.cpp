@@ -1,4 +1,5 @@
 #include "../game/core/world/ViewTest.h"
+#include "engine/play/ScriptPlace.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockButton.h"
 
@@ -19,6 +20,15 @@ TEST_F(LookCommandTest, LookMovesTheViewUntilNoButtonCoversTheThing) {
   stage.AddJson(R"({"name": "Window", "Canvas": {"order": 90}, "children": [{"name": "Yes", "UIRect": {"anchorMin": [0.5, 0], "anchorMax": [0.5, 0], "anchoredPosition": [0, 50]}, "Image": {}, "Button": {}}]})");
   stage.RunScript("tap /Window/Yes", &failure);
   EXPECT_EQ(failure, "") << "a window in front of the dock's house should take the tap";
+}
+
+TEST_F(LookCommandTest, ScriptsFindFriendsByTheirNames) {
+  Open();
+  Make("Fox");
+  auto& bear = Make("Bear")->Component::Owner();
+  EXPECT_EQ(&FindForScript("friend:Bear"), &bear);
+  EXPECT_EQ(&FindForScript("friend:Bear/Body"), bear.Find("Body"));
+  EXPECT_FALSE(TryFindForScript("friend:Nobody"));
 }
 
 }  // namespace

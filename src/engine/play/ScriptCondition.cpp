@@ -71,7 +71,7 @@ ScriptCondition ParseCondition(ScriptWords& words) {
   const std::string what = words.Next("the rest of the condition, such as \"exists\"");
   if (what == "exists" || what == "gone") {
     return [=]() -> std::string {
-      const bool exists = Scenes::FindObject(first, Inactive::Include);
+      const bool exists = TryFindForScript(first);
       return exists == (what == "exists") ? "" : exists ? first + " exists" : "there is no object " + first;
     };
   }

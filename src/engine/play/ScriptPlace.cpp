@@ -43,9 +43,14 @@ Vec2 TouchPoint(const SceneObject& object) {
 
 }  // namespace
 
+SceneObject* TryFindForScript(const std::string& pathOrName) {
+  if (auto* active = Scenes::FindObject(pathOrName)) return active;
+  if (auto* any = Scenes::FindObject(pathOrName, Inactive::Include)) return any;
+  return findByGameName ? findByGameName(pathOrName) : nullptr;
+}
+
 SceneObject& FindForScript(const std::string& pathOrName) {
-  if (auto* active = Scenes::FindObject(pathOrName)) return *active;
-  if (auto* any = Scenes::FindObject(pathOrName, Inactive::Include)) return *any;
+  if (auto* object = TryFindForScript(pathOrName)) return *object;
   throw std::runtime_error("there is no object " + pathOrName);
 }
 

@@ -27,5 +27,9 @@ class ScriptPlace {
 
 /// Returns the object, even if it is inactive. Throws if it doesn't exist.
 SceneObject& FindForScript(const std::string& pathOrName);
+/// The same, but returns null if the object doesn't exist.
+SceneObject* TryFindForScript(const std::string& pathOrName);
+/// Finds objects by names that only the game knows, such as "friend:Bear". The game sets it.
+inline SceneObject* (*findByGameName)(const std::string& name) = nullptr;
 
 }  // namespace engine
