@@ -68,7 +68,7 @@ TEST_F(ArrivalsTest, ArrivingFriendsHideNobody) {
 TEST_F(ArrivalsTest, ShutDoorsOpenForFriendsHeldInFront) {
   Go(Street);
   std::string failure;
-  ASSERT_TRUE(stage.RunScript(R"(press world:6.3,2
+  ASSERT_TRUE(stage.RunScript(R"(press friend:ChildRaccoon/Body/Breath/Head
     move world:11,2.4 in 0.4
     wait 0.4
     expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = false
@@ -90,7 +90,7 @@ TEST_F(ArrivalsTest, ShutDoorsOpenForFriendsHeldInFront) {
 TEST_F(ArrivalsTest, TappedDoorsStayOpenWhileAFingerHoldsAFriend) {
   Go(Street);
   std::string failure;
-  EXPECT_TRUE(stage.RunScript(R"(press world:6.3,2
+  EXPECT_TRUE(stage.RunScript(R"(press friend:ChildRaccoon/Body/Breath/Head
     wait 0.3
     tap /Ostrel1/Ground/Door1 finger 1
     wait 2

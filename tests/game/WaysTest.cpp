@@ -57,7 +57,7 @@ TEST_F(WaysTest, ALadderLeadsOnlyToTheOtherStorey) {
 TEST_F(WaysTest, TheViewMovesUpstairsWithAHeldFriend) {
   std::string failure;
   Visit(House2);
-  EXPECT_TRUE(stage.RunScript("look world:25,5.6\nwait 0.5\npress world:20.2,2.2\nwait 0.2\nmove 36%,60% in 0.5\nmove 36%,93% in 0.5\nwait 3\n"
+  EXPECT_TRUE(stage.RunScript("look world:25,5.6\nwait 0.5\npress friend:Bear\nwait 0.2\nmove 36%,60% in 0.5\nmove 36%,93% in 0.5\nwait 3\n"
                               "expect /House2/CameraRig near 25,16.8 within 0.5\nrelease", &failure)) << failure;
 }
 

@@ -71,7 +71,7 @@ TEST_F(HairSalonTest, AFriendDroppedAtTheMachinesScreenStandsThere) {
     std::string failure;
     customer->HoldingArea()->InterruptAction(customer);
     ASSERT_TRUE(machine->TriggerAction(customer, false));
-    ASSERT_TRUE(stage.RunScript("look world:18,5\nwait 0.5\npress world:17,3\nmove world:19.9," + std::string(height) + " in 0.6\nwait 0.6\nrelease\nwait 1.5", &failure)) << failure;
+    ASSERT_TRUE(stage.RunScript("look world:18,5\nwait 0.5\npress friend:Human05\nmove world:19.9," + std::string(height) + " in 0.6\nwait 0.6\nrelease\nwait 1.5", &failure)) << failure;
     EXPECT_EQ(customer->HoldingArea(), Find<ActionAreaAttach>("/HairSalon/Floor")) << height;
     EXPECT_NEAR(customer->Position().x, 19.9f, 1) << height;
   }

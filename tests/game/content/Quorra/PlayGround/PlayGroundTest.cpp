@@ -2,6 +2,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/play/ScriptPlace.h"
 #include "game/content/Quorra/PlayGround/Eggs.h"
 #include "game/content/Quorra/PlayGround/Furnishings.h"
 #include "game/content/Quorra/PlayGround/Jigsaw.h"
@@ -114,13 +115,10 @@ TEST_F(PlayGroundTest, SeveralThingsSlideIntoTheBallPoolTogether) {
 }
 
 TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
-  Animal* rider = nullptr;
-  for (auto* animal : Scenes::FindAll<Animal>())
-    if (Distance(animal->Position().XY(), {35.4f, 0.9f}) < 0.1f) rider = animal;
-  ASSERT_TRUE(rider);
+  auto* rider = FindForScript("friend:ChildRaccoon").Get<Animal>();
   std::string failure;
   // The friend is dropped beside the top of the slide, and a little too low. The slide's end is still out of view.
-  EXPECT_TRUE(stage.RunScript("press world:35.4,1.7\nmove 95%,50% in 0.3\nwait until /PlayGround/CameraRig near 43,6 within 1\nmove world:51.2,6.3\nrelease", &failure)) << failure;
+  EXPECT_TRUE(stage.RunScript("press friend:ChildRaccoon\nmove 95%,50% in 0.3\nwait until /PlayGround/CameraRig near 43,6 within 1\nmove world:51.2,6.3\nrelease", &failure)) << failure;
   ASSERT_EQ(rider->HoldingArea(), At<PlayGroundSlideArea>("TreeHouse/Slide"));
   for (int i = 0; i < 40; ++i) {
     stage.Run(0.1f);
