@@ -2,8 +2,10 @@
 #include "game/content/Ostrel/Postoffice/PostPigeon.h"
 #include "game/content/Ostrel/Postoffice/PostTools.h"
 #include "game/content/Ostrel/Postoffice/PostWrapping.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Ostrel {
 namespace {
@@ -112,6 +114,8 @@ TEST_F(PostofficeTest, TheNeedleShowsTheWeightOnTheScales) {
   ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>("Animal")));
   const float heavy = needle();
   EXPECT_LT(heavy, light - 60);
+  ASSERT_TRUE(At<Animal>("Scales/Plate/Animal")->LeftHandArea()->TriggerAction(At<ItemDraggable>("ToyBear"), true));
+  EXPECT_LT(needle(), heavy - 5) << "the friend on the scales was given a bear";
   // If the weight is more than the needle can show, it stops at the end of the dial.
   for (const char* more : {"Animal", "Scooter"}) ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>(more)));
   EXPECT_NEAR(needle(), -120, 1);

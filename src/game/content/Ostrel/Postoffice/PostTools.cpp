@@ -1,6 +1,7 @@
 #include "game/content/Ostrel/Postoffice/PostTools.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game/content/Ostrel/Postoffice/PostWrapping.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -77,12 +78,16 @@ void PostScales::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggab
   Weigh();
 }
 
+/// Notices what the child gives to a friend who stands on the scales, or puts on a thing there.
+void PostScales::Update() { Weigh(); }
+
 void PostScales::Weigh() {
   if (!needle) return;
   float weight = 0;
   for (auto* area : GetSaveableAreas())
     for (auto* object : area->PossessedObjects())
       if (auto* item = dynamic_cast<ItemDraggable*>(object)) weight += WeightOf(*item);
+  if (weight == std::exchange(shownWeight, weight)) return;
   const float share = std::min(weight / std::max(mostWeight, 1.0f), 1.0f);
   tween::Kill(needle);
   // Turns the needle over the top, even if the way round below is shorter.

@@ -35,10 +35,12 @@ class PostScales : public SaveableObjectStatic {
   void Initialize() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void Update() override;
   void OnDestroy() override;
 
  private:
   void Weigh();
+  float shownWeight = 0;
 };
 
 }  // namespace QX::Vesk::Ostrel
