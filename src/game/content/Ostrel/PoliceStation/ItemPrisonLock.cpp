@@ -69,7 +69,7 @@ void ItemPrisonLock::Shake() {
     seconds = 0.17f;
   }
   sequence.OnComplete([lock = Ref(this)] {
-    if (lock && lock->keySlot) lock->keySlot->ToggleArea(ObjectState::Active, true);
+    if (lock && lock->keySlot && !lock->isUnlocked) lock->keySlot->ToggleArea(ObjectState::Active, true);
   });
 }
 

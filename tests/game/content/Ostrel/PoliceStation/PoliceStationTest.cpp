@@ -61,6 +61,13 @@ TEST_F(PoliceStationTest, OnlyAKeyOrTheGuardOpensTheLockedCell) {
   Hasp()->PressButton();
   stage.Run(1);
   EXPECT_TRUE(GateOpen()) << "the guard's button opens the gate without a key";
+
+  Hasp()->TouchGate();
+  stage.Run(0.9f);
+  Hasp()->PressButton();  // while the locked lock still shakes
+  stage.Run(2);
+  EXPECT_TRUE(GateOpen() && Lock()->IsUnlocked());
+  EXPECT_FALSE(KeySlot()->CanItemTriggerArea(key, false)) << "an open lock takes no key";
 }
 
 TEST_F(PoliceStationTest, TheCellKeepsItsStateInASave) {
