@@ -111,6 +111,7 @@ TEST_F(SchoolTest, ASatchelOnADeskDoesntHideThePupilsFace) {
 
 TEST_F(SchoolTest, EachSquareSoundsOnceWhenAFriendHopsOntoIt) {
   Go(School);
+  Drop(Thing("/School/Floor/Animal"), {50, 0.6f});
   const auto sounds = [] { return PlaceSounds::Player()->IsSoundPlaying("StarKey"); };
   ASSERT_TRUE(stage.RunScript("look world:50,6\nwait 0.5"));
   const auto at = [](Vec2 world) { return LocalSceneManager::Instance()->cameraController->MainCamera->WorldToScreen(Vec3(world)).XY(); };
@@ -126,6 +127,10 @@ TEST_F(SchoolTest, EachSquareSoundsOnceWhenAFriendHopsOntoIt) {
   stage.Run(3);
   EXPECT_FALSE(sounds()) << "a friend who stands on a square makes no sound";
   EXPECT_TRUE(hop({54, 2.4f})) << "the next square sounds, too";
+  stage.Press(at({50, 2.6f}), 1);
+  stage.MoveTo(at({49, 4}), 1);
+  stage.Run(3);
+  EXPECT_TRUE(hop({53, 2.4f})) << "another finger carries another friend";
   stage.Release();
 }
 

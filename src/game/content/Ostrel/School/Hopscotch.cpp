@@ -1,6 +1,7 @@
 #include "game/content/Ostrel/School/Hopscotch.h"
 
 #include <cmath>
+#include <utility>
 
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
@@ -16,12 +17,14 @@ namespace {
 
 constexpr float Reach = 0.7f;  // a friend is on a square if his feet are at most this many units above or below its middle
 
-Animal* Carried() {
+/// Returns the friends whom fingers carry.
+std::vector<Animal*> Carried() {
+  std::vector<Animal*> carried;
   const auto* place = QXInput::TouchCount() > 0 ? LocalSceneManager::Find() : nullptr;
-  if (!place) return nullptr;
+  if (!place) return carried;
   for (auto& item : place->ActiveItems())
-    if (auto* who = dynamic_cast<Animal*>(item.Get()); who && who->Drag() && who->Drag()->IsTouched() && !who->IsOnlyTouched()) return who;
-  return nullptr;
+    if (auto* who = dynamic_cast<Animal*>(item.Get()); who && who->Drag() && who->Drag()->IsTouched() && !who->IsOnlyTouched()) carried.push_back(who);
+  return carried;
 }
 
 }  // namespace
@@ -39,15 +42,23 @@ int Hopscotch::SquareAt(Vec2 feet) const {
 }
 
 void Hopscotch::Update() {
-  auto* who = Carried();
-  const int now = who ? SquareAt(who->Position().XY()) : Nowhere;
-  if (now == std::exchange(under, now) || now == Nowhere) return;
+  const auto before = std::exchange(under, {});
+  for (auto* who : Carried()) {
+    const int square = SquareAt(who->Position().XY());
+    if (square == Nowhere) continue;
+    under[who] = square;
+    const auto last = before.find(who);
+    if (last == before.end() || last->second != square) Sound(*who, square);
+  }
+}
+
+void Hopscotch::Sound(Animal& who, int square) {
   const int id = PlaceSounds::Play("StarKey", Owner());
-  if (id != -1) PlaceSounds::Player()->SetPitch(id, std::exp2(semitones[now] / 12));
-  Smile(*who);
+  if (id != -1) PlaceSounds::Player()->SetPitch(id, std::exp2(semitones[square] / 12));
+  Smile(who);
   if (!effect) return;
-  effect->Owner().SetPosition(who->Position());
-  effect->renderer = who->Owner().GetBelow<Renderer>();
+  effect->Owner().SetPosition(who.Position());
+  effect->renderer = who.Owner().GetBelow<Renderer>();
   effect->Play();
 }
 

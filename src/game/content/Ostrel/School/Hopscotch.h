@@ -1,7 +1,12 @@
 #pragma once
+#include <map>
+
 #include "game/content/Prelude.h"
 
-namespace QX::Vesk::Core { class EffectController; }
+namespace QX::Vesk::Core {
+class Animal;
+class EffectController;
+}  // namespace QX::Vesk::Core
 
 namespace QX::Vesk::Ostrel {
 
@@ -14,11 +19,13 @@ class Hopscotch : public Component {
   int SquareAt(Vec2 feet) const;  ///< index of the square, or Nowhere; squares with the same x count as one
 
  private:
+  void Sound(Animal& who, int square);
+
   float first = 0;                ///< x of the first square's middle, relative to this object
   float apart = 1;                ///< distance from one square to the next, in units
   std::vector<float> semitones;   ///< each square's note, relative to the recorded sound
   Ref<EffectController> effect;
-  int under = Nowhere;            // the square below the friend who is carried
+  std::map<const Animal*, int> under;  // the squares below the friends who are carried
 };
 
 }  // namespace QX::Vesk::Ostrel
