@@ -15,7 +15,7 @@ class ItemPetPoop;
 class PetVisual;
 
 /// A living pet of any species. It can be carried like a thing, eats with its mouth area, wears a hat, glasses and a necklace,
-/// sleeps where friends sleep, and poops two seconds after each meal.
+/// sleeps in pet beds and on cushions, and poops two seconds after each meal.
 class ItemPet : public ItemDraggable, public IMudVisual {
   DESCRIBED(ItemPet, ItemDraggable, "QX.Vesk.Quorra.ItemPet")
  public:

@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A bowl for pets. Any food that is put in is hidden until a pet eats it; the bowl shows a picture of pet food instead.
+/// A bowl for one tin or bag of pet food. The food is hidden until a pet eats it; the bowl shows a picture of a meal instead.
 class ItemPetFoodBowl : public ItemDraggable {
   DESCRIBED(ItemPetFoodBowl, ItemDraggable, "QX.Vesk.Quorra.ItemPetFoodBowl")
  public:
