@@ -6,6 +6,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -106,7 +107,8 @@ void PopCornMachine::PopOne() {
 }
 
 void PopCornMachine::SetPopCornBGPosition(int index) {
-  if (index <= positionIndex && !HasPopcorn()) return;  // without popcorn, the heap can only sink
+  // Without popcorn, the heap can only sink. The stock may still be empty while the place opens.
+  if (index <= positionIndex && !HasPopcorn() && !IsPlaceOpening()) return;
   positionIndex = std::clamp(index, 0, LowestHeap);
   if (popCornBG && positionIndex < static_cast<int>(popCornPositions.size())) popCornBG->SetLocalPosition(popCornPositions[positionIndex]);
 }
@@ -144,6 +146,13 @@ void PopCornMachine::InvertDoorDirection() { Invert(doorAnimation); }
 void PopCornArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("machine", machine);
+}
+
+void PopCornArea::OnActionTriggered(ItemDraggable* item) {
+  ActionAreaAttach::OnActionTriggered(item);
+  auto* stock = machine ? machine->PopCornPool.Get() : nullptr;
+  // The heap isn't saved, so each saved piece of popcorn raises it again.
+  if (IsPlaceOpening() && stock && stock->CanItemTriggerArea(item, true)) machine->SetPopCornBGPosition(machine->HeapPositionIndex() - 1);
 }
 
 void PopCornArea::OnActionInterrupted(ItemDraggable* item) {

@@ -60,6 +60,7 @@ class PopCornArea : public ActionAreaAttach {
   DESCRIBED(PopCornArea, ActionAreaAttach, "QX.Vesk.Quorra.PopCornArea")
  public:
   Ref<PopCornMachine> machine;
+  void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
 };
 

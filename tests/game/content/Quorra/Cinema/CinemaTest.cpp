@@ -147,6 +147,15 @@ TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   stage.Run(1.1f);
   popper->ToggleDoor();
   EXPECT_FALSE(popper->IsDoorOpen());
+
+  for (int i = 0; i < 2; ++i) {
+    auto* piece = First("Floor/PopcornCounter/Stock");
+    At<ActionAreaAttach>("Floor/PopcornCounter/Stock")->InterruptAction(piece);
+    At<ActionAreaAttach>("Floor/Popper/Cabinet")->ForceTriggerAction(piece);
+  }
+  Go(ShoppingCentre);
+  Go(Cinema);
+  EXPECT_EQ(At<PopCornMachine>("Floor/Popper")->HeapPositionIndex(), 1) << "the heap again lies under the pieces from the last visit";
 }
 
 TEST_F(CinemaTest, PopcornBucketsAreFilledOnlyWhileTheMachineIsOn) {
