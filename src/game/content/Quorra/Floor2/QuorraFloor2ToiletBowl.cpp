@@ -76,6 +76,7 @@ void QuorraFloor2ToiletBowl::OnItemDetachedFromOwnedArea(ActionAreaAttach* area,
   }
   CancelCall(&QuorraFloor2ToiletBowl::FlushedOver);
   CallAnew(&QuorraFloor2ToiletBowl::FlushTheToilet, FlushDelay);
+  if (!animalSlot->PossessedObjects().empty()) return;  // a thing was flushed away, but a friend still sits here
   SetCheckingCollidersEnable(true);
   delegateOnItemAttached(false);
 }

@@ -172,6 +172,8 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   stage.Run(0.5f);
   EXPECT_TRUE(At<QuorraFloor2Toilet>("Washroom")->door->IsOpen());
   EXPECT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Seat")->TriggerAction(Thing("/ShoppingQuorra/Floor2/Floor/Animal"), false));
+  EXPECT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Bowl")->TriggerAction(Thing("/ShoppingQuorra/Floor2/Floor/PlucheToy"), false));
+  EXPECT_EQ(lamp(), "floor2/LampOccupied") << "the friend still sits on the toilet";
 }
 
 TEST_F(Floor2Test, ThePuppyIsHappyForTwoSeconds) {
