@@ -221,8 +221,10 @@ const ItemDraggable::AnimalAttachPoint* QuorraFloor4BalloonItem::GetAttachPoint(
 }
 
 void QuorraFloor4BalloonItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  // Done first when the balloon is unwrapped in a hand: the hand then takes it by the end of its string.
+  if (!wrapped) SetBalloon(balloonLevel);
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  SetBalloon(wrapped ? BalloonLevelEnum::Small : balloonLevel);
+  if (wrapped) SetBalloon(BalloonLevelEnum::Small);
 }
 
 // Saving

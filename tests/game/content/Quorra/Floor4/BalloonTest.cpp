@@ -116,6 +116,12 @@ TEST_F(BalloonTest, HandsHoldBalloonsByTheEndOfTheString) {
   child->Component::Owner().SetPosition({30, 38, 0});
   stage.Run(0.3f);
   EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f);
+
+  Wrap(balloon);
+  stage.Run(1);
+  balloon->OnItemTap();
+  stage.Run(1);
+  EXPECT_LT(Distance(stringEnd(), hand->ItemHolder()->Position()), 0.3f) << "she holds the unwrapped balloon by its string again";
 }
 
 TEST_F(BalloonTest, TheMagicHatMakesLastingBalloonAnimals) {
