@@ -24,6 +24,7 @@ bool QuorraFloor3CashRegisterArea::OpensFor(int itemID) const {
 
 void QuorraFloor3CashRegisterArea::PlayPaid() {
   if (cloudParticle) cloudParticle->Play(0);
+  listItemDraggable.clear();  // the next sum doesn't contain the prices of paid things, so they must not be subtracted from it
 }
 
 // Prices

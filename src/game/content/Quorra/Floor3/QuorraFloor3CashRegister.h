@@ -38,7 +38,7 @@ class QuorraFloor3CashRegisterArea : public CashDrawer {
   void ReducePrice(ItemDraggable* item);
   void OnChildItemDetached(ActionAreaAttach* area, ItemDraggable* item);
 
-  std::vector<Ref<ItemDraggable>> listItemDraggable;  // the scanned things, once for each scan
+  std::vector<Ref<ItemDraggable>> listItemDraggable;  // the scanned things that aren't paid yet, once for each scan
 };
 
 /// The till above the cash drawer. Money that is dropped here goes into the drawer.

@@ -103,6 +103,18 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
   stage.Run(0.6f);
   EXPECT_FALSE(money->IsOpen());
   EXPECT_TRUE(IsUsedUp(coin) && money->PossessedObjects().empty());
+
+  // Food that has been paid is taken off its plate. This doesn't change the next sum.
+  plate->GetSaveableAreas().front()->ForceTriggerAction(food);
+  money->AddItemPrice(plate, true);
+  coin->Component::Owner().SetActive(true);
+  money->TriggerAction(coin, false);
+  stage.Run(0.6f);
+  money->dicPrice[coin->UniqueDataID()] = 0.5f;
+  money->AddItemPrice(coin, true);
+  food->HoldingArea()->InterruptAction(food);
+  stage.Run(0.35f);
+  EXPECT_EQ(Digits(), "050");
 }
 
 TEST_F(Floor3Test, FruitBecomesJuiceOfItsMixedColours) {
