@@ -13,7 +13,8 @@ namespace QX::Vesk::Quorra {
 class EscalatorSteps;
 
 /// One end of an escalator. Friends and things that are put here ride to the other end, on another floor, and jump off there. The
-/// view follows friends, unless the child has changed the floor meanwhile. Before the place is saved, all riders get off.
+/// view follows friends, unless the child has changed the floor meanwhile. It follows a thing only if the view hasn't changed the
+/// floor since the place opened, or since a friend got on here. Before the place is saved, all riders get off.
 class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   DESCRIBED(ActionAreaEscalator, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaEscalator")
  public:
