@@ -55,7 +55,7 @@ class PopCornMachine : public Component {
   RoutineHandle popping;
 };
 
-/// The glass cabinet. It notifies the popcorn machine when something is taken out.
+/// The glass cabinet. It lowers the machine's heap when something is taken out, and raises it for each saved piece of popcorn.
 class PopCornArea : public ActionAreaAttach {
   DESCRIBED(PopCornArea, ActionAreaAttach, "QX.Vesk.Quorra.PopCornArea")
  public:
