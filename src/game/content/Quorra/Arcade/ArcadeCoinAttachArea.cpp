@@ -26,13 +26,12 @@ void ArcadeCoinAttachArea::Initialize() {
 
 void ArcadeCoinAttachArea::SetAreaEnable(bool isEnable) {
   ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
-  if (isEnable && coinNotice) coinNotice->ToggleActive(true);
+  if (coinNotice) coinNotice->ToggleActive(isEnable);
 }
 
 void ArcadeCoinAttachArea::OnActionTriggered(ItemDraggable* item) {
   SetAreaEnable(false);
   item->ToggleObject(ObjectState::InActive, true);
-  if (coinNotice) coinNotice->ToggleActive(false);
   ActionAreaAttachSlot::OnActionTriggered(item);
 }
 

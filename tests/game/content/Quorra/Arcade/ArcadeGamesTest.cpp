@@ -170,6 +170,7 @@ TEST_F(WheelTest, TheWheelGivesACoinWhenNoGiftsAreLeft) {
   Go(Arcade);
   EXPECT_EQ(Count("Wheel/Hatch"), 1);
   EXPECT_EQ(Count("Coins/Stock"), 9);
+  EXPECT_FALSE(stage.RunUntil([] { return Object("Wheel/CoinSlot/Notice/Coin")->ActiveSelf(); }, 10)) << "the closed slot asks for no coin";
 }
 
 struct MolesTest : ArcadeGamesTest {
