@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Arcade/ArcadeRocketTapper.h"
 
+#include "common/touch/QXInput.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -16,7 +17,7 @@ void ArcadeRocketTapper::Initialize() {
   ObjectInitializer::Initialize();
   svgRender->picture = svgDisable;
   recevier->OnTouch.AddOnce(this, &ArcadeRocketTapper::OnTouch);
-  recevier->OnRelease.AddOnce(this, &ArcadeRocketTapper::OnRelease);
+  QXInput::Instance().OnTouchUp.AddOnce(this, &ArcadeRocketTapper::OnRelease);
 }
 
 void ArcadeRocketTapper::ToggleEnable(bool enable) {
@@ -34,8 +35,10 @@ void ArcadeRocketTapper::OnTouch(QXRaycastHit touch) {
   else PlaceSounds::Play("SpaceRocket_Button_Press", Owner());
 }
 
-void ArcadeRocketTapper::OnRelease(QXRaycastHit touch) {
-  if (touch.touch->fingerId == fingerID) svgRender->picture = isEnable ? svgEnable : svgDisable;
+void ArcadeRocketTapper::OnRelease(QXTouch* touch) {
+  if (touch->fingerId != fingerID) return;
+  fingerID = QXTouch::freeFingerId;
+  svgRender->picture = isEnable ? svgEnable : svgDisable;
 }
 
 void ArcadeRocketTapper::Update() {

@@ -15,7 +15,7 @@ class ArcadeRocketTapper : public ObjectInitializer {
 
   void Initialize() override;
   void OnTouch(QXRaycastHit touch);
-  void OnRelease(QXRaycastHit touch);
+  void OnRelease(QXTouch* touch);  ///< the finger may be lifted beside the button
   void ToggleEnable(bool enable);
   void Update() override;
 
@@ -26,7 +26,7 @@ class ArcadeRocketTapper : public ObjectInitializer {
   Ref<PictureRenderer> svgRender;
   std::shared_ptr<Picture> svgDisable, svgEnable, svgPressed;
   bool isEnable = false;
-  int fingerID = 0;
+  int fingerID = QXTouch::freeFingerId;
   float blinkStateChangeInterval = 0;  ///< seconds until the button blinks at another speed
   RoutineHandle blinking;
 };

@@ -176,6 +176,8 @@ TEST_F(ArcadeTest, TheRocketsButtonMovesEvenWithoutAGame) {
   stage.Release();
   stage.Step();
   EXPECT_EQ(look(), "arcade/RocketButton");
+  ASSERT_TRUE(stage.RunScript("press /Arcade/Floor/Rocket/Console/Button\nmove 50%,70%\nwait 2 steps\nrelease\nwait 2 steps"));
+  EXPECT_EQ(look(), "arcade/RocketButton") << "the button also comes up when the finger is lifted beside it";
   EXPECT_FALSE(At<ArcadeRocket>("Rocket")->IsRunning());
 }
 
