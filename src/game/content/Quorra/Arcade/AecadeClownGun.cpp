@@ -42,6 +42,7 @@ void AecadeClownGun::SetGunShootState(bool isRunning) {
   }
   AimAt(midleIndex);
   isTouched = owesShot = false;
+  fingers.clear();
   if (auto* player = PlaceSounds::Player()) player->Stop("Clown_Active_Loop");
 }
 
@@ -51,10 +52,11 @@ void AecadeClownGun::AimAt(int index) {
 }
 
 void AecadeClownGun::OnTouch(QXRaycastHit touch) {
-  if (isTouched || !canShoot) return;
+  if (!canShoot) return;
+  fingers.push_back(touch.touch->fingerId);
+  if (isTouched) return;
   isTouched = true;
   hasShot = false;
-  fingerID = touch.touch->fingerId;
   OnTouching(Vec3(touch.touch->touchPosition));
 }
 
@@ -73,7 +75,7 @@ void AecadeClownGun::OnTouching(Vec3 touchPosition) {
 }
 
 void AecadeClownGun::OnRelease(QXTouch* touch) {
-  if (!isTouched || touch->fingerId != fingerID) return;
+  if (!std::erase(fingers, touch->fingerId) || !fingers.empty()) return;
   isTouched = false;
   owesShot = canShoot && !hasShot;
 }
@@ -81,7 +83,7 @@ void AecadeClownGun::OnRelease(QXTouch* touch) {
 void AecadeClownGun::Update() {
   if (!canShoot) return;
   if (isTouched) {
-    if (auto* touch = QXInput::GetTouch(fingerID)) OnTouching(Vec3(touch->touchPosition));
+    if (auto* touch = QXInput::GetTouch(fingers.front())) OnTouching(Vec3(touch->touchPosition));
     addTime += Time::Delta();
   }
   if (addTime > intervalTime || (owesShot && Time::Now() - shotAt > intervalTime)) Shoot();

@@ -42,7 +42,7 @@ class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   float originalY = 0;
   float addTime = 0;                               ///< seconds that fingers have held the gun since the last shot
   float intervalTime = 0.6f;
-  int fingerID = QXTouch::freeFingerId;
+  std::vector<int> fingers;                        ///< ids of the fingers that hold the gun; it aims at the first one
   bool isTouched = false, hasShot = false;         ///< `hasShot`: the gun has shot since it was touched
   bool owesShot = false;                           ///< a tap was too short for a shot; Update fires one later
   double shotAt = 0;

@@ -48,6 +48,13 @@ TEST_F(ClownTest, TheGunShootsWhereTheFingerPoints) {
   EXPECT_EQ(TeethOut(), 1) << "the gun stops when the finger is lifted beside it";
   ASSERT_TRUE(stage.RunScript("tap /Arcade/Floor/Clown/Face/Tooth3/Tooth\nwait 1"));
   EXPECT_EQ(TeethOut(), 2) << "a short tap fires a shot, too";
+  ASSERT_TRUE(stage.RunScript(R"(press /Arcade/Floor/Clown/Face/Tooth2/Tooth
+    wait 0.8
+    press /Arcade/Floor/Clown/Face/Tooth5/Tooth finger 1
+    release
+    wait 1
+    release finger 1)"));
+  EXPECT_EQ(TeethOut(), 4) << "the gun goes on shooting while a second finger holds it";
 }
 
 TEST_F(ClownTest, QuickTapsDontExceedTheGunsFiringRate) {
