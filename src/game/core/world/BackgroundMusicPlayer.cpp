@@ -45,7 +45,8 @@ void BackgroundMusicPlayer::StopCurrentMusic(bool cleanSoundName) {
 }
 
 void BackgroundMusicPlayer::SetCurrentMusicVolume(float share) {
-  if (currentSoundID && soundPlayer) soundPlayer->SetVolume(*currentSoundID, share * soundPlayer->GetTargetVolume(*currentSoundID), false);
+  volumeShare = share;
+  if (currentSoundID && soundPlayer) soundPlayer->SetVolume(*currentSoundID, share * soundPlayer->GetTargetVolume(*currentSoundID), true);
 }
 
 void BackgroundMusicPlayer::OnInstrumentMusicStart() {
@@ -56,7 +57,9 @@ void BackgroundMusicPlayer::OnInstrumentMusicStart() {
 void BackgroundMusicPlayer::OnInstrumentMusicStop() {
   if (VeskLoader::IsLoading()) currentSoundName.clear();  // the next place has its own music
   if (playingInstrument == 0 || --playingInstrument > 0) return;
-  if (soundPlayer && !currentSoundName.empty()) currentSoundID = soundPlayer->Play(currentSoundName);
+  if (!soundPlayer || currentSoundName.empty()) return;
+  currentSoundID = soundPlayer->Play(currentSoundName);
+  if (volumeShare < 1) SetCurrentMusicVolume(volumeShare);
 }
 
 }  // namespace QX::Vesk::Core

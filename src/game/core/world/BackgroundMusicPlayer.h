@@ -23,7 +23,8 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   virtual void PlaySceneMusic() = 0;              ///< starts the music of the scene that was just opened
   void ToggleToSound(const std::string& sound);   ///< replaces the music, unless it is the same
   void StopCurrentMusic(bool cleanSoundName);
-  void SetCurrentMusicVolume(float share);        ///< as a share of the music's usual volume
+  /// Sets the volume as a share of the music's usual volume. This share is kept until the next place is loaded.
+  void SetCurrentMusicVolume(float share);
 
   // Called when an instrument or another thing begins and ends its own music.
   void OnInstrumentMusicStart();
@@ -31,10 +32,11 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   void OnTuneAlone(bool begins) { begins ? OnInstrumentMusicStart() : OnInstrumentMusicStop(); }
 
  private:
-  void OnLoadingAnimationInStart() { StopCurrentMusic(true); }
+  void OnLoadingAnimationInStart() { StopCurrentMusic(true), volumeShare = 1; }
   Ref<SoundPlayer> soundPlayer;
   std::optional<int> currentSoundID;
   std::string currentSoundName;                   // kept while instruments play instead
+  float volumeShare = 1;
   int playingInstrument = 0;                      // how many instruments and other things play music now
 };
 

@@ -39,6 +39,10 @@ TEST_F(QuorraMusicTest, EachPlaceHasItsTuneUnlessFriendsPlay) {
   EXPECT_FALSE(Heard("BGM_ToyStoreStage") || Heard("BGM_ShoppingQuorra"));
   SoundPlayer::onTuneAlone.Raise(false);
   EXPECT_TRUE(Heard("BGM_ShoppingQuorra"));
+  stage.Run(2);
+  const float quiet = volume();
+  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(1);
+  EXPECT_FLOAT_EQ(quiet, volume() / 2) << "the music comes back as quiet as the dancing machine wants it";
   Go(20200);
   EXPECT_TRUE(Heard("BGM_ClothesStore"));
 }
