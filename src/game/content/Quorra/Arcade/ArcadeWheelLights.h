@@ -27,8 +27,8 @@ class ArcadeWheelAnimation : public Component {
   float intervalTime = 0, addTime = 0;  ///< seconds between two changes, and since the last one
 };
 
-/// A ring of bulbs. They twinkle between games, light up one after another while the wheel turns, and flash together when it has
-/// stopped.
+/// A ring of bulbs. They twinkle between games. In a game they light up one after another, until four seconds after the wheel has
+/// stopped. Then they flash together for a while.
 class ArcadeWheelLightAnimation : public ArcadeWheelAnimation {
   DESCRIBED(ArcadeWheelLightAnimation, ArcadeWheelAnimation, "QX.Vesk.Quorra.ArcadeWheelLightAnimation")
  public:
