@@ -92,7 +92,7 @@ void QuorraArcadeTicketOutputer::PrintTicket() {
   ticket->ToggleAreaEnable(false);
   if (auto* strip = Strip()) {
     strip->LinkTicket(ticket);
-    moveTween = tween::MoveLocalY(&strip->Owner(), strip->Owner().LocalPosition().y - strip->Height(), PrintTime);
+    moveTween = tween::MoveLocalY(&strip->Owner(), HangingHeight(*strip), PrintTime);
   } else {
     ForceTriggerAction(ticket);
     putAtStart();

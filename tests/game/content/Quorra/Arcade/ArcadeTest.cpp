@@ -90,6 +90,13 @@ TEST_F(ArcadeTest, AStripOfTicketsIsSavedAndCanBeTorn) {
   EXPECT_TRUE(second->IsFolded());
   EXPECT_EQ(Strip()->GetTicketAmount(), 1);
   EXPECT_NEAR(Strip()->Position().y, end, 0.01f);
+  // The next ticket is printed while the rest of a strip still slides up.
+  Strip()->Owner().Move({0, -Strip()->Height(), 0});
+  At<QuorraArcadeTicketOutputer>("Rocket/TicketPrinter/Tickets")->HangOut();
+  stage.Run(0.2f);
+  Print(1);
+  stage.Run(1);
+  EXPECT_NEAR(Strip()->Position().y, end - Strip()->Height(), 0.01f) << "no gap between the printer and the strip";
 }
 
 TEST_F(ArcadeTest, MovedTicketsForgetTheirOldStrip) {
