@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Scenes.h"
 #include "engine/physics/Collider2D.h"
@@ -137,6 +138,9 @@ void ActionAreaEscalator::MoveCamera(bool up) {
   if (!camera) return;
   camera->MoveToFloorLevel(up);
   SceneObject* view = linkedFloorEscalator->viewPoint;
+  const auto* lens = Camera::Main();
+  // An upright screen is too narrow to show the next escalator, too.
+  if (lens && lens->Aspect() < 1 && linkedFloorEscalator->jumpOffArea) view = &linkedFloorEscalator->jumpOffArea->Owner();
   if (!view || camera->State() != CameraController::CameraControllerState::MovingToFloorLevel) return;
   const Vec3 target = camera->GetCameraTarget()->Position();
   camera->GetCameraTarget()->SetPosition({view->Position().x, target.y, target.z});

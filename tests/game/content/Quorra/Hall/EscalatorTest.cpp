@@ -1,5 +1,7 @@
 #include "../../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "engine/drawing/Camera.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/content/Quorra/Hall/ActionAreaEscalator.h"
 #include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
@@ -79,6 +81,20 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
     EXPECT_FALSE(Humming()) << end;
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HallTest, RidersArriveInViewOnUprightScreens) {
+  stage.Device().screen = {540, 1170};
+  Go(ShoppingCentre);
+  View().SetCameraPosition({26, 5}, 0);
+  auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal");
+  for (const std::string ride : {"1/Up", "2/Up", "3/Up", "3/Down", "2/Down", "1/Down"}) {
+    cat->HoldingArea()->InterruptAction(cat);
+    ASSERT_TRUE(End("/ShoppingQuorra/Escalator" + ride)->TriggerAction(cat, true));
+    stage.Run(9);
+    const Rect view = Camera::Main()->View();
+    EXPECT_LT(std::abs(cat->Position().x - view.Center().x), view.width / 2 - 0.7f) << ride << " " << cat->Position().x;
+  }
 }
 
 TEST_F(HallTest, AFriendHeldAtTheUpperEndRidesDown) {
