@@ -147,6 +147,7 @@ void Umbrella::HandleOnDetachedFromAnimalHand() {
 }
 
 void Umbrella::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  if (wrapped && roof) roof->SetEnabled(false);
   if (wrapped && animation) {
     animation->progress = 0;
     animation->UpdateMesh();

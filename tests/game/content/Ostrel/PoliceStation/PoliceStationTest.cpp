@@ -1,5 +1,7 @@
 #include "../../../HomeTest.h"
 #include "engine/objects/Template.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/content/Ostrel/PoliceStation/ItemDonutsBox.h"
 #include "game/content/Ostrel/PoliceStation/ItemPrisonLock.h"
 #include "game/content/Ostrel/PoliceStation/PrisonHasp.h"
@@ -133,6 +135,13 @@ TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
   EXPECT_TRUE(looks("things/Umbrella"));
   Drop(Thing("Umbrella"), {5, 2});
   EXPECT_TRUE(looks("things/UmbrellaShut"));
+  // An umbrella that was wrapped in the hand is shut when it is unwrapped elsewhere. No finger can touch its roof.
+  ASSERT_TRUE(friendly->RightHandArea()->TriggerAction(Thing("Umbrella"), false));
+  Thing("Umbrella")->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  stage.Run(1);
+  Drop(Thing("Umbrella"), {5, 2});
+  Thing("Umbrella")->OnItemTap();
+  for (auto* shape : Physics2D::PointQueryAll(Thing("Umbrella")->Position().XY() + Vec2{0, 3})) EXPECT_FALSE(shape->Get<Umbrella>());
   Go(Street);
   Go(PoliceStation);  // reuses the umbrella's object, which must still be shut
   EXPECT_TRUE(looks("things/UmbrellaShut"));
