@@ -60,7 +60,9 @@ void CoffeeMachineSlot::AttachParticleToItem(ItemDraggable* item) {
 }
 
 void CoffeeMachineSlot::DettachParticleFromItem() {
-  if (particleWater) particleWater->Owner().SetParent(&Transform());
+  if (!particleWater) return;
+  particleWater->Owner().SetParent(&Transform());
+  particleWater->Owner().SetLocalScale({1, 1, 1});  // a touch has enlarged the cup, and the jet with it
 }
 
 void CoffeeMachineSlot::OnItemHovering(ItemDraggable* item) {

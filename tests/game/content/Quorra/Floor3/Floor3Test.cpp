@@ -192,9 +192,11 @@ TEST_F(Floor3Test, CoffeeShakesTheMachineAndRunsIntoTheCup) {
   stage.Run(1.2f);
   EXPECT_EQ(machine->LocalScale(), Vec3(1, 1, 1));
   EXPECT_LT(Distance(cup->Position(), at), 0.001f);
-  // When the cup is taken away, the jet of coffee stays at the machine.
+  // When the cup is taken away, the jet of coffee stays at the machine. It keeps its size, though a touch enlarges the cup.
+  cup->Component::Owner().SetLocalScale({1.2f, 1.2f, 1});
   slot->InterruptAction(cup);
   EXPECT_EQ(Object("CoffeeMachine/Machine/Cup/Coffee")->Parent(), &slot->Transform());
+  EXPECT_EQ(Object("CoffeeMachine/Machine/Cup/Coffee")->LocalScale(), Vec3(1, 1, 1));
 }
 
 TEST_F(Floor3Test, MachinesKeepTheirStateBetweenVisits) {
