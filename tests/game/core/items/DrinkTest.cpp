@@ -115,6 +115,20 @@ TEST_F(DrinkTest, JugsAndTapsFillCups) {
   Hold(milk->Position().XY() + Vec2{0, 0.2f}, {-0.4f, -3});
   EXPECT_EQ(cup->LiquidColor(), milk->LiquidColor());
   EXPECT_FALSE(cup->IsEmpty() || milk->IsEmpty());
+  stage.Release();
+  stage.Run(1);
+
+  auto* bottle = Make<ItemDrinkable>("GameItems/Lurra/FairytaleRide/MagicPotion03", {-4, -4});
+  ASSERT_TRUE(floor->ForceTriggerAction(bottle) && bottle->Consume());
+  Hold(bottle->Position().XY() + Vec2{0, 0.2f}, {5, 2.2f});
+  EXPECT_FALSE(bottle->IsEmpty());
+}
+
+TEST_F(DrinkTest, OnlyFruitBecomesJuice) {
+  auto* press = Make<ItemDrinkable>(Glass, {})->Owner().Find("Press")->Get<ActionArea>();
+  EXPECT_TRUE(press->WouldTake(Make<ItemDraggable>("food/Apple", {})));
+  EXPECT_TRUE(press->WouldTake(Make<ItemDraggable>("food/Banana", {})));
+  EXPECT_FALSE(press->WouldTake(Make<ItemDraggable>("food/Egg", {})));
 }
 
 TEST(DrinkableSpecialEffectTest, RandomEffectsExcludeTheGivenTypes) {

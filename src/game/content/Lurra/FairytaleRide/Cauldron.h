@@ -73,7 +73,7 @@ class FairytaleRideMagicPotionItem : public ItemDrinkable {
   void OnHoveringOverArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
   bool Fill(Color color, bool playSound) override;
-  bool IsCanFiilOther() const override { return hasStopper; }
+  bool IsCanFiilOther() const override { return hasStopper || IsEmpty(); }
   void OnDrunkBy(ItemDraggable& who) override;
 
  private:

@@ -8,9 +8,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
+/// True if the food and the liquid make juice, and not another dish, such as flan.
+bool MakeJuice(FoodItemTypes food, FoodItemTypes liquid) {
+  return &FoodManager::GetCombinedFoodSVGList(food, liquid) == &FoodManager::GetFoodItemData(FoodItemTypes::Fruitjuice).foodSVGs;
+}
+
 bool IsJuicy(const ItemDraggable& item) {
   const auto kind = item.KindOfFood();
-  return kind && (FoodManager::IsFoodCombination(*kind, FoodItemTypes::Water) || FoodManager::IsFoodCombination(*kind, FoodItemTypes::Milk));
+  return kind && (MakeJuice(*kind, FoodItemTypes::Water) || MakeJuice(*kind, FoodItemTypes::Milk));
 }
 
 }  // namespace

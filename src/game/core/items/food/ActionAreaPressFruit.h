@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The area of an empty cup. Turns juicy food into juice. Food is juicy if FoodManager lists a dish of it with water or milk.
+/// The area of an empty cup. Turns juicy food into juice. Food is juicy if it makes `Fruitjuice` with water or milk.
 class ActionAreaPressFruit : public ActionAreaAttachSlot {
   NAMED(ActionAreaPressFruit, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaPressFruit")
  public:
