@@ -228,6 +228,12 @@ TEST_F(PicturesPromiseTest, TheFinishedVaseComesOffThePottersWheel) {
   EXPECT_LT(Distance(vase->Position().XY(), clay + Vec2{-1.6f, 0.4f}), 1);
   EXPECT_EQ(Camera::Main()->Position(), view);
   stage.Release();
+  stage.Run(1);
+
+  // If the stock is empty, the finished vase stays on the wheel.
+  wheel->Find("Stock")->Get<ActionAreaAttach>()->ReleaseAllItems();
+  for (int taps = 0; taps < 4; ++taps) stage.Tap(stage.ScreenPoint(Vec3(clay))), stage.Run(0.5f);
+  EXPECT_TRUE(wheel->Find("Vase")->IsActive());
 }
 
 /// A roll of plasters leaves a plaster on the cat. The key opens the giant cake, and isn't used up.

@@ -9,6 +9,7 @@ namespace QX::Vesk::Core {
 void ItemGenerator::Describe(Description& d) {
   Component::Describe(d);
   d("itemPool", itemPool)("generatePosition", generatePosition)("randomOrder", randomOrder)("enableGenerate", enableGenerate);
+  d("OnItemGenerated", OnItemGenerated);
   d("ToggleEnableGenerato", &ItemGenerator::ToggleEnableGenerato);
 }
 

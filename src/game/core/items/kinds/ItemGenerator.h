@@ -1,7 +1,7 @@
 #pragma once
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
-#include "engine/objects/Event.h"
+#include "engine/objects/WiredEvent.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Core {
@@ -14,7 +14,7 @@ class ItemDraggable;
 class ItemGenerator : public Component, public IInitializeable {
   DESCRIBED(ItemGenerator, Component, "QX.Vesk.Core.ItemGenerator")
  public:
-  Event<ItemDraggable*> OnItemGenerated;
+  WiredEvent<ItemDraggable*> OnItemGenerated;
   Ref<ActionAreaAttach> itemPool;
   Ref<SceneObject> generatePosition;  ///< where the things appear; null: at the generator
   bool randomOrder = false;           ///< if false, things come out in the order in which they were put in
