@@ -1,5 +1,6 @@
 #include "game/content/Quorra/HairSalon/ShoppingQuorraHairSalonShaver.h"
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/time/Time.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
@@ -56,6 +57,7 @@ void ShoppingQuorraHairSalonShaver::HandleOnAttachedToAnimalHand(Animal* animal)
 
 void ShoppingQuorraHairSalonShaver::HandleOnDetachedFromAnimalHand() {
   ItemHairCutter::HandleOnDetachedFromAnimalHand();
+  if (drag && !drag->IsTouched()) StopPlaying();  // another thing has pushed the clipper out of the hand
   if (!parentAnimal) return;
   parentAnimal->OnAttachToDock.Remove(this, &ShoppingQuorraHairSalonShaver::StopPlaying);
   parentAnimal->OnDettachFromDock.Remove(this, &ShoppingQuorraHairSalonShaver::TryStartPlaying);

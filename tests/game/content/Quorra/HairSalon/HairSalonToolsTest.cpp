@@ -84,6 +84,9 @@ TEST_F(HairSalonToolsTest, TheClipperBuzzesAfterATapAndInAHand) {
   EXPECT_FALSE(clipper->IsOn());
   girl->OnDettachFromDock();
   EXPECT_TRUE(clipper->IsOn());
+  girl->LeftHandArea()->InterruptAction(clipper);
+  EXPECT_FALSE(clipper->IsOn()) << "another thing has pushed it out of the hand";
+  ASSERT_TRUE(girl->LeftHandArea()->TriggerAction(clipper, false));
   Wrap(clipper);
   EXPECT_FALSE(clipper->IsOn());
   girl->OnDettachFromDock();
