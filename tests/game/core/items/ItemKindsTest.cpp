@@ -6,6 +6,7 @@
 #include "game/core/items/kinds/ItemFlower.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
 #include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -117,6 +118,22 @@ TEST_F(ItemKindsTest, AShakerPoursWhileItIsHeld) {
   stage.Release();
   stage.Run(1);
   EXPECT_FALSE(Heard("Watering"));
+}
+
+TEST_F(ItemKindsTest, SandTricklesFromABrushOnlyWhileItMoves) {
+  auto* brush = Make<ItemDraggable>("GameItems/Belvane/Desert/DirtBrush", {0, -4});
+  ASSERT_TRUE(floor->TriggerAction(brush, false));
+  const auto trickles = [&] { return brush->Owner().Find("Dust")->Get<EffectController>()->IsPlaying(); };
+  brush->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  brush->OnItemTap();
+  stage.Run(2);
+  EXPECT_FALSE(trickles());
+  stage.Press(At(brush->Position().XY() + Vec2{0, 0.5f}));
+  Pass({0, -3.5f}, {3, 0}, 1);
+  EXPECT_TRUE(trickles());
+  stage.Release();
+  stage.Run(3);
+  EXPECT_FALSE(trickles());
 }
 
 TEST_F(ItemKindsTest, HairIsSprayedAndCut) {

@@ -22,6 +22,7 @@ void BelvaneDesertDirtBrush::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (IsWrapped() || Position() == lastPosition) return;
   lastPosition = Position();
+  if (dirtEffect && !dirtEffect->IsPlaying()) dirtEffect->Play();
   auto* sounds = ItemSoundManager::Instance();
   if (!sounds) return;
   if (soundID == -1 || !sounds->IsSoundPlaying(soundID)) soundID = sounds->PlayCustomItemSound("Beach_Sand_Wipe", &Owner(), true);
@@ -30,6 +31,7 @@ void BelvaneDesertDirtBrush::HandleOnDraggingSpecificActions() {
 }
 
 void BelvaneDesertDirtBrush::OnMovingStop() {
+  if (dirtEffect) dirtEffect->Stop();
   if (auto* sounds = soundID == -1 ? nullptr : ItemSoundManager::Instance()) sounds->StopCustomItemSound(soundID);
   soundID = -1;
 }
@@ -37,16 +39,6 @@ void BelvaneDesertDirtBrush::OnMovingStop() {
 void BelvaneDesertDirtBrush::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
   OnMovingStop();
-}
-
-void BelvaneDesertDirtBrush::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (dirtEffect) wrapped ? dirtEffect->Stop() : dirtEffect->Play();
-}
-
-void BelvaneDesertDirtBrush::ToggleOwnedAreas(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleOwnedAreas(state, withChildren);
-  if (dirtEffect) state == ObjectState::Active ? dirtEffect->Play() : dirtEffect->Stop();
 }
 
 void BelvaneDesertDirtBrush::Reset() {

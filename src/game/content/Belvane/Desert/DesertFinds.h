@@ -15,15 +15,13 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// A brush for wiping sand away. It makes a sound while a finger moves it.
+/// A brush for wiping sand away. Sand trickles from it, with a sound, while a finger moves it.
 class BelvaneDesertDirtBrush : public ItemDraggable {
   DESCRIBED(BelvaneDesertDirtBrush, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertDirtBrush")
  public:
   void OnMovingStop();
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
 
  private:
