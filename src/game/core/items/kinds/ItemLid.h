@@ -3,7 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The lid of a chest or pan. A tap on the lid or the chest lets the lid hop to the floor beside the chest.
+/// The lid of a chest or pan. A tap on the lid or the chest lets the lid hop to the floor beside the chest, unless
+/// a friend holds the chest.
 class ItemLid : public ItemDraggable {
   NAMED(ItemLid, ItemDraggable, "QX.Vesk.Core.ItemLid")
  public:

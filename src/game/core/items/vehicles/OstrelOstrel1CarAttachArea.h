@@ -13,8 +13,8 @@ namespace QX::Vesk::Core {
 class Animal;
 class SimpleParticlePlayer;
 
-/// A seat of a vehicle. A finger can only move the vehicle while somebody sits here. A new rider throws the old one out, onto the
-/// ground beside it. The motor runs while the seat is taken, and shakes the seat's parent object.
+/// A seat of a vehicle. The `dragColliders` are only enabled while somebody sits here. A new rider throws the old one out, onto the
+/// ground beside the vehicle. The motor runs while the seat is taken, and shakes the seat's parent object.
 class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   DESCRIBED(OstrelOstrel1CarAttachArea, ActionAreaAttachSlot, "QX.Vesk.Ostrel.OstrelOstrel1CarAttachArea")
  public:
@@ -43,7 +43,7 @@ class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
 
   Ref<SceneObject> attachPointChild, attachPointAdult;
   Ref<EdgeCollider2D> edgeCollider2d;            ///< riders who are thrown out land on this line
-  std::vector<Ref<Collider2D>> dragColliders;    ///< where a finger can take hold of the vehicle
+  std::vector<Ref<Collider2D>> dragColliders;    ///< where a finger can take hold only of a vehicle with a rider; may be empty
   Ref<SimpleParticlePlayer> particlePlayer;
   Ref<QXDrag> drag;
   bool playShakeAnimation = true;                ///< true: the vehicle shakes and its motor is heard
