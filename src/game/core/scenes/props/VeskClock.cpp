@@ -38,15 +38,18 @@ void VeskClock::ShowTime(int hour, int minute) {
   if (minuteHand) minuteHand->SetLocalAngle(static_cast<float>(-minute % 60 * 6));
 }
 
-void VeskClock::HandleOnTouch(QXRaycastHit) {
-  if (isMoving || !hourHand || !minuteHand) return;
+void VeskClock::HandleOnTouch(QXRaycastHit touch) {
+  if (isTouching || !hourHand || !minuteHand) return;
   isTouching = true;
+  finger = touch.touch->fingerId;
+  QXInput::Instance().OnTouchUp.AddOnce(this, &VeskClock::HandleOnTouchUp);
+  if (isMoving) return;  // the hands still move after an earlier tap, and continue now
   soundID = PlaceSounds::Play("Clock", Owner());
   MoveArrow();
-  QXInput::Instance().OnTouchUp.AddOnce(this, &VeskClock::HandleOnTouchUp);
 }
 
-void VeskClock::HandleOnTouchUp(QXTouch*) {
+void VeskClock::HandleOnTouchUp(QXTouch* touch) {
+  if (touch->fingerId != finger) return;
   QXInput::Instance().OnTouchUp.Remove(this, &VeskClock::HandleOnTouchUp);
   isTouching = false;
 }

@@ -34,6 +34,7 @@ class VeskClock : public Component, public IInitializeable {
   void OnMoveArrowFinish();
 
   bool initialized = false, isMoving = false, isTouching = false;
+  int finger = 0;                      // the finger that holds the clock while `isTouching` is true
   Ref<LocalSceneManager> place;        // the place where the clock was last set
   int soundID = -1;
   Tween minuteTween, hourTween;

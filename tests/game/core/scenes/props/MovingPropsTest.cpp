@@ -66,6 +66,15 @@ TEST_F(ClockTest, TheHandsRaceWhileAFingerHoldsTheClock) {
   stage.Release();
   stage.Run(2);
   ExpectHands(clock, -60, 0, "three hours on");
+
+  stage.Tap(At({0, 0}));
+  stage.Press(At({0, 0}));  // the hands still move
+  stage.Press(At({3, 0}), 1);
+  stage.Release(1);
+  stage.Run(3.2f);
+  stage.Release();
+  stage.Run(2);
+  ExpectHands(clock, -150, 0, "three more hours on, although another finger was lifted");
 }
 
 /// Creates toys with an animation of two pictures, each shown for a second.
