@@ -15,6 +15,7 @@
 #include "engine/data/Describe.h"
 #include "engine/data/LetterCase.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/Particles.h"
 #include "engine/objects/Registry.h"
 #include "engine/objects/SceneBuilder.h"
 #include "engine/objects/Scenes.h"
@@ -32,11 +33,13 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/portals/ScenePortal.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/SoundKey.h"
 #include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -153,6 +156,13 @@ template <class T> void CheckTapSounds(std::string T::* sound, Mistakes& mistake
       mistakes.push_back(piece->Path() + " answers a tap with the sound " + piece->*sound + ", which is looped and never ends");
 }
 
+/// Reports objects that answer a tap with an endless effect, as nothing stops it.
+template <class T> void CheckTapEffects(Mistakes& mistakes) {
+  for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>())
+    if (piece->effect && std::ranges::any_of(piece->effect->Effect().particles, [](auto& particles) { return particles && particles->loop; }))
+      mistakes.push_back(piece->Path() + " answers a tap with the effect of " + piece->effect->Path() + ", which is looped and never ends");
+}
+
 /// Collects the names of sounds from fields such as "openSound" and "soundName". Texts with a slash are paths, not names.
 void CollectSoundNames(const Json& fields, bool isSound, std::vector<std::string>& names) {
   if (isSound && !fields.Text().empty() && fields.Text().find('/') == std::string::npos) names.push_back(fields.Text());
@@ -249,6 +259,9 @@ std::vector<std::string> GameCheck::Place(int id) {
       CheckTapSounds(&TapAnswer::sound, mistakes);
       CheckTapSounds(&VeskTapPlayAnimation::touchSoundName, mistakes);
       CheckTapSounds(&VeskTapPlayEngineAnimation::touchSoundName, mistakes);
+      CheckTapEffects<VeskTapPlayAnimation>(mistakes);
+      CheckTapEffects<VeskTapPlayEngineAnimation>(mistakes);
+      CheckTapEffects<SoundKey>(mistakes);
       Append(mistakes, TightAreas());
     }
   }
