@@ -22,8 +22,9 @@ def masonry(d, high, tone, dents=()):
             right = min(203, x + 200 + (100 if row % 2 else 0))
             if right - left < 10:
                 continue
-            # Neighbouring blocks in a row have slightly different colours.
-            odd = (row + (0 if row % 2 and i != 1 else i)) % 3
+            # Neighbouring blocks in a row have slightly different colours. The half blocks at both ends have the same colour, as
+            # they form one block where two pictures meet.
+            odd = (row + i % 2) % 3
             block = mix(tone, ("white", "marigold", "white")[odd], (0.16, 0.13, 0.03)[odd])
             d.path(box(left, y, right - left, tall), block)
             d.path(box(left, y, right - left, 7), "white", opacity=0.32)
