@@ -100,7 +100,7 @@ void PlayGroundBigDinosaurHead::Lower() {
 }
 
 void PlayGroundBigDinosaurHead::Update() {
-  if (!neck) return;
+  if (!neck || !tapReceiver) return;  // Initialize, which stores `neckAtRest`, is only called when the place has been loaded
   stretched += ((raised ? 1 : 0) - stretched) * (1 - std::exp(-StretchSpeed * Time::Delta()));
   neck->SetLocalPosition(neckAtRest + reach * stretched);
 }

@@ -158,6 +158,7 @@ TEST_F(DinosaursTest, EachTouchKeepsTheBigDinosaursHeadUpLonger) {
   auto* head = Find<PlayGroundBigDinosaurHead>(Big + "/Neck/Head");
   auto* leaves = Find<EffectController>(Big + "/Neck/Head/Falling");
   const float low = head->Position().y;
+  EXPECT_GT(head->Position().x, belly->Position().x + 3) << "the neck has left its end of the body";
   head->Get<QXRaycastReceiver>()->OnReceiverTouchAndRelease({});
   stage.Run(0.8f);
   EXPECT_TRUE(leaves->IsPlaying());
