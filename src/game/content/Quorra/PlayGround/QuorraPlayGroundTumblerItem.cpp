@@ -1,6 +1,7 @@
 #include "game/content/Quorra/PlayGround/QuorraPlayGroundTumblerItem.h"
 
 #include "engine/drawing/Animation.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -38,7 +39,7 @@ void QuorraPlayGroundTumblerItem::AnswerTap() {
   PlayClip(shakeAnimationName);
   soundId.Play(soundName, Component::Owner());
   cacheEnumerator.Stop();
-  cacheEnumerator = InvokeExtensions::Invoke(this, [this] { Rock(); }, WobbleTime);
+  cacheEnumerator = InvokeExtensions::Invoke(this, [this] { dynamic_cast<Animal*>(Parent()) ? StandStill() : Rock(); }, WobbleTime);
 }
 
 void QuorraPlayGroundTumblerItem::HandleOnAttachedToAnimalHand(Animal* animal) {

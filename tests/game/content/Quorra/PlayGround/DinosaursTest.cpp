@@ -223,6 +223,10 @@ TEST_F(DinosaursTest, ATapMakesTheTumblerWobbleForFiveSeconds) {
   EXPECT_TRUE(Find<Animal>(Floor + "Animal")->LeftHandArea()->TriggerAction(tumbler, false));
   EXPECT_FALSE(clips->IsPlaying());
   EXPECT_EQ(Scenes::FindObject(tumbler->Path() + "/Ball")->LocalAngle(), 0);
+  tumbler->OnItemTap();
+  EXPECT_TRUE(clips->IsPlaying("PlayGroundTumblerShake"));
+  stage.Run(5.2f);
+  EXPECT_FALSE(clips->IsPlaying()) << "in a hand, the toy doesn't rock by itself";
 }
 
 }  // namespace
