@@ -10,6 +10,7 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalFaceType.h"
@@ -82,6 +83,7 @@ ToyStoreLetterCube* ToyStoreLetterCube::CubeOnTop() {
 }
 
 void ToyStoreLetterCube::CheckForFamousName() {
+  if (IsPlaceOpening()) return;  // the pile was built during an earlier visit: no fanfare
   auto* cube = this;
   while (auto* below = dynamic_cast<ToyStoreLetterCube*>(cube->Parent())) cube = below;
   std::string text;

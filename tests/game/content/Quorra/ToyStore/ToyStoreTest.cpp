@@ -13,6 +13,7 @@
 #include "game/content/Quorra/ToyStore/ToyStoreStage.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStageStars.h"
 #include "game/content/Quorra/ToyStore/ToyStoreTrain.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/AnimalFaceType.h"
 #include "game/core/world/AnimalVisual.h"
@@ -262,6 +263,10 @@ TEST_F(ToyStoreTest, CubesThatSpellANameMakeFriendsGlad) {
   EXPECT_TRUE(glad());
   stage.Run(2.2f);
   EXPECT_FALSE(glad());
+  Go(ShoppingCentre);
+  VeskLoader::LoadSceneWithId(ToyStore);
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  EXPECT_FALSE(ItemSoundManager::Instance()->Get<SoundPlayer>()->IsSoundPlaying("Fame")) << "the pile is from an earlier visit";
 }
 
 TEST_F(ToyStoreTest, ATowerCanGrowInFrontOfATable) {
