@@ -4,6 +4,7 @@
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/pets/ItemPet.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -17,7 +18,8 @@ void ItemPetThermometer::Describe(Description& d) {
 void ItemPetThermometer::OnAttachedToArea(ActionArea* area) {
   ItemPetToy::OnAttachedToArea(area);
   if (!dynamic_cast<ActionAreaPetMouth*>(area)) return;
-  animator->OnComplete.AddOnce(this, &ItemPetThermometer::OnRisen);
+  // A pet that already had the thermometer in its mouth at the last visit doesn't smile again.
+  if (!IsPlaceOpening()) animator->OnComplete.AddOnce(this, &ItemPetThermometer::OnRisen);
   animator->Restart();
 }
 
