@@ -4,6 +4,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
+#include "game/core/scenes/PlaceOpening.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -41,7 +42,8 @@ void ActionAreaPoopBox::Update() {
 
 void ActionAreaPoopBoxAnimalSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  if (auto* pet = dynamic_cast<ItemPet*>(item)) pet->Poop();
+  // A pet that has been here since an earlier visit doesn't poop again.
+  if (auto* pet = dynamic_cast<ItemPet*>(item); pet && !IsPlaceOpening()) pet->Poop();
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -173,6 +173,7 @@ TEST_F(PetFoodTest, PetsPoopInTheLitterBoxAndTheShovelCleansUp) {
   EXPECT_EQ(shovel->HoldingArea(), Area("/LitterBox/Shovel"));
   stage.Run(4.5f);
   EXPECT_EQ(Poops(), 1);
+  Drop(pet, {15.9f, 1.5f});  // in the litter box, the pet must not poop again when the place opens
   Go(ToyStore);
   Go(PetStore);
   EXPECT_EQ(Poops(), 0) << "poops are never saved";
