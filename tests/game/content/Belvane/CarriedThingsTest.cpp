@@ -1,7 +1,9 @@
 // Things that a child carries to another place must work there, too.
 #include "../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Belvane {
@@ -35,6 +37,23 @@ TEST_F(CarriedThingsTest, CandlesRingsAndSnowmenAreHeardInEveryPlace) {
   ASSERT_TRUE(Area(body, "Head")->TriggerAction(Bring("Mountain/SnowManHead", {13, 1}), true));
   EXPECT_TRUE(Heard("Snow_Pat"));
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(CarriedThingsTest, TheTouchBoxFitsWhatIsSeenBeforeAndAfterUnwrapping) {
+  VeskGameName::SelectEdition("Belvane");
+  Go(30200);  // the spa
+  for (const char* name : {"Beach/Beach_DriftBottleMap", "Desert/PotteryPot", "Desert/LotusLeaf", "Mountain/Penguin"}) {
+    auto* thing = Bring(name, {13, 1});
+    thing->OnItemTap();  // unrolls the map
+    const auto& touched = thing->Get<BoxCollider2D>()->size;
+    const Vec2 unwrapped = touched;
+    thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+    const Vec2 package = touched;
+    thing->ApplySaveData(thing->GetSaveData());
+    EXPECT_EQ(touched, package) << name;
+    thing->OnItemTap();
+    EXPECT_EQ(touched, unwrapped) << name;
+  }
 }
 
 }  // namespace

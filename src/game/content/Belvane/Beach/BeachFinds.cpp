@@ -73,7 +73,7 @@ void BeachDriftBottleMap::Initialize() {
 }
 
 void BeachDriftBottleMap::FitCollider() {
-  if (currentColliser) currentColliser->size = isOpen ? colliderOpenSize : colliderCloseSize;
+  if (currentColliser && effectManager) effectManager->SetItemCollider(isOpen ? colliderOpenSize : colliderCloseSize, currentColliser->offset);
 }
 
 void BeachDriftBottleMap::PlayAnimation() {

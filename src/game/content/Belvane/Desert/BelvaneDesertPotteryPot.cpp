@@ -4,6 +4,7 @@
 
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -40,7 +41,7 @@ void DesertPotteryPotSaveData::Describe(Description& d) {
 
 void BelvaneDesertPotteryPot::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("baked", baked)("broken", broken)("pivot", pivot)("creatingAnimator", creatingAnimator)("dragCollider", dragCollider);
+  d("baked", baked)("broken", broken)("pivot", pivot)("creatingAnimator", creatingAnimator);
   d("checkingCollider", checkingCollider)("typeList", typeList)("colorList", colorList)("renderList", renderList);
   d("mudSVGList", mudSVGList)("svgDataList", svgDataList);
   d("ChangeShape", &BelvaneDesertPotteryPot::ChangeShape)("Bake", &BelvaneDesertPotteryPot::Bake);
@@ -175,10 +176,7 @@ void BelvaneDesertPotteryPot::FitToPicture() {
   if (!renderList[0]->picture) return;
   const Vec2 size = renderList[0]->picture->Size();
   if (pivot) pivot->SetLocalPosition({0, size.y, 0});
-  if (dragCollider) {
-    dragCollider->size = size;
-    dragCollider->offset = {0, size.y * 0.5f};
-  }
+  if (effectManager) effectManager->SetItemCollider(size, {0, size.y * 0.5f});
   if (checkingCollider) {
     checkingCollider->size = size * 1.2f;
     checkingCollider->offset = {0, size.y / -2.5f};

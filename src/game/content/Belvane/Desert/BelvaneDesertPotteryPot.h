@@ -82,7 +82,7 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
   bool baked = false, broken = false;
   Ref<SceneObject> pivot;                     ///< a point at the pot's top
   Ref<OstrelSVGAnimator> creatingAnimator;
-  Ref<BoxCollider2D> dragCollider, checkingCollider;
+  Ref<BoxCollider2D> checkingCollider;
   std::vector<int> typeList{-1, -1, -1, -1};  ///< the pot's shape, and the pattern of each band from the top; -1: none
   std::vector<int> colorList{0, 0, 0, 0};     ///< the colours of the body and of each band; 0: unpainted
   std::vector<Ref<PictureRenderer>> renderList;

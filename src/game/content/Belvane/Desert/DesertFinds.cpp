@@ -1,5 +1,6 @@
 #include "game/content/Belvane/Desert/DesertFinds.h"
 
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/world/EffectController.h"
@@ -84,7 +85,7 @@ void BelvaneDesertTempleLotusSaveData::Describe(Description& d) {
 
 void BelvaneDesertTempleLotus::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("svgRender", svgRender)("dragCollider", dragCollider)("index", index)("svgList", svgList);
+  d("svgRender", svgRender)("index", index)("svgList", svgList);
 }
 
 void BelvaneDesertTempleLotus::Initialize() {
@@ -100,9 +101,7 @@ void BelvaneDesertTempleLotus::UpdateVisual() {
   const auto* look = Look();
   if (!look) return;
   if (svgRender) svgRender->picture = svgList[index];
-  if (!dragCollider) return;
-  dragCollider->size = look->Size();
-  dragCollider->offset = {0, look->Size().y * 0.5f};
+  if (effectManager) effectManager->SetItemCollider(look->Size(), {0, look->Size().y * 0.5f});
 }
 
 void BelvaneDesertTempleLotus::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "engine/drawing/PictureRenderer.h"
-#include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ItemDrinkable.h"
@@ -72,7 +71,6 @@ class BelvaneDesertTempleLotus : public ItemDraggable {
 
  private:
   Ref<PictureRenderer> svgRender;
-  Ref<BoxCollider2D> dragCollider;
   int index = 0;
   std::vector<std::shared_ptr<Picture>> svgList;
 };

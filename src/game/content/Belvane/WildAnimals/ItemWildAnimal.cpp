@@ -6,6 +6,7 @@
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "game/content/Belvane/WildAnimals/WildAnimalAreas.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -99,7 +100,8 @@ void ItemWildAnimal::ShowStill() {
 void ItemWildAnimal::FitColliders(const engine::Picture& picture) {
   const Vec2 size = currentData.customCollider ? currentData.colliderSize : picture.Size();
   const Vec2 offset = currentData.customCollider ? currentData.colliderOffset : picture.Size() / 2 - picture.Pivot();
-  for (auto* box : {Get<BoxCollider2D>(), catchingCheckCollider.Get(), treatAreaCollider.Get()}) {
+  if (effectManager) effectManager->SetItemCollider(size, offset);
+  for (auto* box : {catchingCheckCollider.Get(), treatAreaCollider.Get()}) {
     if (!box) continue;
     box->size = size;
     box->offset = offset;
