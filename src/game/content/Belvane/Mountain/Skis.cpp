@@ -114,9 +114,14 @@ void ItemBelvaneMountainRectangleSki::HandleOnAttachedToAnimalHand(Animal* anima
 
 void ItemBelvaneMountainRectangleSki::HandleOnDetachedFromAnimalHand() {
   ItemDraggable::HandleOnDetachedFromAnimalHand();
-  if (IsWrapped()) return;
   isTakenByAnimal = false;
-  ToggleOwnedAreas(ObjectState::Active, true);
+  if (!IsWrapped()) ToggleOwnedAreas(ObjectState::Active, true);
+}
+
+void ItemBelvaneMountainRectangleSki::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  // The seat was switched off if the sledge was wrapped in a friend's hand.
+  if (!wrapped && !isTakenByAnimal) ToggleOwnedAreas(currentState, true);
 }
 
 bool ItemBelvaneMountainRectangleSki::IsOnTrip() const { return Time::Now() < backAt; }

@@ -70,6 +70,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   void OnDetachedFromArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void OnHeldTapped(ItemDraggable&) override { OnItemTap(); }
   void OnTaken() override;

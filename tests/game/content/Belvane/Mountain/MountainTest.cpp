@@ -9,6 +9,7 @@
 #include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/world/Animal.h"
@@ -202,6 +203,19 @@ TEST_F(MountainTest, ATapSendsASledgeWithItsRiderThereAndBack) {
   EXPECT_GT(sledge->Position().x, home + 3);
   stage.Run(2);
   EXPECT_NEAR(sledge->Position().x, home, 0.01f);
+}
+
+TEST_F(MountainTest, ASledgeThatWasWrappedInAHandTakesARider) {
+  auto* sledge = Thing("RectangleSki");
+  auto* somebody = Friend("/Mountain/Ground");
+  sledge->HoldingArea()->InterruptAction(sledge);
+  ASSERT_TRUE(somebody->AsAnimal()->RightHandArea()->TriggerAction(sledge, false));
+  sledge->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  stage.Run(1);
+  Drop(sledge, {30, 1});
+  sledge->OnItemTap();
+  stage.Run(1);
+  EXPECT_TRUE(sledge->Component::Owner().GetBelow<BelvaneMountainSkiingSlot>()->TriggerAction(somebody, false));
 }
 
 TEST_F(MountainTest, TwoPucksHitTogetherDontHideEachOther) {
