@@ -73,6 +73,7 @@ void BeachSurfboard::StopSound() {
 
 void BeachSurfboard::HandleOnDragStartSpecificActions() {
   ItemToRideOn::HandleOnDragStartSpecificActions();
+  if (IsWrapped()) return;
   Foam(true);
   PlaySound(boardSoundName);
 }

@@ -199,12 +199,13 @@ void ItemBelvaneMountainSnowmobile::OnItemDetachedFromOwnedArea(ActionAreaAttach
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragStartSpecificActions() {
   ItemBelvaneMountainRectangleSki::HandleOnDragStartSpecificActions();
-  StartEngine();
+  if (!IsWrapped()) StartEngine();
 }
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragEndSpecificActions() {
+  const bool isGift = IsWrapped();  // a tap unwraps it
   ItemBelvaneMountainRectangleSki::HandleOnDragEndSpecificActions();
-  if (!IsOnTrip()) StopEngine();
+  if (!isGift && !IsOnTrip()) StopEngine();
 }
 
 void ItemBelvaneMountainSnowmobile::StartEngine() {
