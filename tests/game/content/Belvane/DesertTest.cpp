@@ -3,6 +3,7 @@
 #include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
 #include "game/content/Belvane/Desert/DesertFinds.h"
 #include "game/content/Belvane/Desert/DigSite.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/Animal.h"
@@ -118,6 +119,10 @@ TEST_F(DesertTest, ABrushRemovesSandForGood) {
   Drop(Thing("DirtBrush"), {52.6f, 0.8f});
   std::string script = "look world:55,5\nwait 0.5\npress DirtBrush\n", failure;
   for (int i = 0; i < 6; ++i) script += "move world:54.4,2 in 0.2\nmove world:56.4,2 in 0.2\n";
+  Thing("DirtBrush")->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_TRUE(stage.RunScript(script + "move world:52.6,0.8\nrelease\nwait 1", &failure)) << failure;
+  EXPECT_FALSE(At<Belvane::SandHeap>(heap).IsDug()) << "a wrapped brush doesn't work";
+  Thing("DirtBrush")->EffectManager()->UnWrapItem(false);
   EXPECT_TRUE(stage.RunScript(script + "release\nwait 1", &failure)) << failure;
   EXPECT_TRUE(At<Belvane::SandHeap>(heap).IsDug());
   EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::Active);
