@@ -82,6 +82,12 @@ TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
   Go(Beach);
   Go(Forest);
   EXPECT_NE(Soup(), mixed) << "the fire burns again, so the raw banana colours the soup";
+
+  for (auto* food : At<ActionAreaAttach>(Pot + "/Inside")->PossessedObjects()) Drop(dynamic_cast<ItemDraggable*>(food), {3, 1});
+  EXPECT_NE(Soup(), water);
+  Go(Beach);
+  Go(Forest);
+  EXPECT_EQ(Soup(), water) << "an empty pot has fresh water at the next visit";
 }
 
 TEST_F(ForestTest, TheNetCatchesThreeAnimalsFromTheRight) {

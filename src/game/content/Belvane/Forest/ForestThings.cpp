@@ -115,8 +115,10 @@ void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, Ite
 
 std::shared_ptr<SaveData> ItemBelvaneForestPot::GetSaveData() {
   auto record = Extend<ForestPotSaveData>(ItemDraggable::GetSaveData());
-  record->soupColor = SoupColor();
-  record->cookedFood = coloursInIt;
+  // A pot without food is saved with fresh water. Otherwise the soup would be red for ever after a dozen foods.
+  const bool isFresh = cookArea && cookArea->PossessedObjects().empty();
+  record->soupColor = isFresh ? defaultColor : SoupColor();
+  record->cookedFood = isFresh ? std::vector<FoodItemTypes>() : coloursInIt;
   return record;
 }
 
