@@ -22,7 +22,7 @@ struct ShapeType {
 class AtlantisStatueItem : public ItemDraggable {
   DESCRIBED(AtlantisStatueItem, ItemDraggable, "QX.Vesk.Belvane.AtlantisStatueItem")
  public:
-  /// Raised with a statue's shape when a finger takes (true) or drops (false) the statue.
+  /// Raised with a statue's shape when a finger touches (true) or releases (false) the statue. Not raised for wrapped statues.
   static inline Event<ShapeTypeEnum, bool> OnDragging;
   ShapeTypeEnum StatueType() const { return currentStatue; }
   void SetStatueSVG(ShapeTypeEnum shape);

@@ -13,7 +13,7 @@ class AtlantisStatueSlot : public ActionAreaAttachSlot {
   DESCRIBED(AtlantisStatueSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.AtlantisStatueSlot")
  public:
   ShapeTypeEnum shape{};
-  Ref<SceneObject> glow;  ///< shown while a finger carries a statue of this shape and the hole is empty
+  Ref<SceneObject> glow;  ///< shown while a finger holds a statue of this shape and the hole is empty
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
