@@ -4,7 +4,6 @@
 #include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Belvane {
@@ -43,7 +42,7 @@ TEST_F(CarriedThingsTest, CandlesRingsAndSnowmenAreHeardInEveryPlace) {
 TEST_F(CarriedThingsTest, TheTouchBoxFitsWhatIsSeenBeforeAndAfterUnwrapping) {
   VeskGameName::SelectEdition("Belvane");
   Go(30200);  // the spa
-  for (const char* name : {"Beach/Beach_DriftBottleMap", "Desert/PotteryPot", "Desert/LotusLeaf", "Mountain/Penguin"}) {
+  for (const char* name : {"Beach/Beach_DriftBottleMap", "Desert/PotteryPot", "Desert/Lotus", "Mountain/Penguin"}) {
     auto* thing = Bring(name, {13, 1});
     thing->OnItemTap();  // unrolls the map
     const auto& touched = thing->Get<BoxCollider2D>()->size;
@@ -55,18 +54,6 @@ TEST_F(CarriedThingsTest, TheTouchBoxFitsWhatIsSeenBeforeAndAfterUnwrapping) {
     thing->OnItemTap();
     EXPECT_EQ(touched, unwrapped) << name;
   }
-}
-
-TEST_F(CarriedThingsTest, VehiclesAreSilentWhileWrapped) {
-  VeskGameName::SelectEdition("Belvane");
-  Go(30200);  // the spa
-  for (const auto& [name, sound] : {std::pair{"Mountain/Snowmobile", "Snowmobile_Drives"}, {"Beach/SurfBoard", "Beach_Surf"}})
-    for (const bool wrapped : {true, false}) {
-      auto* thing = Bring(name, {13, 1});
-      if (wrapped) thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
-      thing->HandleOnDragStartSpecificActions();
-      EXPECT_EQ(ItemSoundManager::Instance()->IsSoundPlaying(sound), !wrapped) << name;
-    }
 }
 
 }  // namespace

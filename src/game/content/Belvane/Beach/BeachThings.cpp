@@ -73,7 +73,6 @@ void BeachSurfboard::StopSound() {
 
 void BeachSurfboard::HandleOnDragStartSpecificActions() {
   ItemToRideOn::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
   Foam(true);
   PlaySound(boardSoundName);
 }

@@ -199,13 +199,12 @@ void ItemBelvaneMountainSnowmobile::OnItemDetachedFromOwnedArea(ActionAreaAttach
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragStartSpecificActions() {
   ItemBelvaneMountainRectangleSki::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) StartEngine();
+  StartEngine();
 }
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragEndSpecificActions() {
-  const bool isGift = IsWrapped();  // a tap unwraps it
   ItemBelvaneMountainRectangleSki::HandleOnDragEndSpecificActions();
-  if (!isGift && !IsOnTrip()) StopEngine();
+  if (!IsOnTrip()) StopEngine();
 }
 
 void ItemBelvaneMountainSnowmobile::StartEngine() {
