@@ -242,6 +242,17 @@ TEST_F(PetResortTest, TheBowlFillsEmptyMouldsByItself) {
   EXPECT_TRUE(cup->HaveCupCake) << "an empty mould in the oven is filled, too";
 }
 
+TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {
+  const std::string tap = "tap " + Ground + "Counter/Bowl\n", stand = Ground + "CakeStand/Middle/";
+  stage.RunScript("look world:61,5\nwait 1\n" + tap + "wait 1.4\n" + tap + "wait 4");  // the second tap comes while the bowl pours
+  EXPECT_TRUE(At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold")->CanBake());
+  EXPECT_TRUE(At<LurraResortCupcakeMoldTool>(stand + "GreenCupCake")->CanBake());
+  auto* behind = At<LurraResortCupcakeMoldTool>(stand + "BlueCupCake");
+  Drop(behind, {57.2f, 3.3f});
+  stage.RunScript(tap + "wait 4");
+  EXPECT_TRUE(behind->CanBake()) << "a mould behind the bowl makes room, and is filled then";
+}
+
 TEST_F(PetResortTest, ThingsMakeRoomForTheReturningBowl) {
   auto* mold = At(Ground + "Counter/Top/CakeMold");
   const Vec3 home = Scenes::FindObject(Ground + "Counter/Bowl")->Position();

@@ -106,6 +106,7 @@ void LurraResortCakeBowlTool::SortInFront(bool front) {
 
 void LurraResortCakeBowlTool::OnDragStart(QXDrag*) {
   tween::Kill(&Owner());
+  InvokeHelper::CancelInvoke(wayHome);
   SortInFront(true);
   dragging = true;
   serving = false;
@@ -175,6 +176,7 @@ void LurraResortCakeBowlTool::ServeNext() {
   const auto way = [&](auto* mold) { return Distance(mold->Position().XY(), originalPosition.XY()); };
   for (auto* mold : place->Component::Owner().GetAllBelow<LurraResortCakeTools>())
     if (mold->HoldingArea() && mold->HasRoomForFlour() && way(mold) < (next ? way(next) : Within)) next = mold;
+  if (next && next->HoldingArea()->IsPlacing(next)) return Serve();  // waits until a mould that makes room stands still
   if (next) GoAndFill(*next);
 }
 
@@ -197,7 +199,7 @@ void LurraResortCakeBowlTool::FillServed() {
     DecreaseFlour(cost);
     Pour();
   }
-  InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::GoHome, StayTime);
+  wayHome = InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::GoHome, StayTime);
 }
 
 void LurraResortCakeBowlTool::GoHome() {

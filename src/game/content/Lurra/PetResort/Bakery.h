@@ -10,6 +10,7 @@
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/IInitializeable.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace engine { class ClipPlayer; }
 namespace QXCommon { class QXDrag; }
@@ -76,6 +77,7 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   SortingLayer layerAtRest;
   Ref<LurraResortCakeTools> served;
   std::function<void()> whenServed;
+  InvokeHelper::Handle wayHome;  // pending call of GoHome
 };
 
 class LurraResortCakeMoldTool : public LurraResortCakeTools {
