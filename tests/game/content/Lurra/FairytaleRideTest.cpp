@@ -12,6 +12,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetAccessoryAreas.h"
 #include "game/core/pets/PetVisual.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
@@ -57,6 +58,16 @@ TEST_F(FairytaleRideTest, APetMakesTheCauldronExplodeAndTheBrewReturns) {
   stage.Run(6);
   Drop(ruby, OverTheBrew);
   EXPECT_EQ(HolderOf(ruby), Brewing);
+}
+
+TEST_F(FairytaleRideTest, TwoPetsLeaveTheCauldronSilent) {
+  const auto bubbles = [] { return PlaceSounds::Player()->IsSoundPlaying("FairyTailRide_Cauldron"); };
+  const std::string first = Ground + "Pet\n", second = Ground + "Pet:2 finger 1\n";
+  stage.RunScript("wait 1\npress " + first + "press " + second + "move world:6,5.8 in 0.6\nmove world:7.2,5.8 in 0.6 finger 1\n"
+                  "wait 0.1\nrelease\nrelease finger 1\nwait 8");
+  EXPECT_TRUE(bubbles());
+  Drop(At(Ground + "Pet"), OverTheBrew);
+  EXPECT_FALSE(bubbles()) << "the brew is gone, so it can't be heard";
 }
 
 TEST_F(FairytaleRideTest, PetsThatNoAreaTakesStayInTheCauldron) {

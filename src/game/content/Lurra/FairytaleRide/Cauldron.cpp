@@ -87,7 +87,8 @@ void FairytaleRideCauldronArea::BlowUp() {
   SetLiquidState(false);
   ToggleArea(ObjectState::InActive, true);
   StopSound();
-  InvokeHelper::Invoke(this, &FairytaleRideCauldronArea::AppearWater, EmptyTime);
+  InvokeHelper::CancelInvoke(refill);  // two pets that fall in together make it explode twice
+  refill = InvokeHelper::Invoke(this, &FairytaleRideCauldronArea::AppearWater, EmptyTime);
 }
 
 void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item, Vec3 fallPosition) {

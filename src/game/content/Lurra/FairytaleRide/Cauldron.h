@@ -6,6 +6,7 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace engine { class ClipPlayer; }
 namespace QX::Vesk::Core { class EffectController; }
@@ -47,6 +48,7 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   Color currentLiquidColor = White;
   bool canActiveArea = true;
   bool isOpen = false;  // true once the place is loaded
+  InvokeHelper::Handle refill;  // pending call of AppearWater after an explosion
 };
 
 /// An ingredient that gives the brew its own colour.
