@@ -111,19 +111,24 @@ TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
 }
 
 TEST_F(FairytaleRideTest, AClosedBottleOpensAtAMouth) {
-  auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "Tree/Low/MagicPotion01");
-  const Vec2 face = At<Animal>(Ground + "Animal:2")->FacePosition();
-  Drop(bottle, {face.x + 3, 1});
-  ASSERT_TRUE(bottle->HasStopper() && !bottle->IsEmpty());
-  stage.RunScript("look world:" + std::to_string(face.x + 5) + ",5\nwait 0.5");
-  stage.Press(stage.ScreenPoint(Vec3(Seen::MiddleOf(*bottle))));
-  stage.Run(0.2f);
-  stage.MoveTo(stage.ScreenPoint(Vec3(face)));
-  stage.Run(1);
-  EXPECT_FALSE(bottle->HasStopper());
-  stage.Release();
-  stage.Run(1);
-  EXPECT_TRUE(bottle->IsEmpty()) << "the friend has drunk the potion";
+  const std::string shelf = Ground + "Tree/Low/";
+  ASSERT_TRUE(At<ActionAreaAttach>(shelf + "MagicPotion03/Model/Neck")->TriggerAction(At(shelf + "MagicPotionStoper02"), false));
+  struct Drinker { const char* bottle; Vec2 face; };
+  for (const auto& [name, face] : {Drinker{"MagicPotion01", At<Animal>(Ground + "Animal:2")->FacePosition()},
+                                   Drinker{"MagicPotion03", Scenes::FindObject(Ground + "Pet/Head/MouthPoint")->Position().XY()}}) {
+    auto* bottle = At<FairytaleRideMagicPotionItem>(shelf + name);
+    Drop(bottle, {face.x + 3, 1});
+    ASSERT_TRUE(bottle->HasStopper() && !bottle->IsEmpty());
+    stage.RunScript("look world:" + std::to_string(face.x + 5) + ",5\nwait 0.5");
+    stage.Press(stage.ScreenPoint(Vec3(Seen::MiddleOf(*bottle))));
+    stage.Run(0.2f);
+    stage.MoveTo(stage.ScreenPoint(Vec3(face)));
+    stage.Run(1);
+    EXPECT_FALSE(bottle->HasStopper()) << name;
+    stage.Release();
+    stage.Run(1);
+    EXPECT_TRUE(bottle->IsEmpty()) << "somebody has drunk " << name;
+  }
 }
 
 TEST_F(FairytaleRideTest, BottlesDyeTheBrewAndPotionsChangeFriends) {

@@ -8,6 +8,7 @@
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -174,7 +175,8 @@ void FairytaleRideMagicPotionItem::Uncork() {
 
 void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
-  if (hasStopper && dynamic_cast<ActionAreaAnimalMouth*>(area) && CheckIfMeantFor(*area)) Uncork();
+  const bool isMouth = dynamic_cast<ActionAreaAnimalMouth*>(area) || dynamic_cast<ActionAreaPetMouth*>(area);
+  if (hasStopper && isMouth && CheckIfMeantFor(*area)) Uncork();
   if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
   auto* beside = area->Transform().Parent();
   auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
