@@ -5,6 +5,7 @@
 #include "game/content/Lurra/AmusementPark/ParkWheel.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/WrapEffectType.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Lurra {
@@ -95,6 +96,14 @@ TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
   wheel->Hurry();  // called by a tap on the wheel
   stage.Run(1);
   EXPECT_GT(way(1), 0);
+}
+
+TEST_F(AmusementParkTest, TheLiftIsSilentOnceItIsDown) {
+  const auto hums = [] { return PlaceSounds::Player()->IsSoundPlaying("Amusement_Lift"); };
+  stage.RunScript("look Giraffe\nwait 1\ntap world:54,9\nwait 1");
+  EXPECT_TRUE(hums());
+  stage.Run(6);
+  EXPECT_FALSE(hums());
 }
 
 TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {
