@@ -87,6 +87,7 @@ TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
   EXPECT_GT(way(1), calm * 5);
   wheel->PullLever();
   stage.Run(1.5f);
+  EXPECT_FALSE(PlaceSounds::Player()->IsSoundPlaying("Amusement_Wheel"));
   EXPECT_EQ(way(1), 0);
   wheel->PullLever();
   stage.Run(1.5f);

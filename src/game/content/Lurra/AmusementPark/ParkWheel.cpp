@@ -24,13 +24,14 @@ void ParkWheel::Initialize() { HangGondolas(); }
 
 void ParkWheel::Hurry() {
   running = true;
-  if (quickLeft <= 0) PlaceSounds::Play(quickSound, Owner());
+  if (quickLeft <= 0) soundId = PlaceSounds::Play(quickSound, Owner());
   SetQuick(QuickTime);
 }
 
 void ParkWheel::PullLever() {
   if (quickLeft <= 0) return Hurry();
   running = false;
+  PlaceSounds::Stop(soundId);
   SetQuick(0);
 }
 

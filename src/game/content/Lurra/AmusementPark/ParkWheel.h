@@ -32,6 +32,7 @@ class ParkWheel : public Component, public IInitializeable {
   std::string quickSound;
   bool running = true;
   float speed = Calm, quickLeft = 0, angle = 0;
+  int soundId = -1;
 };
 
 }  // namespace QX::Vesk::Lurra
