@@ -65,7 +65,7 @@ TEST_F(AmusementParkTest, AMapIsOpenOnlyInAHand) {
   Wrap(map);
   Drop(map, Scenes::FindObject(holder->Component::Owner().Path() + "/Body/Breath/LeftArm/Hand")->Position().XY());
   ASSERT_EQ(map->Parent(), holder);
-  map->OnItemTap();
+  stage.RunScript("tap " + map->Component::Path() + "\nwait 0.5");
   EXPECT_TRUE(isOpen() && !isFolded()) << "unwrapped in a hand";
 }
 

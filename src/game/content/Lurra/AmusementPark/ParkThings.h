@@ -46,7 +46,8 @@ class ParkMap : public ItemDraggable {
   Ref<BoxCollider2D> boxColloder;
 };
 
-/// Decides whether a touch reaches a map or what overlaps it. Where a map and the friend who holds it overlap, touches reach the friend.
+/// Decides whether a touch reaches a map or what overlaps it. Where an open map and the friend who holds it overlap, touches reach
+/// the friend.
 class ParkMapTouch : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ParkMapTouch, Component, "QX.Vesk.Lurra.ParkMapTouch")
  public:
