@@ -199,6 +199,14 @@ TEST_F(EnchantedCafeTest, AConeHeldToIceCreamTakesOneBall) {
   EXPECT_TRUE(At<CafeIcecreamBall>("CafeIcecreamCone/Top/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall"));
 }
 
+TEST_F(EnchantedCafeTest, TwoConesHeldToATubTakeABallEach) {
+  const std::string cone = "press /EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone";
+  const auto balls = [] { return At<ActionAreaAttach>("TubLilac/Stock")->PossessedObjects().size(); };
+  const size_t before = balls();
+  stage.RunScript(cone + "\n" + cone + ":2 finger 1\nmove world:25.4,3.2 in 0.5\nmove world:26.1,3.2 in 0.5 finger 1\nwait 2");
+  EXPECT_EQ(balls(), before - 2);
+}
+
 TEST_F(EnchantedCafeTest, AFlowerPoursSyrupOverAFruitHeldIntoIt) {
   std::string failure;
   ASSERT_TRUE(stage.RunScript("press world:31.6,3.2\nmove world:31,4.8 in 0.3\nwait 0.6", &failure)) << failure;

@@ -1,5 +1,7 @@
 #include "game/content/Lurra/EnchantedCafe/CafeScoop.h"
 
+#include <algorithm>
+
 #include "engine/time/Time.h"
 #include "game/content/Lurra/EnchantedCafe/IceCream.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -35,8 +37,10 @@ ItemDraggable* CafeScoop::NextBall() const {
 
 void CafeScoop::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  const bool hasItsBall = lastHeld >= 0 && Time::Now() - lastHeld < Gap;
-  if (hasItsBall) lastHeld = Time::Now();
+  std::erase_if(served, [](auto& each) { return Time::Now() - each.lastHeld >= Gap; });
+  const auto known = std::ranges::find(served, item, [](auto& each) { return each.cone.Get(); });
+  const bool hasItsBall = known != served.end();
+  if (hasItsBall) known->lastHeld = Time::Now();
   auto* ball = NextBall();
   if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || item->IsWrapped() || !item->CheckIfMeantFor(*this)) return;
   auto* place = PlaceFor(*ball, *item);
@@ -45,7 +49,7 @@ void CafeScoop::OnItemHovering(ItemDraggable* item) {
   ball->Owner().SetActive(true);
   ball->ToggleObject(ObjectState::Active, true);
   place->TriggerAction(ball, false);
-  lastHeld = Time::Now();
+  served.push_back({item, Time::Now()});
 }
 
 }  // namespace QX::Vesk::Lurra

@@ -1,4 +1,6 @@
 #pragma once
+#include <vector>
+
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionArea.h"
 
@@ -17,7 +19,11 @@ class CafeScoop : public ActionArea {
  private:
   ItemDraggable* NextBall() const;
   Ref<ActionAreaAttach> stock;  ///< holds the balls of a tub; null on a loose ball
-  double lastHeld = -1;         // time in seconds when a cone last got a ball here, or was still held here afterwards; -1: never
+  struct Served {
+    Ref<ItemDraggable> cone;
+    double lastHeld;            // time in seconds when the cone got a ball here, or was still held here afterwards
+  };
+  std::vector<Served> served;
 };
 
 }  // namespace QX::Vesk::Lurra
