@@ -83,11 +83,17 @@ TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
   Go(Forest);
   EXPECT_NE(Soup(), mixed) << "the fire burns again, so the raw banana colours the soup";
 
+  // An empty pot keeps its soup, unless so many kinds of food have coloured the soup that no other food can change it.
   for (auto* food : At<ActionAreaAttach>(Pot + "/Inside")->PossessedObjects()) Drop(dynamic_cast<ItemDraggable*>(food), {3, 1});
-  EXPECT_NE(Soup(), water);
-  Go(Beach);
-  Go(Forest);
-  EXPECT_EQ(Soup(), water) << "an empty pot has fresh water at the next visit";
+  for (const bool isSpoilt : {false, true}) {
+    auto* pot = At<ItemBelvaneForestPot>(Pot);
+    const auto record = std::dynamic_pointer_cast<ForestPotSaveData>(pot->GetSaveData());
+    if (isSpoilt) for (int kind = 1; kind <= 12; ++kind) record->cookedFood->push_back(static_cast<FoodItemTypes>(kind));
+    pot->ApplySaveData(record);
+    Go(Beach);
+    Go(Forest);
+    EXPECT_EQ(Soup() == water, isSpoilt);
+  }
 }
 
 TEST_F(ForestTest, TheNetCatchesThreeAnimalsFromTheRight) {

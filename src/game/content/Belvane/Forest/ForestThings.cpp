@@ -17,6 +17,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr float Brighter = 1.5f;
+constexpr size_t MostColours = 12;  // after so many kinds of food, the soup is red, and other foods hardly change it
 constexpr float ShortestWait = 0.5f, LongestFirstWait = 2, LongestWait = 1;
 
 void Note(const ItemDraggable& food, std::vector<FoodItemTypes>& kinds) {
@@ -115,8 +116,8 @@ void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, Ite
 
 std::shared_ptr<SaveData> ItemBelvaneForestPot::GetSaveData() {
   auto record = Extend<ForestPotSaveData>(ItemDraggable::GetSaveData());
-  // A pot without food is saved with fresh water. Otherwise the soup would be red for ever after a dozen foods.
-  const bool isFresh = cookArea && cookArea->PossessedObjects().empty();
+  // If no food can change the soup any more, a pot that is left without food has fresh water at the next visit.
+  const bool isFresh = coloursInIt.size() >= MostColours && cookArea && cookArea->PossessedObjects().empty();
   record->soupColor = isFresh ? defaultColor : SoupColor();
   record->cookedFood = isFresh ? std::vector<FoodItemTypes>() : coloursInIt;
   return record;
