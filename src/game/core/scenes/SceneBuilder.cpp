@@ -180,6 +180,8 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
 }
 
 /// Things that couldn't be shown in the dock become orphans, which reappear at home. Otherwise, saving the dock would delete them.
+/// Friends who can't be created stay in their places, with what they hold. If such a friend was saved in the dock itself, the next
+/// save deletes these records. When a game that contains him or his things starts next, it creates them anew.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(unplaced, {});
   SaveRecords all, stays;  // `stays`: friends and what they hold, which stay where the save has them

@@ -26,7 +26,9 @@ class HierarchyHelper {
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);
   /// Replaces each node that has this id, and returns the root of the changed tree.
   static Tree UpdateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToUpdateID, const Tree& newItemHierarchy);
-  /// Removes all nodes with this id except the first one. `resetFoundItem` is false only in recursive calls.
+  /// Keeps the first node with this id, and removes others with all that is below them. Searches a node's children before what is
+  /// below them. After a removal, it doesn't search below the removed node's siblings. `resetFoundItem` is false only in recursive
+  /// calls.
   static Tree RemoveDuplicateItemFromHierarchy(const Tree& hierarchy, const std::string& itemToRemoveID, bool resetFoundItem);
   /// Removes a node and its record. With `removeChildren`, removes its children, too. Otherwise, they take its place in the same
   /// area.
