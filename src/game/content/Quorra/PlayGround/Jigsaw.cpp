@@ -7,6 +7,8 @@
 #include "engine/drawing/Animation.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
+#include "game/content/Quorra/PlayGround/Rides.h"
+#include "game/core/items/ActionAreaRedirect.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/VeskTrashbin.h"
 #include "game/core/scenes/PlaceOpening.h"
@@ -83,7 +85,8 @@ void QuorraPlayGroundJigsawItem::RestPosition() {
   const Vec2 middle = cacheDPPlene->Position().XY(), half = Vec2{cacheDPPlene->width, cacheDPPlene->height} / 2;
   const Vec2 place = {Random::Range(middle.x - half.x, middle.x + half.x), Random::Range(middle.y - half.y, middle.y + half.y)};
   Component::Owner().SetPosition(Vec3(place));
-  TryToAttach({&PlayGroundJigsawAreaSlot::Info(), &VeskTrashbin::Info()}, place);
+  // Leaves out slides, and ladders to their top: the view would follow the sliding piece, away from the board.
+  TryToAttach({&PlayGroundJigsawAreaSlot::Info(), &VeskTrashbin::Info(), &PlayGroundSlideArea::Info(), &ActionAreaRedirect::Info()}, place);
 }
 
 // Slots for the pieces

@@ -95,6 +95,13 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   button->OnReceiverTouchAndRelease({});
   stage.Run(3);
   EXPECT_TRUE(Board()->IsOnTop()) << "the board of an unfinished jigsaw stays up";
+
+  auto* piece = As<QuorraPlayGroundJigsawItem>(Piece(1).c_str());
+  for (int i = 0; i < 100; ++i) {
+    if (auto* area = piece->HoldingArea()) area->InterruptAction(piece);
+    piece->RestPosition();
+    EXPECT_EQ(dynamic_cast<PlayGroundSlideArea*>(piece->HoldingArea()), nullptr) << "the view would follow the piece down the slide";
+  }
 }
 
 TEST_F(PlayGroundTest, SeveralThingsSlideIntoTheBallPoolTogether) {
