@@ -118,7 +118,7 @@ void PlayGroundJigsawBoard::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("mJigsawAreaSlot", mJigsawAreaSlot)("moveTargetAnimation", moveTargetAnimation)("buttonReceiver", buttonReceiver);
   d("jigsawTips", jigsawTips)("jigsawAsset", jigsawAsset)("boardUpSound", boardUpSound)("boardDownSound", boardDownSound);
-  d("finishJigsawSound", finishJigsawSound)("finishEffect", finishEffect)("currentJigsawType", currentJigsawType);
+  d("finishJigsawSound", finishJigsawSound)("finishEffect", finishEffect)("currentJigsawType", currentJigsawType)("cave", cave);
 }
 
 void PlayGroundJigsawBoard::Initialize() {
@@ -126,6 +126,7 @@ void PlayGroundJigsawBoard::Initialize() {
   mRightPositionJigsaw.assign(mJigsawAreaSlot.size(), false);
   for (auto& slot : mJigsawAreaSlot) slot->OnCompleteGroup.AddOnce(this, &PlayGroundJigsawBoard::OnCompleteGroup);
   isOnTop = bFinishJigsaw = false;
+  UpdateCave();
   buttonReceiver->OnTouchAndRelease.AddOnce(this, &PlayGroundJigsawBoard::OnButtonTouch);
   buttonCollider = buttonReceiver->Get<BoxCollider2D>();
   if (auto* clip = moveTargetAnimation->Find(MoveUp)) animationTime = clip->Length();
@@ -177,7 +178,12 @@ void PlayGroundJigsawBoard::BoardAnimation(bool bCompleteGroup) {
   moveTargetAnimation->Play(isOnTop ? MoveDown : MoveUp);
   PlaySound(isOnTop ? boardDownSound : boardUpSound);
   isOnTop = !isOnTop;
+  UpdateCave();
   if (bCompleteGroup) InvokeHelper::Invoke(this, &PlayGroundJigsawBoard::FinishAllJigsaw, moveTargetAnimation->Find()->Length());
+}
+
+void PlayGroundJigsawBoard::UpdateCave() {
+  if (cave) cave->ToggleArea(isOnTop ? ObjectState::Active : ObjectState::InActive, true);
 }
 
 void PlayGroundJigsawBoard::FinishAllJigsaw() {

@@ -76,6 +76,7 @@ class PlayGroundJigsawBoard : public SaveableObjectStatic, public IKeepsThings {
   void EnableButton();
   void BoardAnimation(bool bCompleteGroup);
   void MoveBack() { BoardAnimation(false); }
+  void UpdateCave();
   void FinishAllJigsaw();
   bool CheckRightPositionJigsawState() const;
   void ShowTips();
@@ -83,6 +84,7 @@ class PlayGroundJigsawBoard : public SaveableObjectStatic, public IKeepsThings {
 
   std::vector<Ref<PlayGroundJigsawAreaSlot>> mJigsawAreaSlot;
   Ref<ClipPlayer> moveTargetAnimation;
+  Ref<ActionArea> cave;  ///< the mouth of the friend behind the board; takes nothing while the board is down. May be null
   Ref<QXRaycastReceiver> buttonReceiver;
   Ref<BoxCollider2D> buttonCollider;
   Ref<PictureRenderer> jigsawTips;

@@ -104,6 +104,16 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   }
 }
 
+TEST_F(PlayGroundTest, TheFriendBehindTheJigsawOnlyEatsWhileTheBoardIsUp) {
+  auto* mouth = At<ActionArea>("CaveFriend/Mouth");
+  auto* apple = dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>("TreeHouse/Twig1")->PossessedObjects().at(0));
+  for (const bool up : {false, true, false}) {
+    EXPECT_EQ(mouth->WouldTake(apple), up);
+    At<QXRaycastReceiver>("JigsawBoard/Button")->OnReceiverTouchAndRelease({});
+    stage.Run(2);
+  }
+}
+
 TEST_F(PlayGroundTest, SeveralThingsSlideIntoTheBallPoolTogether) {
   auto* slide = At<PlayGroundSlideArea>("TreeHouse/Slide");
   auto* high = Thing("AfricanDrum01");
