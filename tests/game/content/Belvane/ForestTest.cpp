@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/StoveSwitch.h"
@@ -167,6 +168,15 @@ TEST_F(ForestTest, ADraggedAnimalIsntCaughtAndATapMovesIt) {
   ASSERT_TRUE(At<ActionAreaAttach>("/Forest/Ground")->ForceTriggerAction(bird));
   ASSERT_TRUE(stage.RunUntil([&] { return !bird->IsPlayingActiveAnimation; }));
   EXPECT_TRUE(stage.RunUntil([&] { return bird->IsPlayingActiveAnimation; }, 60));
+}
+
+TEST_F(ForestTest, APetUnderTheWaterfallDoesntCallAllTheTime) {
+  ASSERT_TRUE(stage.RunScript("look world:60,4.5"));  // the water only finds what is in view
+  auto* pet = Thing("Pet");
+  Drop(pet, {63.4f, 4});
+  stage.Run(1);
+  EXPECT_FALSE(stage.RunUntil([] { return ItemSoundManager::Instance()->IsSoundPlaying("Pet_Lizard_Slurp"); }, 3));
+  EXPECT_TRUE(pet->EffectManager()->IsDripping());
 }
 
 TEST_F(ForestTest, AWrappedExtinguisherDoesNotPutOutTheFire) {

@@ -6,6 +6,7 @@
 #include "engine/drawing/Particles.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/world/EffectController.h"
 
@@ -21,6 +22,15 @@ Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
   return jet.Position().XY() + speed * seconds - Vec2{0, jet.gravity * seconds * seconds / 2};
 }
 
+/// Like Splash, for water that doesn't stop. A pet that is still wet only drips on, as it would otherwise call again and again.
+void KeepWet(ItemDraggable& who) {
+  constexpr float DripTime = 3;
+  auto* looks = who.EffectManager();
+  if (who.AsAnimal() || !looks || !looks->IsDripping()) return Splash(who);
+  WashOff(who);
+  looks->StartDrippingEffect(DripTime);
+}
+
 }  // namespace
 
 void WaterJet::Update() {
@@ -28,7 +38,7 @@ void WaterJet::Update() {
   pause -= Time::Delta();
   if (pause > 0) return;
   auto* who = SomebodyInJet();
-  if (who) Splash(*who);
+  if (who) KeepWet(*who);
   pause = who ? NextSplash : LookAgain;
 }
 
@@ -56,7 +66,7 @@ void WaterSpout::Pour() {
         met.insert(who);
         break;
       }
-  for (auto* who : met) Splash(*who);
+  for (auto* who : met) neverEnds ? KeepWet(*who) : Splash(*who);
 }
 
 void WaterSpout::Update() {
