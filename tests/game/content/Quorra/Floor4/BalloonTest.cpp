@@ -60,6 +60,9 @@ TEST_F(BalloonTest, ThePumpInflatesBalloonsUntilTheyPop) {
   EXPECT_FALSE(nozzle->CanItemTriggerArea(balloon, false)) << "the pump takes no balloon that is already big";
 
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
+  Wrap(balloon);
+  EXPECT_FALSE(nozzle->CanItemTriggerArea(balloon, false)) << "the pump takes no gift";
+  balloon->OnItemTap();
   put();
   Pump(16);
   EXPECT_TRUE(nozzle->Holds(balloon));
