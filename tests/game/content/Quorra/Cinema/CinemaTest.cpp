@@ -173,6 +173,8 @@ TEST_F(CinemaTest, PopcornBucketsAreFilledOnlyWhileTheMachineIsOn) {
   machine->TryFillPopcorn();
   EXPECT_EQ(bucket->GetEmptySlotCount(), 2);
   EXPECT_EQ(PlaceInspector::FaultsInSave(), std::vector<std::string>{});
+  bucket->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(At<ActionAreaAttach>("Floor/PopcornCounter/Bucket")->CanItemTriggerArea(bucket, false)) << "the machine takes no gift";
 }
 
 TEST_F(CinemaTest, ACandyStickHeldToTheMachineStartsIt) {
