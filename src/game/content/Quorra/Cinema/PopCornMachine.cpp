@@ -49,10 +49,12 @@ void PopCornMachine::toggleLever() {
   leverState = !leverState;
   ToggleMachine(leverState);
   const bool works = HasPopcorn();
+  // After a pull without popcorn, the lever has already moved back by itself.
+  const bool hasReturned = !leverState && leverFailAnimation && leverFailAnimation->Owner().IsActive();
   Show(leverAnimation, works);
   Show(leverFailAnimation, !works);
   if (works && leverAnimation) leverAnimation->Play();
-  if (!works && leverFailAnimation) leverFailAnimation->Restart();
+  if (!works && leverFailAnimation && !hasReturned) leverFailAnimation->Restart();
   if (!works && leverAnimation) {  // the next pull starts with the lever at the top
     leverAnimation->direction = true;
     leverAnimation->Stop();

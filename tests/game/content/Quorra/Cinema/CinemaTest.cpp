@@ -140,6 +140,7 @@ TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   EXPECT_TRUE(popper->IsOn() && popper->leverFailAnimation->IsActive() && !Sounds("Theater_PopcornMachine"));
   stage.Run(1.2f);
   EXPECT_FALSE(popper->IsOn());
+  EXPECT_FALSE(popper->leverFailAnimation->IsPlaying()) << "the lever moves only once for each pull";
 
   popper->ToggleDoor();
   popper->ToggleDoor();
