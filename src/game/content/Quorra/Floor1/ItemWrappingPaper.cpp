@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Quorra/Floor1/WrappingPaperManager.h"
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -60,7 +61,12 @@ void ItemWrappingPaper::TryToWrapItem() {
   const auto found = std::ranges::find_if(things, [this](ItemDraggable* thing) {
     return thing != this && (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig);
   });
-  if (found != things.end()) WrapItem(*found);
+  if (found != things.end()) return WrapItem(*found);
+  // The ball and the string of a big balloon are touched at a child object of the balloon.
+  std::vector<QXCommon::QXRaycastReceiver*> parts;
+  SortedRaycaster<QXCommon::QXRaycastReceiver>::RaycastForwardSorted(point, raycastMask, parts, hits);
+  for (auto* part : parts)
+    if (auto* thing = part->Owner().GetAbove<ItemDraggable>(); thing && thing->FloatsInSky()) return WrapItem(thing);
 }
 
 void ItemWrappingPaper::WrapItem(ItemDraggable* item) {
