@@ -4,6 +4,7 @@
 #include "game/content/Ostrel/Postoffice/PostWrapping.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/Animal.h"
 
@@ -28,6 +29,17 @@ struct PostofficeTest : HomeTest {
     return nullptr;
   }
 };
+
+TEST_F(PostofficeTest, AShutChestOpensWhenAFriendUnwrapsItInHerHand) {
+  auto* chest = At<ItemDraggable>("Chest");
+  const auto* lid = chest->Get<DoorMechanism>();
+  ASSERT_FALSE(lid->IsOpen());
+  chest->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  ASSERT_TRUE(At<Animal>("Animal")->LeftHandArea()->TriggerAction(chest, false));
+  EXPECT_FALSE(lid->IsOpen());
+  chest->EffectManager()->UnWrapItem(false);
+  EXPECT_TRUE(lid->IsOpen());
+}
 
 TEST_F(PostofficeTest, ThingsAndFriendsOnTheirWayAreSaved) {
   auto* robot = At<ItemDraggable>("Robot");

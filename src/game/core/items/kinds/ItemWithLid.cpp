@@ -42,7 +42,7 @@ void ItemWithLid::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (!doorMechanism) return;
   if (wrapped) wasOpen = std::exchange(doorMechanism->isOpen, false);
-  else doorMechanism->isOpen = wasOpen;
+  else doorMechanism->isOpen |= wasOpen;  // a friend who holds the box has already opened it
   if (!wrapped) doorMechanism->InitializeVisualAndAreas();
 }
 
