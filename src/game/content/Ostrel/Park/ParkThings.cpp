@@ -42,7 +42,7 @@ void OstrelParkDuckFood::Describe(Description& d) {
 
 void OstrelParkDuckFood::HandleOnDragStartSpecificActions() {
   ItemDraggableStatic::HandleOnDragStartSpecificActions();
-  TiltUnderFinger(TargetRotation, 0, 0);
+  if (!IsWrapped()) TiltUnderFinger(TargetRotation, 0, 0);
 }
 
 void OstrelParkDuckFood::HandleOnDragEndSpecificActions() {

@@ -133,6 +133,9 @@ TEST_F(ParkTest, DucksSwimToFallingFood) {
   EXPECT_LT(farthest(), 2.8f);
   EXPECT_EQ(Holder("DuckFood"), "/Park/Ground/FeedingPost/Top");
   EXPECT_NEAR(Thing("DuckFood")->Component::Owner().LocalAngle(), 0, 0.1f);
+  Thing("DuckFood")->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  stage.Run(1);
+  EXPECT_TRUE(stage.RunScript("press DuckFood\nmove world:25,3.4 in 0.4\nwait 0.3\nexpect DuckFood angle < 1\nrelease", &failure)) << failure;
 }
 
 TEST_F(ParkTest, IceCreamCanBePulledOntoTheConeBesideIt) {
