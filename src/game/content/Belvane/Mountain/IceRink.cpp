@@ -9,6 +9,7 @@
 #include "engine/time/Time.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/RestingPlace.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 
@@ -270,6 +271,7 @@ void IceHockeyGoal::Start() {
 }
 
 void IceHockeyGoal::Update() {
+  if (IsPlaceOpening()) return;  // the pucks from the save aren't there yet
   const int now = Pucks();
   if (now > inside) OnGoal();
   inside = now;
