@@ -8,6 +8,7 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/Veil.h"
@@ -86,7 +87,7 @@ void ItemDraggableVisualEffects::Update() {
 void ItemDraggableVisualEffects::StartCookingEffect(bool playSound) {
   if (isCooking) return;
   isCooking = updateCookingEffect = true;
-  if (playSound)
+  if (playSound && !IsPlaceOpening())
     if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralCooking(&Owner());
   StartSteamingEffect(-1);
 }
