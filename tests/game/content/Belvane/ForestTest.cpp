@@ -11,6 +11,7 @@
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/StoveSwitch.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -74,8 +75,9 @@ TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
 
   const Color mixed = Soup();
   Go(Beach);
-  Go(Forest);
-  stage.Run(3);
+  VeskLoader::LoadSceneWithId(Forest);
+  const auto sizzles = [] { return ItemSoundManager::Instance()->IsSoundPlaying("Cooking"); };
+  EXPECT_FALSE(stage.RunUntil(sizzles, 6)) << "only food that a child puts in sizzles";
   EXPECT_EQ(Soup(), mixed) << "the soup keeps its colour in a save";
 
   At<StoveSwitch>(Ground + "Fire")->Toggle();

@@ -12,6 +12,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -158,6 +159,14 @@ TEST_F(MountainTest, FastSwingsScoreAndSlowSticksOnlyNudgePucks) {
   EXPECT_EQ(goals, 2) << "each puck in the goal is cheered";
   EXPECT_TRUE(mouth->Contains(puck->Position().XY()));
   EXPECT_GT(Distance(puck->Position(), first->Position()), 0.3f) << "both pucks can be seen";
+
+  Go(Beach);
+  VeskLoader::LoadSceneWithId(Mountain);
+  const auto isCheered = [] {
+    auto* cheer = Scenes::FindObject("/Mountain/Hockey/Goal/Cheer");
+    return cheer && cheer->Get<OstrelSVGAnimator>()->IsPlaying();
+  };
+  EXPECT_FALSE(stage.RunUntil(isCheered, 6)) << "pucks that lay in the goal at the last visit aren't cheered again";
 }
 
 TEST_F(MountainTest, FarShotsScoreUnlessTheyAreAimedAtAFriend) {
@@ -226,6 +235,17 @@ TEST_F(MountainTest, TwoPucksHitTogetherDontHideEachOther) {
     EXPECT_TRUE(stage.RunScript(std::string("look world:37,4\nwait 0.5\npress IceHockeyStick\nwait 0.2\nmove world:34.7,1.3 in 3\nwait 0.3\nmove world:") + to +
                                 "\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
     EXPECT_GT(Distance(pucks[0]->Position(), pucks[1]->Position()), 0.3f) << to;
+  }
+}
+
+TEST_F(MountainTest, TheBearSneezesAtATapOnItsNoseAndLaughsAtOneOnItsCheek) {
+  const auto faces = Scenes::FindObject("/Mountain/Bear/Face")->GetAll<OstrelSVGAnimator>();
+  ASSERT_EQ(faces.size(), 2u);
+  for (const auto& [spot, isSneeze] : {std::pair{"5.6,3.65", true}, {"3.8,3.2", false}, {"5.6,3.65", true}}) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(std::string("look world:9,4\ntap world:") + spot + "\nwait 0.3", &failure)) << failure;
+    EXPECT_EQ(faces[0]->IsPlaying(), !isSneeze) << spot;
+    EXPECT_EQ(faces[1]->IsPlaying(), isSneeze) << spot;
   }
 }
 
