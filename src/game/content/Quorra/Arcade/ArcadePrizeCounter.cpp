@@ -122,6 +122,15 @@ Vec2 ArcadePrizeCounter::GetRandomPosition() const {
 
 /// Gives out all remaining prizes before the place is saved. The tickets for them are already gone.
 void ArcadePrizeCounter::PayAtOnce() {
+  // Prizes that are still above the tray would be saved at the chute's end, one behind the other.
+  const float trayTop = dropArea->AreaCollider()->WorldBounds().max.y;
+  for (auto* object : dropArea->PossessedObjects()) {
+    auto* prize = dynamic_cast<ItemDraggable*>(object);
+    if (!prize || prize->Position().y < trayTop + 0.1f) continue;
+    tween::Kill(&prize->Owner());
+    dropArea->InterruptAction(prize);
+    if (HandOut(*prize, dropArea)) dropArea->EndPlacement(prize);
+  }
   for (; grabGiftCounter > 0; --grabGiftCounter) {
     auto* gift = NextGift();
     auto* prize = gift ? gift : NextCoin();

@@ -160,6 +160,19 @@ TEST_F(PrizeTest, RemainingPrizesAreGivenOutWhenTheChildLeaves) {
   EXPECT_TRUE(IsOpen());
 }
 
+TEST_F(PrizeTest, PrizesOnTheirWayLieSideBySideAfterAReturn) {
+  Feed(3);
+  stage.Run(3.5f);  // the first prize lies in the tray, the others are still in the tube and the chute
+  Go(ShoppingCentre);
+  Go(Arcade);
+  std::vector<float> spots;
+  for (auto* prize : At<ActionAreaAttach>("Prizes/Prizes")->PossessedObjects()) spots.push_back(prize->Component::Owner().Position().x);
+  ASSERT_EQ(spots.size(), 3u);
+  std::ranges::sort(spots);
+  EXPECT_GT(spots[1] - spots[0], 0.4f);
+  EXPECT_GT(spots[2] - spots[1], 0.4f);
+}
+
 TEST_F(PrizeTest, TicketsBuyCoinsUntilNoneAreLeft) {
   while (Count("Prizes/Gifts")) Move("Prizes/Gifts", "");
   while (Count("Coins/Stock") > 2) Move("Coins/Stock", "");
