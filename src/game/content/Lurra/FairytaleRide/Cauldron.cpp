@@ -80,7 +80,7 @@ void FairytaleRideCauldronArea::BlowUp() {
   const Vec3 middle = (petFallPoint ? *petFallPoint : Transform()).Position();
   for (auto* object : PossessedObjects()) {
     auto* item = dynamic_cast<ItemDraggable*>(object);
-    if (!item) continue;
+    if (!item || tween::IsTweening(&item->Owner())) continue;  // the item already jumps out, or a pet still falls in
     PetIntoTheCauldron(item, middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2))));
   }
   PlaceSounds::Play("Fairytale_Blast", Transform());
