@@ -190,7 +190,7 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitOnlyTheirOwnGaps) {
 TEST_F(FairytaleRideTest, TheAxeCutsTheBeanstalkAndEmptiesTheNest) {
   auto* chop = At<ClipPlayer>(Ground + "GiantAxe/Model");
   auto* egg = At(Nest + "/GoldEgg");
-  stage.RunScript("look world:40,5\nwait 0.5");
+  stage.RunScript("look world:40,5\nwait 0.5\ndrag friend:ChildPig to world:42.7,6 in 0.6\nwait 1");
   const auto at = [&](Vec2 spot) { return stage.ScreenPoint(Vec3(spot)); };
   stage.Press(at(Seen::MiddleOf(*At(Ground + "GiantAxe"))));
   stage.Run(0.2f);
@@ -199,6 +199,14 @@ TEST_F(FairytaleRideTest, TheAxeCutsTheBeanstalkAndEmptiesTheNest) {
   EXPECT_TRUE(chop->IsPlaying());
   EXPECT_EQ(HolderOf(egg), Nest);
   stage.Run(0.6f);
+  stage.MoveTo(at({42.7f, 5.2f}));
+  stage.Run(0.2f);
+  float swung = 0;  // the furthest that the clip gets, in seconds
+  for (int i = 0; i < 60; ++i) {
+    stage.Step();
+    swung = std::max(swung, chop->Find()->time);
+  }
+  EXPECT_GT(swung, 0.2f) << "the friend on the leaf doesn't stop the axe";
   stage.MoveTo(at({37, 5}));
   stage.Run(0.4f);
   EXPECT_FALSE(chop->IsPlaying());

@@ -276,11 +276,8 @@ void FairytaleRideGiantAxeItem::StopAnimation() {
 
 void FairytaleRideGiantAxeItem::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
-  if (!cutAnimation) return;
-  if (area->Transform().Name() != "BeanStalkHover" || IsWrapped()) {
-    if (cutAnimation->IsPlaying()) StopAnimation();
-    return;
-  }
+  // The axe may also be over other areas, such as the hand of a friend on a leaf. They don't stop it.
+  if (!cutAnimation || area->Transform().Name() != "BeanStalkHover" || IsWrapped()) return;
   bHovering = true;
   if (!cutAnimation->IsPlaying()) {
     cutAnimation->Play();
