@@ -107,6 +107,11 @@ TEST_F(AmusementParkTest, TheLiftIsSilentOnceItIsDown) {
   EXPECT_FALSE(hums());
 }
 
+TEST_F(AmusementParkTest, TheCarouselsMusicEndsWithTheRide) {
+  stage.RunScript("look Carousel\nwait 1\ntap world:37.2,9\nwait 7\ntap world:37.2,9\nwait 3");
+  EXPECT_FALSE(PlaceSounds::Player()->IsSoundPlaying("Amusement_Carousel")) << "a tap during the ride doesn't start the music again";
+}
+
 TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {
   for (int i = 0; i < 2; ++i) Object("Wheel")->Get<ParkWheel>()->PullLever();  // the second pull stops the wheel
   auto* dog = Object("Pet")->Get<ItemDraggable>();
