@@ -151,7 +151,8 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
   std::optional<float> grip;
 };
 
-/// A room that can only hang: a summer house below another room, or a branch at its side. It moves while somebody is in it.
+/// A room that can also hang: a summer house below another room or a tree's bough, or a branch at the side of another room. It
+/// moves while it hangs and somebody is in it.
 class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomHang, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomHang")
  public:
