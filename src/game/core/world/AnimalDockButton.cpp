@@ -122,6 +122,9 @@ void AnimalDockButton::KeepLarge() { largeUntil = Time::Now() + StaysLargeFor; }
 
 void AnimalDockButton::Swallow() {
   StopScale();
+  // Update() mustn't shrink the button now, as that would end this animation.
+  growth = 1;
+  largeUntil = 0;
   scaleTween = tween::Scale(&Owner(), {size * 1.15f, size * 0.85f, 1}, SwallowTime / 3).SetDelay(SwallowTime / 2).OnComplete([this] {
     scaleTween = tween::Scale(&Owner(), {size, size, 1}, SwallowTime).SetEase(Ease::OutElastic).OnComplete([this] { ResetScaleTween(); });
   });

@@ -260,18 +260,23 @@ TEST_F(DockTest, TheDocksHouseOpensAndTakesFriends) {
   guest->Owner().SetPosition(Vec2{-5, -3.5f});
   guest->SetDragCamera(Camera::Main());
   ASSERT_TRUE(Scenes::FindObject("Floor")->Get<ActionAreaAttach>()->ForceTriggerAction(guest));
+  float flattest = 1;  // smallest height of the house so far, as a share of its usual height
   const auto carry = [&](float x) {
     stage.Press(stage.ScreenPoint(guest->Position() + Vec3(0, 2.2f)));
     stage.MoveTo({x, 40});
     stage.Run(0.5f);
     stage.Release();
-    stage.Run(1.5f);
+    for (int i = 0; i < 30; ++i) {
+      stage.Run(0.05f);
+      flattest = std::min(flattest, dock->DockButton()->Owner().LocalScale().y);
+    }
   };
   carry(900);
   EXPECT_EQ(guest->HoldingArea()->Name(), "Floor");  // dropped beside the dock's button
   carry(640);
   EXPECT_EQ(guest->HoldingArea(), row);
   EXPECT_EQ(guest->Owner().LocalScale().x, 1);
+  EXPECT_LT(flattest, 0.9f);  // the house gulps when she is inside
   Toggle();
   EXPECT_NEAR(guest->Position().x, camera->Position().x, 0.01f);  // she is in the middle of the view
 }
