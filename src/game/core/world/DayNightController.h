@@ -17,7 +17,7 @@ class VeskLightingController;
 /// Shows a place by day or at night. A tap on the sun, the moon or a window fades from one set of pictures to the other, turns the
 /// sky by 180 degrees, and changes light and music. All places of a pack share the time of day, which is saved.
 ///
-/// This object is the parent of the sun and the moon, and stays near the left edge of the view.
+/// This object is the parent of the sun and the moon, and moves sideways with the view.
 class DayNightController : public SaveableObjectStatic {
   DESCRIBED(DayNightController, SaveableObjectStatic, "QX.Vesk.Core.DayNightController")
  public:
