@@ -21,6 +21,7 @@
 #include "game/core/scenes/map/NewIslandInShareMap.h"
 #include "game/core/scenes/map/SharedOstrelCamera.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
+#include "game/core/scenes/portals/ScenePortal.h"
 #include "game/core/scenes/props/TreeAnimation.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
@@ -132,6 +133,7 @@ void SharedOstrel::OnPortalTouch(const PortalInfo& info) {
 
 void SharedOstrel::EnterPlace(const PortalInfo& info) {
   currentPortalState = PortalStateEnum::ZoomIn;
+  ScenePortal::ClearUsePortalMark();  // the place doesn't open at a door, even if an earlier trip has left its mark
   MainUI::Instance().Hide();
   camera->ZoomIn(info.ZoomInPosition(), [place = info.SceneID()] {
     VeskAnalyticsHelper::LogTapGamePortal(ItemTypeHelper::GetSceneName(place), true);
