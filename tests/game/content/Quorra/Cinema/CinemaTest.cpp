@@ -202,11 +202,15 @@ TEST_F(CinemaTest, CandyGrowsOnAStickDroppedIntoTheBowl) {
   EXPECT_EQ(heads.front()->Component::Owner().Child(0)->LocalScale().x, 1);
 }
 
-TEST_F(CinemaTest, AFriendFoundInThePopcornCanHideThereAgain) {
+TEST_F(CinemaTest, TheTubOfPopcornHidesAFriendAgainButNoPopcorn) {
   auto* owl = dynamic_cast<Animal*>(First("Floor/Chest/Hideout"));
   std::string why;
   ASSERT_TRUE(stage.RunScript("look /Cinema/Floor/Chest\nwait 0.5\ntap /Cinema/Floor/Chest\nwait 5", &why)) << why;
   ASSERT_TRUE(owl->HoldingArea()->IsFloorArea());
+  auto* piece = First("Floor/Popper/Stock");
+  piece->HoldingArea()->InterruptAction(piece);
+  At<ActionAreaAttach>("Floor/Chest/Open/Inside")->TriggerAction(piece, false, Object("Floor/Chest")->Position().XY() + Vec2{0.43f, 1.8f});
+  EXPECT_FALSE(Seen::IsBehindFurniture(*piece, Seen::MiddleOf(*piece)));
   const Vec2 face = owl->FacePosition();
   stage.Drag(stage.ScreenPoint(Vec3(face)), stage.ScreenPoint(Object("Floor/Chest")->Position() + Vec3{0, 1.2f}), 0.6f);
   stage.Run(1);
