@@ -5,6 +5,7 @@
 #include "game/content/Quorra/Floor4/Floor4BigDinosaurDoorAnimation.h"
 #include "game/content/Quorra/Floor4/ViolinCase.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/instruments/OstrelRestaurantViolin.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -17,6 +18,17 @@ struct Floor4Test : ShopTest {
   void SetUp() override { Go(20100); }
   template <class T> static T* At(const std::string& path) { return Find<T>(floor4 + "/" + path); }
 };
+
+TEST_F(Floor4Test, SmallThingsLookOutOfTheChest) {
+  std::string why;
+  ASSERT_TRUE(stage.RunScript("look /ShoppingQuorra/Floor4/Floor/Chest\nwait 0.5\ntap /ShoppingQuorra/Floor4/Floor/Chest\nwait 6", &why)) << why;
+  for (const char* name : {"PopCorn", "Ticket"}) {
+    auto* thing = Make<ItemDraggable>(std::string("GameItems/Quorra/Cinema/") + name);
+    ASSERT_TRUE(At<ActionAreaAttach>("Chest/Open/Inside")->TriggerAction(thing, true, Vec2{57.35f, 39.6f}));
+    stage.Run(1);
+    EXPECT_FALSE(Seen::IsBehindFurniture(*thing, Seen::MiddleOf(*thing))) << name;
+  }
+}
 
 TEST_F(Floor4Test, TheDinosaurSleepsWagsWakesAndBlinks) {
   auto* dinosaur = At<Floor4BigDinosaurDoorAnimation>("PlayGroundDoor");
