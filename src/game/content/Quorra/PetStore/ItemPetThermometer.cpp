@@ -18,7 +18,9 @@ void ItemPetThermometer::Describe(Description& d) {
 void ItemPetThermometer::OnAttachedToArea(ActionArea* area) {
   ItemPetToy::OnAttachedToArea(area);
   if (!dynamic_cast<ActionAreaPetMouth*>(area)) return;
-  // A pet that already had the thermometer in its mouth at the last visit doesn't smile again.
+  // A pet that already had the thermometer in its mouth at the last visit doesn't smile again. The thermometer may still have the
+  // callback from that visit, as things are reused.
+  animator->OnComplete.Remove(this, &ItemPetThermometer::OnRisen);
   if (!IsPlaceOpening()) animator->OnComplete.AddOnce(this, &ItemPetThermometer::OnRisen);
   animator->Restart();
 }

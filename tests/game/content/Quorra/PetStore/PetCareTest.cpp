@@ -1,10 +1,10 @@
 #include "PetGoodsTest.h"
+#include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/pets/PetAccessoryAreas.h"
 #include "game/content/Quorra/PetStore/HamsterWheel.h"
 #include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
-#include "game/content/Quorra/PetStore/ItemPetThermometer.h"
 #include "game/content/Quorra/PetStore/ItemPetWoolBall.h"
 #include "game/content/Quorra/PetStore/PetCarrier.h"
 #include "game/content/Quorra/PetStore/PetShopFurniture.h"
@@ -18,6 +18,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemHat.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -157,16 +158,29 @@ TEST_F(PetCareTest, DragsAndTapsStartTheBubbleBlower) {
 
 TEST_F(PetCareTest, ThermometersRiseOnlyInAPetsMouth) {
   auto* pet = NewPet({27, 0.6f});
-  auto* tool = New<ItemPetThermometer>("PetToyThermometer", {22.2f, 0.6f});
+  auto* tool = Thing("PetToyThermometer");
   auto* frames = tool->Get<OstrelSVGAnimator>();
   EXPECT_FALSE(frames->IsPlaying());
-  auto* mouth = pet->Component::Owner().GetBelow<ActionAreaPetMouth>();
-  Area("")->InterruptAction(tool);
-  ASSERT_TRUE(mouth->TriggerAction(tool, true));
+  const auto putIntoMouth = [&] {
+    tool->HoldingArea()->InterruptAction(tool);
+    ASSERT_TRUE(pet->Component::Owner().GetBelow<ActionAreaPetMouth>()->TriggerAction(tool, true));
+  };
+  const auto chimes = [&] {
+    for (int i = 0; i < 10; ++i, stage.Run(0.5f))
+      if (PlaceSounds::Player()->IsSoundPlaying("StarChime")) return true;
+    return false;
+  };
+  putIntoMouth();
   stage.Run(1);
   EXPECT_TRUE(frames->IsPlaying());
   Drop(tool, {22.2f, 0.6f});
   EXPECT_FALSE(frames->IsPlaying());
+
+  putIntoMouth();
+  EXPECT_TRUE(chimes());
+  Go(ToyStore);
+  Go(PetStore);
+  EXPECT_FALSE(chimes()) << "the pet has smiled at the last visit";
 }
 
 TEST_F(PetCareTest, PetsRideWoolBallsOnlyOnTheFloor) {
