@@ -65,6 +65,10 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   EXPECT_EQ(Thing(Piece(1).c_str())->CurrentState(), ObjectState::Active) << "a piece in a wrong slot can be taken out again";
   EXPECT_FALSE(LayPiece(2, 2));
   Slot(2)->InterruptAction(Thing(Piece(1).c_str()));
+  auto* effects = Thing(Piece(1).c_str())->EffectManager();
+  effects->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(LayPiece(1, 1)) << "the gift could never be unwrapped";
+  effects->UnWrapItem(false);
   for (int i = 1; i <= 9; ++i) {
     EXPECT_FALSE(Board()->IsFinished());
     ASSERT_TRUE(LayPiece(i, i));
