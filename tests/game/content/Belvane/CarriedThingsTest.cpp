@@ -39,6 +39,19 @@ TEST_F(CarriedThingsTest, CandlesRingsAndSnowmenAreHeardInEveryPlace) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
+TEST_F(CarriedThingsTest, TheTapThatUnwrapsACandleDoesNotLightIt) {
+  VeskGameName::SelectEdition("Belvane");
+  Go(30200);  // the spa
+  auto* candle = Bring("Beach/PurpleCandle_01", {13, 1});
+  candle->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  for (const bool burns : {false, true}) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("tap PurpleCandle_01\nwait 1", &failure)) << failure;
+    EXPECT_FALSE(candle->IsWrapped());
+    EXPECT_EQ(candle->Component::Owner().Find("Flame")->IsActive(), burns);
+  }
+}
+
 TEST_F(CarriedThingsTest, TheTouchBoxFitsWhatIsSeenBeforeAndAfterUnwrapping) {
   VeskGameName::SelectEdition("Belvane");
   Go(30200);  // the spa

@@ -1,5 +1,6 @@
 #include "game/core/scenes/props/PropCycle.h"
 
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
@@ -17,6 +18,8 @@ void PropCycle::Initialize() {
 }
 
 void PropCycle::Next() {
+  const auto* thing = Get<ItemDraggable>();
+  if (thing && thing->IsWrapped()) return;  // a tap on a gift only unwraps it
   if (!looks.empty()) Show((current + 1) % static_cast<int>(looks.size()));
 }
 
