@@ -336,7 +336,7 @@ void IceHockeyStickCheckArea::Describe(Description& d) {
 void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemHovering(item);
   auto* stick = dynamic_cast<ItemBelvaneMountainIceHockeyStick*>(item);
-  if (!stick || !parent) return;
+  if (!stick || stick->IsWrapped() || !parent) return;
   Vec2 strength = stick->GetStrength();
   const auto* ice = parent->Ice();
   const bool isWeak = strength.Length() < WeakestHit;
