@@ -109,14 +109,16 @@ TEST_F(DoorMechanismTest, OnlyTheKeyOpensTheLock) {
   Area("Floor", {0, -4}, {16, 1});
   Area<ActionAreaAttachHover>("Lock", {0, 0}, {2, 2}, R"("acceptedItemFilterType": "ItemId", "acceptedItems": [10134])");
   auto* door = Door(R"(, "lock": "/Place/Lock")");
-  for (int id : {10133, 10134}) {
-    const Vec2 at{id == 10134 ? 4.0f : -4.0f, -4};
-    Thing("Toy", at, "\"itemId\": " + std::to_string(id));
+  struct { int id; float x; bool wrapped, opens; } cases[]{{10133, -4, false, false}, {10134, -2, true, false}, {10134, 4, false, true}};
+  for (auto& c : cases) {
+    const Vec2 at{c.x, -4};
+    auto* toy = Thing("Toy", at, "\"itemId\": " + std::to_string(c.id));
+    if (c.wrapped) toy->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
     Hold(at, {0, 0});
     Pass({0, 0}, at + Vec2{0, 1});
     stage.Release();
     stage.Run(1);
-    EXPECT_EQ(door->IsOpen(), id == 10134) << "only the key must open the door, which then stays open";
+    EXPECT_EQ(door->IsOpen(), c.opens) << "only a key that isn't wrapped must open the door, which then stays open";
   }
 }
 
