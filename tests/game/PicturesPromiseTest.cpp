@@ -93,6 +93,7 @@ struct EveryPromiseTest : PicturesPromiseTest, testing::WithParamInterface<int> 
 TEST_P(EveryPromiseTest, HungryAnimalsEatAndDrink) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
+    if (mouth->CurrentState() != ObjectState::Active) continue;  // the friend in the playground's cave is behind the jigsaw's board
     const auto lips = [&] { return mouth->Position().XY(); };
     const auto* hiding = mouth->Transform().GetAbove<VeskTapToggleAnimation>();
     bool looksOut = !hiding;
