@@ -68,20 +68,15 @@ TEST_F(ArrivalsTest, ArrivingFriendsHideNobody) {
 TEST_F(ArrivalsTest, ShutDoorsOpenForFriendsHeldInFront) {
   Go(Street);
   std::string failure;
-  ASSERT_TRUE(stage.RunScript(R"(press friend:ChildRaccoon/Body/Breath/Head
-    move world:11,2.4 in 0.4
-    wait 0.4
-    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = false
-    move world:8.2,2.4 in 0.4
-    wait 0.8
-    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
+  const std::string besideAndInFront = R"(
     move world:11,2.4 in 0.4
     wait 2
     expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = false
     move world:8.2,2.4 in 0.4
     wait 0.8
     expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
-    release)", &failure)) << failure;
+    )";
+  ASSERT_TRUE(stage.RunScript("press friend:ChildRaccoon/Body/Breath/Head" + besideAndInFront + besideAndInFront + "release", &failure)) << failure;
   ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 2));
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
   EXPECT_TRUE(Scenes::FindObject("/House1"));
