@@ -68,17 +68,7 @@ void PostScales::Initialize() {
   if (needle) needle->SetLocalRotation(Quaternion::Euler({0, 0, NeedleSwing}));
 }
 
-void PostScales::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  SaveableObjectStatic::OnItemAttachedToOwnedArea(area, item);
-  Weigh();
-}
-
-void PostScales::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  SaveableObjectStatic::OnItemDetachedFromOwnedArea(area, item);
-  Weigh();
-}
-
-/// Notices what the child gives to a friend who stands on the scales, or puts on a thing there.
+/// Weighs in each step, as the child may also give something to a friend on the scales.
 void PostScales::Update() { Weigh(); }
 
 void PostScales::Weigh() {

@@ -33,8 +33,6 @@ class PostScales : public SaveableObjectStatic {
   static float WeightOf(const ItemDraggable& item);
 
   void Initialize() override;
-  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void Update() override;
   void OnDestroy() override;
 

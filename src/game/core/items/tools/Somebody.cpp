@@ -36,11 +36,11 @@ void WashOff(ItemDraggable& who) {
   if (animal && animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
 }
 
-void Splash(ItemDraggable& who) {
+void Splash(ItemDraggable& who, bool smiles) {
   constexpr float DripTime = 3;
   WashOff(who);
   if (who.EffectManager()) who.EffectManager()->StartDrippingEffect(DripTime);
-  Smile(who);
+  if (smiles) Smile(who);
 }
 
 bool Washing::WashOneStep(ItemDraggable* who) {

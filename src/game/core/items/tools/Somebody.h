@@ -29,7 +29,7 @@ void Smile(ItemDraggable& who);
 /// Removes mud and face masks.
 void WashOff(ItemDraggable& who);
 /// Makes a friend or pet drip and smile, and removes mud and face masks.
-void Splash(ItemDraggable& who);
+void Splash(ItemDraggable& who, bool smiles = true);
 
 /// Measures how long soap or water stays on the same friend or pet, until they are clean.
 class Washing {

@@ -24,11 +24,9 @@ Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
 
 /// Like Splash, for water that doesn't stop. A pet that is still wet only drips on, as it would otherwise call again and again.
 void KeepWet(ItemDraggable& who) {
-  constexpr float DripTime = 3;
-  auto* looks = who.EffectManager();
-  if (who.AsAnimal() || !looks || !looks->IsDripping()) return Splash(who);
-  WashOff(who);
-  looks->StartDrippingEffect(DripTime);
+  const auto* looks = who.EffectManager();
+  const bool isWetPet = !who.AsAnimal() && looks && looks->IsDripping();
+  Splash(who, !isWetPet);
 }
 
 }  // namespace
