@@ -14,7 +14,7 @@ void RegisterMountain() {
   Registry::Add<ItemBelvaneMountainRectangleSki, ItemBelvaneMountainCircleSki, ItemBelvaneMountainSnowmobile>();
   Registry::Add<BelvaneMountainSkiReadyArea, CameraTweenerController>();
   Registry::Add<ItemBelvaneMountainSnowManBody, ItemBelvaneMountainSnowManHead, ItemBelvaneMountainSnowManScarf, SnowManScarfSaveData>();
-  Registry::Add<SnowManArmSlot, ItemBelvaneMountainSnowManNoseSlot, BelvaneMountainFrozenCube>();
+  Registry::Add<SnowManArmSlot, ItemBelvaneMountainSnowManNoseSlot, BelvaneMountainFrozenCube, MountainIceCube, IceCubeSaveData>();
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -7,4 +7,9 @@ void SnowManScarfSaveData::Describe(Description& d) {
   d("isWeared", isWeared);
 }
 
+void IceCubeSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("isBroken", isBroken);
+}
+
 }  // namespace QX::Vesk::Belvane

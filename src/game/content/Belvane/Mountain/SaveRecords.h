@@ -1,6 +1,6 @@
 #pragma once
 #include "game/content/Prelude.h"
-#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 
 namespace QX::Vesk::Belvane {
 
@@ -10,6 +10,14 @@ class SnowManScarfSaveData : public ItemSaveData {
   bool isWeared = true;
   SnowManScarfSaveData() = default;
   explicit SnowManScarfSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class IceCubeSaveData : public ObjectRecord {
+  DESCRIBED(IceCubeSaveData, SaveData, "QX.Vesk.Belvane.IceCubeSaveData")
+ public:
+  bool isBroken = false;
+  IceCubeSaveData() = default;
+  explicit IceCubeSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 }  // namespace QX::Vesk::Belvane

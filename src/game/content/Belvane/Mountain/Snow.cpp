@@ -11,6 +11,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/content/Belvane/Mountain/SaveRecords.h"
 #include "game/core/world/EffectController.h"
@@ -135,8 +136,9 @@ bool BelvaneMountainFrozenCube::CanItemTriggerArea(ItemDraggable* item, bool ign
 }
 
 void BelvaneMountainFrozenCube::OnActionTriggered(ItemDraggable* item) {
+  if (!IsPlaceOpening()) isBroken = false;
   ActionAreaAttachSlot::OnActionTriggered(item);
-  ToggleArea(ObjectState::InActive, true);
+  if (!isBroken) ToggleArea(ObjectState::InActive, true);
 }
 
 void BelvaneMountainFrozenCube::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
@@ -153,6 +155,7 @@ void BelvaneMountainFrozenCube::PositionItem(ItemDraggable* item, bool useTween,
 
 void BelvaneMountainFrozenCube::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
+  if (isBroken) return;
   if (TouchArea) TouchArea->SetActive(true);
   if (idleAnimation) idleAnimation->Owner().SetActive(true);
 }
@@ -166,6 +169,7 @@ void BelvaneMountainFrozenCube::TryToKillInvoke() { InvokeHelper::CancelInvoke(c
 
 void BelvaneMountainFrozenCube::OnTouch() {
   if (PossessedObjects().empty() || !breakAnimation || breakAnimation->IsPlaying()) return;
+  isBroken = true;
   TryToKillInvoke();
   breakAnimation->Restart();
   if (TouchArea) TouchArea->SetActive(false);
@@ -180,6 +184,22 @@ void BelvaneMountainFrozenCube::OnBreakComplete(OstrelSVGAnimator*) {
   const auto held = PossessedObjects();
   if (auto* animal = held.empty() ? nullptr : dynamic_cast<ItemWildAnimal*>(held.front())) animal->ReleaseFromFrozenCube();
   ToggleArea(ObjectState::Active, true);
+}
+
+void MountainIceCube::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("inside", inside);
+}
+
+std::shared_ptr<SaveData> MountainIceCube::GetSaveData() {
+  auto record = std::make_shared<IceCubeSaveData>(*SaveableObjectStatic::GetSaveData());
+  record->isBroken = inside && inside->IsIceBroken();
+  return record;
+}
+
+void MountainIceCube::ApplySaveData(std::shared_ptr<SaveData> data) {
+  SaveableObjectStatic::ApplySaveData(data);
+  if (const auto* record = dynamic_cast<IceCubeSaveData*>(data.get()); record && inside) inside->SetIceBroken(record->isBroken);
 }
 
 }  // namespace QX::Vesk::Belvane

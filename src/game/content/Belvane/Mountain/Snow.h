@@ -5,6 +5,7 @@
 #include "game/content/Belvane/WildAnimals/WildAnimalAreas.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
@@ -85,6 +86,8 @@ class BelvaneMountainFrozenCube : public ActionAreaAttachSlot, public IFreezesAn
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
+  bool IsIceBroken() const override { return isBroken; }
+  void SetIceBroken(bool value) { isBroken = value; }
 
  private:
   void OnIdleComplete(OstrelSVGAnimator* animator);
@@ -94,6 +97,19 @@ class BelvaneMountainFrozenCube : public ActionAreaAttachSlot, public IFreezesAn
   Ref<SceneObject> TouchArea;
   Vec3 areaSize;
   InvokeHelper::Handle currentInvoke;
+  bool isBroken = false;  ///< true from the tap that breaks the ice until the next friend or thing is put in
+};
+
+/// The piece of furniture around a block of ice. Saves keep whether the ice is broken, so that a freed friend who stays there isn't
+/// frozen again at the next visit.
+class MountainIceCube : public SaveableObjectStatic {
+  DESCRIBED(MountainIceCube, SaveableObjectStatic, "QX.Vesk.Belvane.MountainIceCube")
+ public:
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  Ref<BelvaneMountainFrozenCube> inside;
 };
 
 }  // namespace QX::Vesk::Belvane

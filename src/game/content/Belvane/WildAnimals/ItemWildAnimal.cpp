@@ -221,7 +221,8 @@ void ItemWildAnimal::OnAttachedToArea(ActionArea* area) {
   parentArea = area;
   parentAnimal = area->Transform().GetAbove<Animal>();
   isBeCatched = dynamic_cast<BelvaneButterflyArea*>(area);
-  isBeFrozen = dynamic_cast<IFreezesAnimals*>(area);
+  const auto* ice = dynamic_cast<IFreezesAnimals*>(area);
+  isBeFrozen = ice && !ice->IsIceBroken();
 }
 
 void ItemWildAnimal::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

@@ -9,9 +9,10 @@ namespace QX::Vesk::Belvane {
 
 class ItemWildAnimal;
 
-/// Marks areas that enclose wild animals in ice.
+/// An area that encloses wild animals in ice.
 struct IFreezesAnimals {
   virtual ~IFreezesAnimals() = default;
+  virtual bool IsIceBroken() const = 0;  ///< true if a child has freed the animal that is still in the area
 };
 
 /// The inside of a butterfly net. Animals in it are caught.

@@ -137,6 +137,28 @@ TEST_F(MountainTest, SledgesWithRidersDontFitIntoIceOrStands) {
   EXPECT_FALSE(At<ActionAreaAttach>(Ground + "Stand/Place").CanItemTriggerArea(sledge, false));
 }
 
+TEST_F(MountainTest, IceStaysBrokenUntilTheNextFriendIsPutIn) {
+  const std::string inside = Ground + "IceCube/Inside";
+  const auto isFrozen = [&] { return Scenes::FindObject(Ground + "IceCube/Ice") && Rides(On(inside)); };
+  const auto comeBack = [&] {
+    Go(Beach);
+    Go(Mountain);
+  };
+  Put(Friend("/Mountain/Ground"), inside);
+  comeBack();
+  ASSERT_TRUE(Friend(inside));
+  EXPECT_TRUE(isFrozen());
+  At<BelvaneMountainFrozenCube>(inside).OnTouch();
+  stage.Run(2);
+  EXPECT_FALSE(isFrozen());
+  comeBack();
+  ASSERT_TRUE(Friend(inside));
+  EXPECT_FALSE(isFrozen());
+  Put(Friend(inside), "/Mountain/Ground");
+  Put(Thing("Penguin"), inside);
+  EXPECT_TRUE(isFrozen());
+}
+
 TEST_F(MountainTest, FastSwingsScoreAndSlowSticksOnlyNudgePucks) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
