@@ -128,7 +128,7 @@ class CP3PanelAnimationController {
   Ref<CP3PanelAnimator> cp3PanelAnimator;
 };
 
-/// The usual panel with other apps on the title screen. It is beside the game's name, or above it on an upright screen.
+/// The usual panel with other apps on the title screen. It is beside the game's name, or above it on a portrait screen.
 class CP3Panel : public CP3PanelBase {
   NAMED(CP3Panel, CP3PanelBase, "QX.CrossPromotion3.CP3Panel")
  public:

@@ -246,7 +246,7 @@ std::vector<std::string> GameCheck::Place(int id) {
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("the target place has no door for friends who leave by " + door->Path());
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::CoveredThings());
-    if (Screen::Width() > Screen::Height()) {  // upright screens are too narrow for wide furniture
+    if (Screen::Width() > Screen::Height()) {  // portrait screens are too narrow for wide furniture
       Append(mistakes, PlaceInspector::HiddenFurniture());
       Append(mistakes, PlaceInspector::CoveredSun());
     }

@@ -257,7 +257,7 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
   const Camera& camera = *place.CameraController()->MainCamera;
   const auto buttons = ViewButton::All(camera);
   const auto covers = [&](const ViewButton& button, const ItemDraggable& thing, Vec2 viewport) {
-    // Buttons may cover things, but no friends. On an upright screen, the dock's large button mustn't cover things either.
+    // Buttons may cover things, but no friends. On a portrait screen, the dock's large button mustn't cover things either.
     const bool counts = const_cast<ItemDraggable&>(thing).AsAnimal() || (camera.Aspect() < 1 && button.shape->Get<AnimalDockButton>());
     return counts && button.Covers(viewport);
   };

@@ -17,7 +17,7 @@ class PlaceInspector {
   static std::vector<std::string> LostThings();
   /// Reports furniture that reacts to touches, but that no finger can reach.
   static std::vector<std::string> HiddenFurniture();
-  /// Reports friends who are behind a button when the place opens. On an upright screen, also reports things behind the dock's
+  /// Reports friends who are behind a button when the place opens. On a portrait screen, also reports things behind the dock's
   /// button.
   static std::vector<std::string> CoveredThings();
   /// Reports friends who hide the spot where others come out of a door.

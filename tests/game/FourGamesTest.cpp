@@ -122,7 +122,7 @@ TEST_F(FourGamesTest, NothingIsLostInAnyOrderOfGames) {
   }
 }
 
-/// Checks wide and upright screens. A friend must also be in view after the screen was turned.
+/// Checks wide and portrait screens. A friend must also be in view after the screen was turned.
 TEST_F(FourGamesTest, EveryPlaceOpensWithAFriendInView) {
   for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
     Manager::DeleteSaveData();
@@ -134,7 +134,7 @@ TEST_F(FourGamesTest, EveryPlaceOpensWithAFriendInView) {
         Go(place);
         const auto seesSomebody = [] { return std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }); };
         EXPECT_TRUE(stage.RunUntil(seesSomebody, 3))  // pictures are loaded in the background
-            << ItemTypeHelper::GetSceneName(place) << ": no friend is in view. First game: " << order.front() << (screen.x < screen.y ? ", upright screen" : "");
+            << ItemTypeHelper::GetSceneName(place) << ": no friend is in view. First game: " << order.front() << (screen.x < screen.y ? ", portrait screen" : "");
         const Vec3 view = Camera::Main()->Position();
         stage.Device().screen = {screen.y, screen.x};
         stage.Run(0.1f);

@@ -31,7 +31,7 @@ void QXStarterVideo::Initialize() {
   videoPlayer->Prepare();
 }
 
-/// Fits the film to the screen. An upright screen shows only the middle part with the maker's name.
+/// Fits the film to the screen. A portrait screen shows only the middle part with the maker's name.
 void QXStarterVideo::FitCamera() {
   const float width = float(Screen::Width()), height = float(Screen::Height());
   const bool isUpright = height > width;

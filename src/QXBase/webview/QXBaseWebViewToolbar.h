@@ -23,7 +23,7 @@ class QXBaseWebViewRect : public Component, public IRectListener {
   Ref<UIRect> referenceToolbarRect;
 };
 
-/// The toolbar's background, buttons and text. There is one for upright screens and one for wide screens.
+/// The toolbar's background, buttons and text. There is one for portrait screens and one for wide screens.
 class QXBaseWebViewToolbarCustomVisual : public Component, public IRectListener {
   DESCRIBED(QXBaseWebViewToolbarCustomVisual, Component, "QX.Base.WebView.QXBaseWebViewToolbarCustomVisual")
  public:

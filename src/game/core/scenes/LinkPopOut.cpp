@@ -78,7 +78,7 @@ void LinkPopOut::Show() {
   }, 3);
 }
 
-/// Positions the picture. On an upright screen, it is below the game's name and above the friends.
+/// Positions the picture. On a portrait screen, it is below the game's name and above the friends.
 void LinkPopOut::Fit() {
   const Spot spot = Screen::Height() > Screen::Width() ? Spot{0.3f, 143, 0} : usual;
   auto* rect = _image->Get<UIRect>();

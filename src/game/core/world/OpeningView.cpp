@@ -101,7 +101,7 @@ void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
   if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // keeps a view that the child has chosen or just seen
   auto friends = FriendsIn(place);
-  // An upright screen shows little of a place, and the dock's button hides some of that.
+  // A portrait screen shows little of a place, and the dock's button hides some of that.
   const bool isUpright = camera->MainCamera->Aspect() < 1;
   if (isUpright) BringFriendsIntoView(friends);
   MoveViewToFriend(*camera, friends);

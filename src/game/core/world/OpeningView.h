@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// Called when a place opens, to make sure that a friend's face is in view. On an upright screen, also brings a second friend into
+/// Called when a place opens, to make sure that a friend's face is in view. On a portrait screen, also brings a second friend into
 /// view, and moves things out from behind the dock's button. Does nothing if the child has moved the view before.
 void ShowSomebody(LocalSceneManager& place);
 bool IsSomebodyIn(const Bounds& view);  ///< true if a friend's face can be seen in this view

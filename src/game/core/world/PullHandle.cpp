@@ -21,7 +21,7 @@ void PullHandle::Start() {
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
 }
 
-/// If `alsoUpright` is false, switches pulling off while the screen is upright.
+/// If `alsoUpright` is false, switches pulling off while the screen is in portrait format.
 void PullHandle::Update() {
   const auto* view = Camera::Main();
   const bool canBePulled = alsoUpright || !view || view->Aspect() >= 1;

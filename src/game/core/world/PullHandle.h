@@ -21,7 +21,7 @@ class PullHandle : public Component {
   bool HasLeft(const QXTouch& touch) const;
   void LetGo();
 
-  /// If false, the handle can be tapped, but not pulled, while the screen is upright. A very wide handle would catch swipes that
+  /// If false, the handle can be tapped, but not pulled, while the screen is in portrait format. A very wide handle would catch swipes that
   /// should scroll the view.
   bool alsoUpright = true;
   Ref<CameraDragBlocker> blocker;  ///< keeps the view still; null while the handle can't be pulled

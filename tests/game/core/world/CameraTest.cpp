@@ -370,7 +370,7 @@ TEST_F(CameraTest, TheViewNeverLeavesThePlace) {
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
-/// The spot is near the place's end. Only an upright screen can have it in the middle.
+/// The spot is near the place's end. Only a portrait screen can have it in the middle.
 TEST_F(CameraTest, TurningTheScreenTwiceShowsTheSameSpot) {
   const auto tip = [&] {
     stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};

@@ -139,7 +139,7 @@ void ActionAreaEscalator::MoveCamera(bool up) {
   camera->MoveToFloorLevel(up);
   SceneObject* view = linkedFloorEscalator->viewPoint;
   const auto* lens = Camera::Main();
-  // An upright screen is too narrow to show the next escalator, too.
+  // A portrait screen is too narrow to show the next escalator, too.
   if (lens && lens->Aspect() < 1 && linkedFloorEscalator->jumpOffArea) view = &linkedFloorEscalator->jumpOffArea->Owner();
   if (!view || camera->State() != CameraController::CameraControllerState::MovingToFloorLevel) return;
   const Vec3 target = camera->GetCameraTarget()->Position();

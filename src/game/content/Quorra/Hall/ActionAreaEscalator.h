@@ -52,7 +52,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
 
   // Riders move from the first point, which is in view, to the hidden second one. Those who arrive move the other way.
   Ref<SceneObject> inScreenPoint, outScreenPoint;
-  /// The camera moves to its x when a friend arrives; may be null. On upright screens, the camera moves to `jumpOffArea` instead.
+  /// The camera moves to its x when a friend arrives; may be null. On portrait screens, the camera moves to `jumpOffArea` instead.
   Ref<SceneObject> viewPoint;
   EscalatorFloorLevel escalatorFloorLevel = EscalatorFloorLevel::Floor1;
   EscalatorFloorLevel linkedFloorLevel = EscalatorFloorLevel::Floor2;

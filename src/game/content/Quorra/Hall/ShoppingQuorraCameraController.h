@@ -10,7 +10,7 @@ class ShoppingQuorraCameraController : public CameraController {
   DESCRIBED(ShoppingQuorraCameraController, CameraController, "QX.Vesk.Quorra.ShoppingQuorraCameraController")
  public:
   std::vector<Ref<SceneObject>> floorPoints;  ///< the view's first position on each floor, the lowest floor first
-  /// The same for upright screens. May be empty.
+  /// The same for portrait screens. May be empty.
   std::vector<Ref<SceneObject>> uprightFloorPoints;
   bool enableRandomFloor = true;
 

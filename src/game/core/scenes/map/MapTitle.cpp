@@ -15,7 +15,7 @@ void MapTitle::Awake() {
 
 void MapTitle::Fit() {
   constexpr float Rise = 4;  // a view of double height moves the title up by this many units, times its usual scale
-  // On upright screens: the title's scale, its distance from the upper edge and its shift to the right, in units.
+  // On portrait screens: the title's scale, its distance from the upper edge and its shift to the right, in units.
   constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;
   const float seen = SharedOstrelCamera::NormalSize();
   if (seen == fittedTo) return;

@@ -9,11 +9,11 @@ namespace engine { class Picture; }
 
 namespace QX::Vesk::Core {
 
-/// Gives its object another position, and perhaps another size and picture, while the screen is upright.
+/// Gives its object another position, and perhaps another size and picture, while the screen is in portrait format.
 class UprightSpot : public Component {
   DESCRIBED(UprightSpot, Component, "QX.Vesk.Core.UprightSpot")
  public:
-  Vec2 at;                           ///< local position on an upright screen
+  Vec2 at;                           ///< local position on a portrait screen
   float scale = 0;                   ///< 0: unchanged
   std::shared_ptr<Picture> picture;  ///< null: unchanged
 
@@ -26,7 +26,7 @@ class UprightSpot : public Component {
     Vec3 at, scale;
     std::shared_ptr<Picture> picture;
   };
-  std::optional<Look> usual;  // set while the screen is upright: the look to restore afterwards
+  std::optional<Look> usual;  // set while the screen is in portrait format: the look to restore afterwards
 };
 
 }  // namespace QX::Vesk::Core

@@ -47,7 +47,7 @@ void SaveNotice::Refresh() {
   words->text = WordsFor(trouble);
 }
 
-/// Puts the notice where there is room: below the play button, or in the sky of an upright screen.
+/// Puts the notice where there is room: below the play button, or in the sky of a portrait screen.
 void SaveNotice::Place() {
   const bool isUpright = Screen::Height() > Screen::Width();
   constexpr float BelowButtons = 130, Margin = 16, ShareOfResetButton = 0.11f;

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Keeps all friends of the title screen in view on an upright screen. The view then shows more sky, and the logo is larger.
+/// Keeps all friends of the title screen in view on a portrait screen. The view then shows more sky, and the logo is larger.
 class StartSceneCamera : public Component {
   DESCRIBED(StartSceneCamera, Component, "QX.Vesk.Core.StartSceneCamera")
  public:

@@ -225,7 +225,7 @@ TEST_F(Floor3Test, MachinesKeepTheirStateBetweenVisits) {
 
 /// The board has room for four photos beside the ticket that hangs there. Later photos land in front of the booth.
 TEST_F(Floor3Test, PhotosFromTheBoothFillTheBoard) {
-  stage.Device().screen = {540, 1170};  // an upright screen, too narrow to show both the booth and the board
+  stage.Device().screen = {540, 1170};  // a portrait screen, too narrow to show both the booth and the board
   Go(ShoppingCentre);
   for (int taken = 1; taken <= 6; ++taken) {
     auto* photo = First<PrintedPicture>("Photobooth/Printer");
