@@ -6,20 +6,34 @@ from police.parts import BLUE, CREAM, GOLD, NAVY, SKY, badge, dome, ribbon, shie
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 
-def door(is_open):
-    """A door, 2.2 units wide and 3.9 high, below a shield with a blue light."""
+def street(d):
+    d.flat(oval(-40, 10, 150, 96), "#8fcf7a")
+    d.flat(polygon([(-40, 0), (90, 0), (44, -84), (16, -84)]), "#e7dcc4")
+    d.flat(box(40, -210, 80, 130, 6), "#f0b9a8")
+    d.stamp(box(0, 0, 15, 18, 3), "#fff6e4", [(54, -190), (54, -150), (84, -190), (84, -150)])
+
+
+def station(d):
+    """The duty desk in front of a wall with a shield."""
+    d.path(box(-104, -392, 208, 392), down("#8fa3d4", "#c3cfec", "#e3e9f7"))
+    d.flat(box(-104, -70, 208, 70), "#eadfc8")
+    d.path(oval(30, -250, 120, 130), glow("#fff2cf", 0.7))
+    badge(d, 32, -246, 32)
+    d.form(box(-20, -128, 160, 84, 6), BLUE, 4)
+    top(d, -30, -140, 180, "oak", 14, 8)
+
+
+def door(view=None):
+    """A door, 2.2 units wide and 3.9 high, below a shield with a blue light. `view` draws what is seen through the open door."""
     def draw(d):
         d.contact(0, 0, 130, 8)
         frame = box(-128, -418, 256, 418, (100, 100, 4, 4))
         d.form(frame, CREAM, 8)
         hole = box(-104, -392, 208, 392, (84, 84, 2, 2))
-        if is_open:
+        if view:
             d.path(hole, down("#9bdcf8", "#fdeccb"))
             with d.inside(hole):
-                d.flat(oval(-40, 10, 150, 96), "#8fcf7a")
-                d.flat(polygon([(-40, 0), (90, 0), (44, -84), (16, -84)]), "#e7dcc4")
-                d.flat(box(40, -210, 80, 130, 6), "#f0b9a8")
-                d.stamp(box(0, 0, 15, 18, 3), "#fff6e4", [(54, -190), (54, -150), (84, -190), (84, -150)])
+                view(d)
             d.form(polygon([(-104, -392, 40), (-52, -372, 20), (-52, 0, 4), (-104, 0, 2)]), NAVY, 6)
             d.form(oval(-62, -176, 6, 9), GOLD, 2)
         else:
@@ -137,6 +151,6 @@ def phone(d):
         d.form(box(x, -66, 10, 18, 3), "cherry-", 2)
 
 
-PICTURES = {"Door": door(False), "DoorOpen": door(True), "Desk": desk, "Lockers": lockers, "Board": board, "TrafficLight": traffic_light(-1),
+PICTURES = {"Door": door(), "DoorOpen": door(street), "DoorToStation": door(station), "Desk": desk, "Lockers": lockers, "Board": board, "TrafficLight": traffic_light(-1),
             "LightRed": traffic_light(0), "LightYellow": traffic_light(1), "LightGreen": traffic_light(2), "Telephone": phone} \
     | {f"Shutter{i + 1}": shutter(i / 5) for i in range(6)} | {f"LockerDoors{i + 1}": locker_doors(i / 5) for i in range(6)}

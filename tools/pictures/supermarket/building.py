@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import across, down, glow
 from home.parts import gleams, leaf, top
-from shapes import box, line, oval, smooth
+from shapes import box, line, oval, polygon, smooth
 
 WALL, DEEP = 812, 190
 APPLE = smooth([(0, -262), (60, -286), (140, -250), (160, -160), (126, -52), (62, -4), (0, -14), (-62, -4), (-126, -52), (-160, -160), (-140, -250), (-60, -286)])
@@ -148,6 +148,18 @@ def door_back(d):
             d.line(line((x, -60), (x + 40, -59.9)), "#e0bf8e", 5)
 
 
+def door_inside(d):
+    """The view through the open door from the street: shelves with fruit."""
+    d.path(ARCH, down("#f7c98b", "#fdeccb"))
+    with d.inside(ARCH):
+        d.path(polygon([(-130, 0), (130, 0), (80, -66), (-80, -66)]), "#e6bd8c")
+        d.path(oval(0, -250, 120, 130), glow("#fff6dc", 0.7))
+        for y, colours in ((-92, ("cherry", "leaf", "tangerine")), (-180, ("tangerine", "plum", "leaf"))):
+            for i in range(7):
+                d.flat(oval(-90 + 30 * i, y - 13, 14), colours[i % 3])
+            d.flat(box(-130, y, 260, 12), "#b8763c")
+
+
 def door_leaf(grip):
     """One of the door's four panes, 0.6 units wide. The pivot is on its left edge. The open door's panes lie behind the frame."""
     def draw(d):
@@ -256,5 +268,5 @@ def front_light(d):
 
 PICTURES = {"FrontLight": front_light, "Wall": wall, "Ground": ground, "Window": window(False), "WindowNight": window(True), "Front": front(False), "FrontNight": front(True), "Shelf": shelf, "Lamp": lamp(False),
             "LampOn": lamp(True), "PosterCarrot": poster("#ffe9a8", happy_carrot), "PosterEgg": poster("#bfe8f7", happy_egg)}
-PICTURES |= {"DoorBack": door_back, "DoorLeaf": door_leaf(False), "DoorGrip": door_leaf(True), "DoorFrame": door_frame}
+PICTURES |= {"DoorBack": door_back, "DoorInside": door_inside, "DoorLeaf": door_leaf(False), "DoorGrip": door_leaf(True), "DoorFrame": door_frame}
 MIDDLE = {"PosterCarrot", "PosterEgg"}
