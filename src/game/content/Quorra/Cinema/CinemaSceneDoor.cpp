@@ -1,6 +1,11 @@
 #include "game/content/Quorra/Cinema/CinemaSceneDoor.h"
 
 namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float SwingTime = 0.6f;  // seconds that the door needs to open or shut
+
+}  // namespace
 
 void CinemaSceneDoor::Describe(Description& d) {
   SceneDoorBase::Describe(d);
@@ -13,12 +18,13 @@ void CinemaSceneDoor::Initialize() {
 }
 
 void CinemaSceneDoor::ToggleDoorVisual(bool on) {
+  canInteract = false;
   if (anim) anim->SetBool("open", on);
   StartRoutine(Toggle());
 }
 
 Routine CinemaSceneDoor::Toggle() {
-  co_await Seconds(1);
+  co_await Seconds(SwingTime);
   canInteract = true;
 }
 

@@ -293,6 +293,14 @@ TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {
   EXPECT_TRUE(bear->PossessedObjects().empty());
 }
 
+TEST_F(CinemaTest, AQuickSecondTapOnTheDoorDoesntLeaveTheCinema) {
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look FrontDoor\ntap FrontDoor\nwait 0.1\ntap FrontDoor\nwait 1", &failure)) << failure;
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  EXPECT_TRUE(stage.RunScript("tap FrontDoor", &failure)) << failure;
+  EXPECT_TRUE(VeskLoader::IsLoading());
+}
+
 TEST_F(CinemaTest, TheFilmStillRunsAtTheNextVisit) {
   At<CinemaReelSlot>("Balcony/Projector/Reels")->TriggerAction(Thing("FilmReelRed"), false);
   At<CinemaSeatArea>("Floor/Seat5/Slot")->TriggerAction(First("Floor/Seat2/Slot"), false);
