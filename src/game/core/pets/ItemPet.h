@@ -37,6 +37,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void Brush();
   void Poop();
   void BecomeA(ItemPetType species);
+  void FitTouchBox();  ///< adapts the touch box to the pet's pictures. The pet's scale must not be 0
   void SetVisualSettings(const PetVisualSettings& settings);
   void Dye(PetColor color);  ///< does nothing if pets of this species can't be dyed
 
@@ -56,7 +57,6 @@ class ItemPet : public ItemDraggable, public IMudVisual {
 
  private:
   void OnPetAte();
-  void FitTouchBox();
   void InitializePool();
   void EmptyPool();
   ItemPetPoop* NewPoop();

@@ -2,6 +2,7 @@
 
 #include "../../HomeTest.h"
 #include "engine/data/Describe.h"
+#include "engine/physics/Collider2D.h"
 #include "game/content/Lurra/EnchantedCafe/CafeHen.h"
 #include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
 #include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
@@ -112,6 +113,16 @@ TEST_F(EnchantedCafeTest, TheHenLaysNewEggsWhenAllHaveHatched) {
   for (int i = 0; i < 4; ++i) At<CafeHen>("Hen")->Warm();
   stage.Run(2);
   EXPECT_FALSE(Egg(1) || Egg(2) || Egg(3)) << "the new eggs hatch, too";
+}
+
+TEST_F(EnchantedCafeTest, AFingerCanTakeAPetFromANewEggByItsHead) {
+  for (auto* egg : Scenes::FindAll<HatchableEgg>(Inactive::Include)) egg->ChangeToPet();
+  Go(PetResort);
+  Go(Cafe);  // the hen lays new eggs
+  ItemPet* pet = nullptr;
+  ASSERT_TRUE(Egg(1) && Egg(1)->TryGetPet(pet));
+  Egg(1)->ChangeToPet();
+  EXPECT_GT(pet->Get<BoxCollider2D>()->size.y, 1.5f);
 }
 
 TEST_F(EnchantedCafeTest, TheHenHatchesAFourthEggInHerNest) {

@@ -175,6 +175,7 @@ void HatchableEgg::ShowPet() {
   if (petHideArea) petHideArea->Transform().SetLocalScale({1, 1, 1});
   ItemPet* pet = nullptr;
   if (!TryGetPet(pet)) return;
+  pet->FitTouchBox();  // in a new egg, the pet got its look while its scale was 0
   const bool isInHand = HoldingArea() && HoldingArea()->IsAnimalHand();
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
