@@ -342,6 +342,23 @@ TEST_F(PetResortTest, BoxesAndBagsKeepTheirContent) {
   EXPECT_EQ(packed, 1);
 }
 
+TEST_F(PetResortTest, TheKoiComesUpForFishFoodUnlessItIsWrapped) {
+  const float surface = At<Collider2D>(Ground + "Pond/KoisWater")->WorldBounds().max.y;
+  const auto staysUp = [&] {
+    float lowest = surface;
+    for (int i = 0; i < 20; ++i) {
+      stage.Run(0.5f);
+      lowest = std::min(lowest, Scenes::FindObject("Koi")->Position().y);
+    }
+    return lowest > surface - 0.05f;
+  };
+  ASSERT_TRUE(stage.RunScript("look world:36,5\nwait 0.5\npress FishFood\nmove world:36,2 in 1\nwait 20"));
+  EXPECT_TRUE(staysUp());
+  At("FishFood")->EffectManager()->WrapItem(WrapEffectType::ShoppingQuorraGiftBlue, true, 0, true);
+  stage.Run(10);
+  EXPECT_FALSE(staysUp());
+}
+
 TEST_F(PetResortTest, FishStayInTheirWaterAndThingsAreSavedAtRest) {
   auto* fish = At<LurraResortFish>(Ground + "Pond/Water/Fish1");
   for (int i = 0; i < 200; ++i) {
