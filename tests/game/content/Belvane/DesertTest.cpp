@@ -194,6 +194,9 @@ TEST_F(DesertTest, TheTempleIsOpenWhileItHasAllItsGems) {
   EXPECT_EQ(Thing("Sceptre")->CurrentState(), ObjectState::Active);
   Drop(Thing("PuzzleGem1"), {34, 0.8f});
   EXPECT_FALSE(At<DoorMechanism>(Ground + "Temple").IsOpen());
+  Thing("PuzzleGem1")->EffectManager()->WrapItem(WrapEffectType::ShoppingQuorraGiftBlue, true, 0, true);
+  Drop(Thing("PuzzleGem1"), At<ActionAreaAttach>(Ground + "Temple/Hollow1").Position().XY());
+  EXPECT_FALSE(At<DoorMechanism>(Ground + "Temple").IsOpen()) << "a wrapped gem doesn't open the temple";
 }
 
 TEST_F(DesertTest, AFanInAFriendsHandRestsUntilATap) {
