@@ -20,16 +20,16 @@ bool DataStorage::StoreObjectToFile(Described& objToStore, const std::string& st
   return false;
 }
 
-std::optional<Json> DataStorage::LoadJSONDataFromString(std::string_view jsonString) {
+std::optional<Json> DataStorage::LoadJSONDataFromString(std::string_view jsonString, const std::string& source) {
   std::string error;
   if (jsonString.starts_with("\xEF\xBB\xBF")) jsonString.remove_prefix(3);
   auto json = Json::Parse(jsonString, &error);
-  if (!json) Log::Warning("Failed loading JSON data: " + error);
+  if (!json) Log::Warning("Failed loading JSON data: " + source + ", " + error);
   return json;
 }
 
 std::optional<Json> DataStorage::LoadJSONDataFromFile(const std::string& storageLocation) {
-  if (const auto text = Files::Read(storageLocation)) return LoadJSONDataFromString(*text);
+  if (const auto text = Files::Read(storageLocation)) return LoadJSONDataFromString(*text, storageLocation);
   Log::Warning("Failed loading JSON data: " + storageLocation + " can't be read");
   return std::nullopt;
 }

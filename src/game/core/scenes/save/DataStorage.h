@@ -20,7 +20,8 @@ class DataStorage {
   static bool LoadObjectFromString(std::string_view json, const ClassInfo& objectType, std::shared_ptr<Described>& objData);
   static bool LoadObjectFromFile(const std::string& storageLocation, const ClassInfo& objectType,
                                  std::shared_ptr<Described>& objData);
-  static std::optional<Json> LoadJSONDataFromString(std::string_view jsonString);
+  /// `source` is the name of the file that contains the text. Error messages contain it.
+  static std::optional<Json> LoadJSONDataFromString(std::string_view jsonString, const std::string& source = "text");
   static std::optional<Json> LoadJSONDataFromFile(const std::string& storageLocation);
   static bool LoadObjectFromJSONData(const Json& jsonData, const ClassInfo& objectType,
                                      std::shared_ptr<Described>& returnedObject);

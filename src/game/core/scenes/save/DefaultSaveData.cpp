@@ -58,7 +58,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   const std::string from = Resources::Folder() + name;
   if (cachedFrom != from || reload) {
     const auto text = Resources::Load<TextAsset>(name);
-    defaultDatabaseCache = text ? DataStorage::LoadJSONDataFromString(text->text) : std::nullopt;
+    defaultDatabaseCache = text ? DataStorage::LoadJSONDataFromString(text->text, name) : std::nullopt;
     cachedFrom = from;
   }
   if (defaultDatabaseCache) {

@@ -42,8 +42,9 @@ bool IsStillCopying() { return copying.valid() && copying.wait_for(std::chrono::
 
 /// Creates a database from the text of a save, and repairs it. Sets `damaged` if anything was lost. Null if the text is no save.
 std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, bool& damaged) {
-  auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)));
-  if (!json || !json->Has("ItemData")) return nullptr;
+  auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)), name);
+  if (!json) return nullptr;
+  if (!json->Has("ItemData")) return Log::Warning(std::string(name) + ": the file isn't a save, as it has no ItemData"), nullptr;
   SaveRepair::PlaceNumbers(*json);
   SaveRepair::Plants(*json);
   SaveReader reader(*json);

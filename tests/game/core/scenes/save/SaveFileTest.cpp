@@ -82,7 +82,9 @@ TEST(SaveFileTest, ABrokenFileLosesAtMostTheLastSave) {
     family.Play("Ostrel");
     family.stage.TakeLog();
     EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), twoThings) << broken.substr(0, 50);
-    EXPECT_TRUE(Logged(family.stage.TakeLog(), "going back to the last good one"));
+    const auto log = family.stage.TakeLog();
+    EXPECT_TRUE(Logged(log, "going back to the last good one"));
+    EXPECT_TRUE(Logged(log, "savedata.json")) << "no message names the broken file: " << broken.substr(0, 50);
     EXPECT_EQ(family.Read("savedata.broken.json"), broken);
     // The next save mustn't replace the last good file with the broken one.
     Manager::SaveData(Manager::LoadData(false));
