@@ -61,7 +61,7 @@ void QuorraFloor2ToiletBowl::OpenForHeld() {
 }
 
 void QuorraFloor2ToiletBowl::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (!doorMechanism->IsOpen()) doorMechanism->ToggleDoor(true);
+  if (!doorMechanism->IsOpen()) OpenForHeld();
   SaveableObjectStatic::OnItemAttachedToOwnedArea(area, item);
   StayOpen();
   SetCheckingCollidersEnable(false);

@@ -174,6 +174,13 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   EXPECT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Seat")->TriggerAction(Thing("/ShoppingQuorra/Floor2/Floor/Animal"), false));
   EXPECT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Bowl")->TriggerAction(Thing("/ShoppingQuorra/Floor2/Floor/PlucheToy"), false));
   EXPECT_EQ(lamp(), "floor2/LampOccupied") << "the friend still sits on the toilet";
+
+  Go(ClothesStore);
+  Go(ShoppingCentre);
+  stage.Run(0.5f);
+  At<ActionAreaAttach>("Washroom/Room/Toilet/Seat")->InterruptAction(dynamic_cast<ItemDraggable*>(On("Washroom/Room/Toilet/Seat").front()));
+  stage.Run(2);
+  EXPECT_FALSE(At<QuorraFloor2ToiletBowl>("Washroom/Room/Toilet")->doorMechanism->IsOpen()) << "the lid closes when the friend gets up";
 }
 
 TEST_F(Floor2Test, ThePuppyIsHappyForTwoSeconds) {
