@@ -8,6 +8,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Belvane {
@@ -72,6 +73,7 @@ void ItemBelvaneMountainRectangleSki::Initialize() {
   ItemDraggable::Initialize();
   if (originalSize == ItemDraggableSize::None) originalSize = size;
   UpdateVisual();
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ItemBelvaneMountainRectangleSki::EndTrip);
 }
 
 std::shared_ptr<Picture> ItemBelvaneMountainRectangleSki::Look(const std::vector<std::shared_ptr<Picture>>& list) const {
@@ -133,14 +135,23 @@ void ItemBelvaneMountainRectangleSki::OnTaken() {
 
 void ItemBelvaneMountainRectangleSki::AnswerTap() {
   if (!isAnimalInside || IsOnTrip() || dynamic_cast<BelvaneMountainSkiReadyArea*>(parentArea.Get())) return;
-  const float home = Position().x;
+  home = Position().x;
   const float away = PlaceEdges::Within(*this, Position().XY() + Vec2{TripLength, 0}, {}).x;
   backAt = Time::Now() + 2 * TripTime;
   OnTrip(true);
-  tween::MoveX(&Owner(), away, TripTime).SetEase(Ease::InOutSine).OnComplete([self = Ref<ItemBelvaneMountainRectangleSki>(this), home] {
+  trip = tween::MoveX(&Owner(), away, TripTime).SetEase(Ease::InOutSine).OnComplete([self = Ref<ItemBelvaneMountainRectangleSki>(this)] {
     if (!self) return;
-    tween::MoveX(&self->Owner(), home, TripTime).SetEase(Ease::InOutSine).OnComplete([self] { if (self) self->OnTrip(false); });
+    self->trip = tween::MoveX(&self->Owner(), self->home, TripTime).SetEase(Ease::InOutSine).OnComplete([self] { if (self) self->OnTrip(false); });
   });
+}
+
+void ItemBelvaneMountainRectangleSki::EndTrip() {
+  if (!trip.IsActive()) return;
+  trip.Kill();
+  backAt = 0;
+  const Vec3 at = Position();
+  Owner().SetPosition({home, at.y, at.z});
+  OnTrip(false);
 }
 
 void ItemBelvaneMountainRectangleSki::ToggleObject(ObjectState state, bool) { ItemDraggable::ToggleObject(state, !isTakenByAnimal); }

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ITappedThrough.h"
@@ -83,11 +84,14 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   int svgIndex = 0;
 
  private:
+  void EndTrip();  ///< puts a sledge that is on its trip back to where the trip began, before the place is saved
   Ref<PictureRenderer> svgRender;
   std::vector<std::shared_ptr<Picture>> svgList;
   Ref<BelvaneMountainSkiingSlot> slot;
   ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< size of the empty sledge; if None, Initialize copies `size`
   bool isAnimalInside = false, isTakenByAnimal = false;
+  Tween trip;         ///< the way there, and then the way back
+  float home = 0;     ///< x position in the place, in units, where the last trip began
   double backAt = 0;  ///< time in seconds when a tapped sledge is back from its trip
   Ref<ActionArea> parentArea;
 };

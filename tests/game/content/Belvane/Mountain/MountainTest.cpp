@@ -234,6 +234,13 @@ TEST_F(MountainTest, ATapSendsASledgeWithItsRiderThereAndBack) {
   EXPECT_GT(sledge->Position().x, home + 3);
   stage.Run(2);
   EXPECT_NEAR(sledge->Position().x, home, 0.01f);
+
+  sledge->OnItemTap();
+  stage.Run(1);
+  Go(Beach);
+  Go(Mountain);
+  EXPECT_TRUE(std::ranges::any_of(Scenes::FindAll<ItemBelvaneMountainSnowmobile>(), [&](auto* one) { return std::abs(one->Position().x - home) < 0.01f; }))
+      << "when the child leaves during the trip, the sledge is saved where it stood before";
 }
 
 TEST_F(MountainTest, ASledgeThatWasWrappedInAHandTakesARider) {
