@@ -16,6 +16,7 @@
 #include "game/core/scenes/ids/SceneNames.h"
 #include "game/core/scenes/portals/ScenePortal.h"
 #include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/title/SaveNotice.h"
 #include "game/core/world/ResourceManager.h"
 
 namespace QX::Vesk::Core {
@@ -32,13 +33,16 @@ void Toggle(MainUIButton* button, bool on) {
   button->Reset();
 }
 
+void Tell(const std::string& message) {
+  QXGenericPopupManager::ShowPopup(QXGenericPopupConfiguration(message, VeskLocalizationHelper::LocalizedOk(), HeaderIcons::Brollo_Wave, "", true, false));
+}
+
 void StartAllOver() {
+  if (!SaveDataManager::DeleteSaveData()) return Tell(SaveNotice::Text());
   VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
-  SaveDataManager::DeleteSaveData();
   // Writes a new save, so that other open games of the family notice the change. Otherwise, they would write the old state back.
   SaveDataManager::SaveData(SaveDataManager::LoadData(true));
-  QXGenericPopupManager::ShowPopup(QXGenericPopupConfiguration(VeskLocalizationHelper::GetLocalizedMessage("Everything is deleted. All the games begin anew."),
-                                                               VeskLocalizationHelper::LocalizedOk(), HeaderIcons::Brollo_Wave, "", true, false));
+  Tell(VeskLocalizationHelper::GetLocalizedMessage("Everything is deleted. All the games begin anew."));
 }
 
 }  // namespace

@@ -240,14 +240,15 @@ bool SaveDataManager::HasSaveFailed() {
   return hasSaveFailed;
 }
 
-void SaveDataManager::DeleteSaveData() {
+bool SaveDataManager::DeleteSaveData() {
   Log::Info("Deleting local savedata...");
   FinishCopy();
-  SaveFile::Discard();
+  if (!SaveFile::Discard()) return false;
   saveDatabaseCache = nullptr;
   holdsUnwritten = false;
   Files::Delete(GetModifierSavePath());
   ForgetProgress();
+  return true;
 }
 
 // --- The file that says which edition is writing

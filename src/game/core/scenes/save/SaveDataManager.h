@@ -45,8 +45,9 @@ class SaveDataManager {
   /// Returns the reason why the game can't be saved now, or None. If the last save couldn't be written but the disk works again,
   /// writes it now.
   static SaveTrouble FindTrouble();
-  /// Deletes the save of all editions. The old file is kept as "savedata.deleted.json".
-  static void DeleteSaveData();
+  /// Deletes the save of all editions. The old file is kept as "savedata.deleted.json". Returns false and changes nothing if the
+  /// folder can't be written to.
+  static bool DeleteSaveData();
 
   // savedatamodifier.json says which edition is writing the save, or has written it last.
   static void SaveDataModifier(const std::string& saveState);

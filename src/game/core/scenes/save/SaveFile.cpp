@@ -115,11 +115,15 @@ void SaveFile::KeepBroken() {
   if (const auto text = Files::Read(Newest())) Files::Write(Beside("broken"), *text);
 }
 
-void SaveFile::Discard() {
+bool SaveFile::Discard() {
   const std::string path = Newest();
-  if (Files::Exists(path) && rename(path.c_str(), Beside("deleted").c_str()) != 0) Files::Delete(path);
+  if (Files::Exists(path) && rename(path.c_str(), Beside("deleted").c_str()) != 0 && !Files::Delete(path)) {
+    Log::Error(path + " can't be deleted: " + std::strerror(errno));
+    return false;
+  }
   Files::Delete(Beside("last"));
   ResetStatics();
+  return true;
 }
 
 void SaveFile::ResetStatics() {

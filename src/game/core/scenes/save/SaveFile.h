@@ -37,8 +37,9 @@ class SaveFile {
   static SaveTrouble FindTrouble(bool hasFailed = false);
   /// Copies the newest file to "savedata.broken.json".
   static void KeepBroken();
-  /// Renames savedata.json to "savedata.deleted.json", and deletes the older copy, savedata.last.json.
-  static void Discard();
+  /// Renames savedata.json to "savedata.deleted.json", and deletes the older copy, savedata.last.json. Returns false and changes
+  /// nothing if the folder can't be written to.
+  static bool Discard();
   static void ResetStatics();
 
   /// While this object exists, other editions wait before they write the save. The constructor waits at most 3 seconds for an

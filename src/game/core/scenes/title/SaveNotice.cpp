@@ -36,6 +36,8 @@ void SaveNotice::ShowIfNeeded() {
   if (const auto original = ResourceManager::GetObject(ResourceLocation)) Copy(*original);
 }
 
+std::string SaveNotice::Text() { return WordsFor(SaveDataManager::FindTrouble()); }
+
 void SaveNotice::Start() {
   Refresh();
   CallLater(&SaveNotice::Refresh, BetweenTries, BetweenTries);

@@ -1,4 +1,6 @@
 #pragma once
+#include <string>
+
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
 
@@ -15,6 +17,7 @@ class SaveNotice : public Component {
  public:
   static constexpr const char* ResourceLocation = "SaveNotice";
   static void ShowIfNeeded();
+  static std::string Text();  ///< tells parents why nothing can be saved, and what helps
   void Start() override;
   void Update() override { Place(); }
 

@@ -602,6 +602,17 @@ TEST(SaveFileTest, AResetKeepsACopyOfTheSave) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
 }
 
+TEST(SaveFileTest, AResetThatFailsChangesNothing) {
+  Family family;
+  Place("10000KEPT", 10200);
+  const OrdinaryUser user;
+  const std::string folder = Platform::Current().SharedFolder();
+  chmod(folder.c_str(), 0555);
+  EXPECT_FALSE(Manager::DeleteSaveData());
+  chmod(folder.c_str(), 0755);
+  EXPECT_EQ(Family::Show(Manager::LoadData(true)->HierarchyData[10200]), "10200(10000CHAIR000 10000KEPT)");
+}
+
 TEST(SaveMigrationTest, OldClassNamesGetTheirNamespaces) {
   Stage stage;
   auto upgrade = [](const std::string& text) { return SaveDataParseManager::TryParseSaveData(text); };
