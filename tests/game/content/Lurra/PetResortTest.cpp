@@ -100,6 +100,16 @@ TEST_F(PetResortTest, TheSummerHouseSwingsUntilTheLastBirdLeaves) {
   }
 }
 
+TEST_F(PetResortTest, ASwingingBirdIsFoundOnItsPerch) {
+  const std::string bird = Ground + "Tree/Bough/HotleRoom06/Swing/Perch/Pet";
+  const Vec3 before = At(bird)->Owner().LocalPosition();
+  for (int visit = 0; visit < 3; ++visit) {
+    stage.Run(0.75f);  // the summer house swings to one side
+    Return();
+  }
+  EXPECT_LT(Distance(At(bird)->Owner().LocalPosition(), before), 0.02f);
+}
+
 TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   auto* pool = At(Pool);
   const auto away = [&] { return pool->Position().x - At(Frogs)->Position().x; };

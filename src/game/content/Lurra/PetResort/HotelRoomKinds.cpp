@@ -5,6 +5,7 @@
 #include "engine/drawing/Animation.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/IMudVisual.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -71,6 +72,7 @@ void PetResortHotelRoomHang::Describe(Description& d) {
 void PetResortHotelRoomHang::Initialize() {
   PetResortHotelRoomSpecial::Initialize();
   isAttachOtherRooom = false;
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &PetResortHotelRoomHang::OnScenePreparingSave);
   if (!petSlotArea) return;
   petSlotArea->OnItemInPosition.AddOnce(this, &PetResortHotelRoomHang::OnPetArrived);
   petSlotArea->OnItemDetached.AddOnce(this, &PetResortHotelRoomHang::OnPetLeft);
@@ -82,6 +84,13 @@ void PetResortHotelRoomHang::StopAnimation() {
   if (auto* clip = roomAnimation->Find()) clip->time = 0;
   roomAnimation->Sample();
   roomAnimation->Stop();
+}
+
+/// Lets the swing begin anew from its middle, as the room hangs still when its pets are put back into it.
+void PetResortHotelRoomHang::OnScenePreparingSave() {
+  if (!roomAnimation || !roomAnimation->IsPlaying()) return;
+  roomAnimation->Find()->time = 0;
+  roomAnimation->Sample();
 }
 
 void PetResortHotelRoomHang::TryPlayAnimation() {

@@ -165,6 +165,7 @@ class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
  private:
   void Rest();
   void StopAnimation();
+  void OnScenePreparingSave();
   void TryPlayAnimation();
   void OnPetArrived(ActionAreaAttach* area, ItemDraggable* item);
   void OnPetLeft(ActionAreaAttach* area, ItemDraggable* item);
