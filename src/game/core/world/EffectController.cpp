@@ -53,6 +53,7 @@ void EffectController::PlayEffect() {
     playEffectWhenEnabled = true;
     return;
   }
+  if (sortingMode == EffectSortingMode::Renderer) UpdateRenderOrder();  // `renderer` may have been moved since the last time
   for (ParticleSystem* particles : fx.particles)
     if (particles) particles->Play();
 }

@@ -58,6 +58,18 @@ TEST_F(EffectControllerTest, AnEffectFollowsItsHoldersDrawingOrder) {
   EXPECT_EQ(effect->Effect().particles[0]->sortingOrder, 705);
 }
 
+TEST_F(EffectControllerTest, AnEffectIsAlsoInFrontAfterItsPictureWasMoved) {
+  auto* animal = effect->Owner().Add<PictureRenderer>();
+  effect->sortingMode = EffectController::EffectSortingMode::Renderer;
+  effect->renderer = animal;
+  effect->sortingOrderOffset = 3;
+  for (const int order : {20, 700}) {
+    animal->sortingOrder = order;
+    effect->Play();
+    EXPECT_EQ(effect->Effect().particles.at(0)->sortingOrder, order + 3);
+  }
+}
+
 struct Title : Component, IAnimationEventListener {
   DESCRIBED(Title, Component, "EffectControllerTest.Title")
  public:
