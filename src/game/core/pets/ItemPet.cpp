@@ -194,9 +194,7 @@ void ItemPet::OnOnItemPositioned(ActionArea* area) {
 void ItemPet::OnPetAte() { InvokeHelper::Invoke(this, &ItemPet::Poop, DigestionTime); }
 
 ItemPetPoop* ItemPet::NewPoop() {
-  auto* poop = dynamic_cast<ItemPetPoop*>(ItemDraggablePoolManager::Instance().GetItem(poopItemId));
-  if (poop) poop->SetPoopType(petVisual->GetPetType());
-  return poop;
+  return dynamic_cast<ItemPetPoop*>(ItemDraggablePoolManager::Instance().GetItem(poopItemId));
 }
 
 void ItemPet::InitializePool() {
@@ -223,6 +221,7 @@ void ItemPet::Poop() {
   if (!poop) poop = NewPoop();
   if (!poop) return;
 
+  poop->SetPoopType(petVisual->GetPetType());  // BecomeA may have changed the species since the pool was filled
   poop->Initialize();  // registers the poop with the place, which doesn't know the poops in the pool
   poop->ListenToSaveEvent();
   poop->LeaveParent();

@@ -134,6 +134,12 @@ TEST_F(PetTest, PoopsVanishWhenTappedWipedOrSaved) {
   EXPECT_TRUE(poop->Component::Owner().IsActive()) << "the old timer doesn't remove the reused poop";
 }
 
+TEST_F(PetTest, APetThatBecameABirdPoopsLikeABird) {
+  pet->BecomeA(ItemPetType::Bird02);
+  pet->Poop();
+  EXPECT_EQ(Poops().at(0)->Component::Owner().Find("Look")->Get<PictureRenderer>()->picture->Name(), "pets/PoopBlob");
+}
+
 TEST_F(PetTest, EachKindOfPetHasItsOwnSounds) {
   struct Case { ItemPetType type; const char *call, *brushed; };
   for (auto [type, call, brushed] : {Case{ItemPetType::Bird03, "Pet_Bird_Chirp", "Pet_Bird_Chirp"}, {ItemPetType::Cat07, "Pet_Cat_Meow", "Pet_Cat_Pur"},
