@@ -239,6 +239,20 @@ TEST_F(PetResortTest, BakingTakesFlourFromTheBowl) {
   EXPECT_FALSE(At<LurraResortCakeMoldTool>(Ground + "Oven/Rack/CakeMold")->FillWithFlour(cost));
 }
 
+TEST_F(PetResortTest, CakesAreReadyWhenTheChildReturns) {
+  auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
+  auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
+  int cost = 0;
+  ASSERT_TRUE(mold->FillWithFlour(cost) && cup->FillWithFlour(cost));
+  auto* rack = At<ActionAreaAttach>(Ground + "Oven/Rack");
+  ASSERT_TRUE(rack->TriggerAction(mold, true) && rack->TriggerAction(cup, true));
+  stage.Run(1);
+  EXPECT_FALSE(At(Ground + "Oven/Rack/CakeMold/Cake/BigCake")) << "the cake is still baking";
+  Return();
+  EXPECT_TRUE(At(Ground + "Oven/Rack/CakeMold/Cake/BigCake"));
+  EXPECT_TRUE(At<LurraResortCupcakeMoldTool>(Ground + "Oven/Rack/BlueCupCake")->HaveCupCake);
+}
+
 TEST_F(PetResortTest, TheBowlFillsEmptyMouldsByItself) {
   stage.RunScript("look world:63,6");
   auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");

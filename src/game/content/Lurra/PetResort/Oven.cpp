@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -25,6 +26,7 @@ void LurraResortOven::Initialize() {
   if (!rack) return;
   rack->OnItemInPosition.AddOnce(this, &LurraResortOven::OnItemInPosition);
   rack->OnItemDetached.AddOnce(this, &LurraResortOven::OnItemOut);
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &LurraResortOven::FinishBaking);
 }
 
 void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
@@ -50,12 +52,12 @@ template <class Cake, class Mold> void LurraResortOven::BakeIn(Mold& mold, Actio
   if (!mold.CanBake()) return;
   for (auto* object : pantry->PossessedObjects()) {
     auto* cake = dynamic_cast<Cake*>(object);
-    if (!cake || std::ranges::find(promised, cake, &Ref<ItemDraggable>::Get) != promised.end()) continue;
-    promised.push_back(cake);
+    if (!cake || std::ranges::any_of(promised, [cake](auto& each) { return each.cake == cake; })) continue;
+    promised.push_back({cake, place});
     if (steam) steam->Play();
     PlaceSounds::Play("PetResort_Oven", Owner());
-    mold.BakeTheCake([oven = Ref(this), cake = Ref<ItemDraggable>(cake), place = Ref(place)] {
-      if (oven && cake) oven->OnBaked(cake, place);
+    mold.BakeTheCake([oven = Ref(this), cake = Ref<ItemDraggable>(cake)] {
+      if (oven && cake) oven->OnBaked(cake);
     });
     return;
   }
@@ -72,11 +74,25 @@ void LurraResortOven::StopSteam() {
   if (promised.empty() && steam) steam->Stop();
 }
 
-void LurraResortOven::OnBaked(ItemDraggable* cake, ActionAreaAttach* place) {
-  std::erase_if(promised, [cake](auto& each) { return !each || each == cake; });
+void LurraResortOven::OnBaked(ItemDraggable* cake) {
+  std::erase_if(promised, [](auto& each) { return !each.cake; });
+  const auto found = std::ranges::find_if(promised, [cake](auto& each) { return each.cake == cake; });
+  if (found == promised.end()) return;  // FinishBaking has already put the cake into its mould
+  const Promised baked = *found;
+  promised.erase(found);
   StopSteam();
   PlaceSounds::Play("PetResort_Oven_Done", Owner());
-  if (!place) return;
+  baked.PutIntoMold();
+}
+
+/// Puts all cakes that are still baking into their moulds before the place is saved. The batter isn't saved.
+void LurraResortOven::FinishBaking() {
+  for (auto& each : std::exchange(promised, {})) each.PutIntoMold();
+  StopSteam();
+}
+
+void LurraResortOven::Promised::PutIntoMold() const {
+  if (!cake || !place) return;
   cake->ToggleObject(ObjectState::Active, true);
   if (!place->ForceTriggerAction(cake)) cake->TryToAttach({}, place->Position().XY());
 }

@@ -35,11 +35,17 @@ class LurraResortOven : public Component, public IInitializeable {
   void StopSteam();
   void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);
   void OnItemOut(ActionAreaAttach* area, ItemDraggable* item);
-  void OnBaked(ItemDraggable* cake, ActionAreaAttach* place);
+  void OnBaked(ItemDraggable* cake);
+  void FinishBaking();
   Ref<ActionAreaAttach> rack, pantry;
   Ref<LurraResortCakeBowlTool> bowl;
   Ref<EffectController> steam;
-  std::vector<Ref<ItemDraggable>> promised;  // cakes in the pantry that will replace batter in the oven
+  struct Promised {
+    Ref<ItemDraggable> cake;
+    Ref<ActionAreaAttach> place;  // the inside of the mould
+    void PutIntoMold() const;
+  };
+  std::vector<Promised> promised;  // cakes in the pantry that will replace batter in the oven
 };
 
 }  // namespace QX::Vesk::Lurra
