@@ -14,9 +14,9 @@ std::string File() { return Platform::Current().SharedFolder() + "settings.json"
 Json All() {
   const auto file = File();
   if (!Files::Exists(file)) return Json::Object();
-  std::string error = "the file contains no JSON object";
+  std::string error = file + ": the file contains no JSON object";
   if (auto json = Json::ReadFile(file, &error); json && json->IsObject()) return std::move(*json);
-  engine::Log::Once(engine::Log::Level::Error, file + ": " + error);
+  engine::Log::Once(engine::Log::Level::Error, error);
   return Json::Object();
 }
 

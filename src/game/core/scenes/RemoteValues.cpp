@@ -25,10 +25,10 @@ void RemoteValues::Fetch(const UserAttributes&, const AppAttributes&) {
   values = Json::Object();
   const std::string file = Platform::Current().DataFolder() + "remote.json";
   if (Files::Exists(file)) {
-    std::string error;
+    std::string error = file + ": the file contains no JSON object";
     auto read = Json::ReadFile(file, &error);
     if (read && read->IsObject()) values = std::move(read);
-    else Log::Warning(file + ": " + (error.empty() ? "the file contains no JSON object" : error));
+    else Log::Warning(error);
   }
   OnUpdated();
 }
