@@ -94,6 +94,7 @@ TEST_P(EveryPromiseTest, HungryAnimalsEatAndDrink) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
     if (mouth->CurrentState() != ObjectState::Active) continue;  // the friend in the playground's cave is behind the jigsaw's board
+    for (auto* crumbs : mouth->Transform().GetAllBelow<EffectController>()) EXPECT_TRUE(crumbs->renderer) << crumbs->Path() << " is hidden behind the animal";
     const auto lips = [&] { return mouth->Position().XY(); };
     const auto* hiding = mouth->Transform().GetAbove<VeskTapToggleAnimation>();
     bool looksOut = !hiding;
