@@ -114,7 +114,10 @@ TEST_F(BackendTest, TheFirstGoodAnswerDecidesAndIsRemembered) {
       "gameData": {"countryCode": "us", "region": "GLOBAL", "regionsEndpoints": [{"region": "Global", "url": "https://a"}]}})";
   Start();
   EXPECT_EQ(QXBaseUIS::GetRegionBasedUrl(), "");
+  global.server.holdBack = 1 << 20;  // until both regions have been asked
   Launch();
+  ASSERT_TRUE(RunUntil([this] { return china.Asked() == 1 && global.Asked() == 1; }));
+  global.server.release = true;
   ASSERT_TRUE(RunUntilNoted("OnAllDataReceivedEvent"));
   EXPECT_THAT(TakeNotes(), ElementsAre("AllServicesOnline", "OnDataFetchedEvent", "OnParentsLockDataEvent",
                                        "OnCustomGameReceiveDataEvent", "OnAllDataReceivedEvent"));
@@ -128,7 +131,7 @@ TEST_F(BackendTest, TheFirstGoodAnswerDecidesAndIsRemembered) {
       "&parentslock-api-version=1&customgamedata-api-version=&customgamedata-arg=a,b%20c;d,e"));
 
   // `china` answers the first fetch during the second. That is too late, so it is ignored.
-  global.server.holdBack = 1 << 20;
+  global.server.release = false;
   QXBaseEventAggregator::GetEvent<OnDataReFetchRequestedEvent>().Publish();
   china.server.release = true;
   usleep(20000);
