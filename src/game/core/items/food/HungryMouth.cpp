@@ -25,7 +25,7 @@ void HungryMouth::Initialize() {
   ActionAreaAnimalMouth::Initialize();
   hiding = Transform().GetAbove<VeskTapToggleAnimation>();
   for (EffectController* effect : {eatEffect.Get(), drinkEffect.Get()})
-    if (effect && !effect->renderer) effect->renderer = Transform().GetAbove<Renderer>();
+    if (effect) effect->renderer = itemsSortingRendererSettings.sortingRenderer;
 }
 
 bool HungryMouth::Nibbles(ItemDraggable* item) const {
