@@ -21,7 +21,7 @@ Bounds PictureRenderer::LocalBounds() const {
 }
 
 void PictureRenderer::Draw(DrawList& list) {
-  if (picture) list.AddPicture(*picture, DrawnAt(), color, flipX, flipY);
+  if (picture) list.AddPicture(*picture, DrawnAt(), color * tint, flipX, flipY);
 }
 
 void TextureRenderer::Describe(Description& d) {

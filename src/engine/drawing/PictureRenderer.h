@@ -12,6 +12,7 @@ class PictureRenderer : public Renderer {
  public:
   std::shared_ptr<Picture> picture;
   bool flipX = false, flipY = false;
+  Color tint = White;  ///< Multiplied by `color` when the picture is drawn. The night darkens pictures with it.
   /// If set, the picture is drawn in another place, moved in world space. The object itself and everything on it stay.
   std::optional<Affine> nudge;
   Bounds LocalBounds() const override;

@@ -118,11 +118,7 @@ void DayNightController::UpdateAlpha(float to) {
   UpdateSpriteAlpha(daySprites, 1 - blend);
   UpdateSvgAlpha(nightList, blend);
   UpdateSpriteAlpha(nightSprites, blend);
-  for (auto& [picture, day, night] : shaded) {
-    if (!picture) continue;
-    const Color seen = Lerp(day, night, blend);
-    picture->color = {seen.r, seen.g, seen.b, picture->color.a};
-  }
+  for (auto& [picture, byNight] : shaded) if (picture) picture->tint = Lerp(White, byNight, blend);
 }
 
 void DayNightController::UpdateSvgAlpha(const Renderers& pictures, float opacity) {

@@ -53,10 +53,10 @@ class DayNightController : public SaveableObjectStatic {
   void FindParts();
   void FindShaded(SceneObject& object);
 
-  /// A picture that has another colour at night.
+  /// A picture that is tinted at night.
   struct Shaded {
     Ref<PictureRenderer> picture;
-    Color byDay, byNight;
+    Color byNight;
   };
   std::vector<Shaded> shaded;
 

@@ -80,8 +80,8 @@ void DayNightController::FindShaded(SceneObject& object) {
     const bool wall = picture->sortingLayer.value == SortingLayers::Find(SortedRendererStaticValues::SortingLayerBackground) &&
                       !object.Get<SortedRendererData>();  // furniture may be in this layer, too, but has this component
     const bool twin = object.Name() == NightTag;
-    const Color &day = picture->color, &glass = twin ? twinsByNight : wall ? wallsByNight : furnitureByNight;
-    if (glass != White) shaded.push_back({picture, day, {day.r * glass.r, day.g * glass.g, day.b * glass.b, day.a}});
+    const Color& byNight = twin ? twinsByNight : wall ? wallsByNight : furnitureByNight;
+    if (byNight != White) shaded.push_back({picture, byNight});
   }
   for (auto* child : object.Children()) FindShaded(*child);
 }

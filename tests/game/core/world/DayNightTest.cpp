@@ -81,7 +81,7 @@ TEST_F(DayNightTest, APlaceGetsDarkerWhenLampsGoOut) {
 }
 
 TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
-  const auto paint = [&](const char* more) { return Put((R"({"name": "Piece", "PictureRenderer": {"picture": "sky/Moon", "color": "#ffffff80", )" + std::string(more) + "}").c_str())->Get<Renderer>(); };
+  const auto paint = [&](const char* more) { return Put((R"({"name": "Piece", "PictureRenderer": {"picture": "sky/Moon", "color": "#ffffff80", )" + std::string(more) + "}").c_str())->Get<PictureRenderer>(); };
   auto* wall = paint(R"("sortingLayer": "Background"})");
   auto* sign = paint(R"("sortingLayer": "Background"}, "tag": "Bright")");
   auto* table = paint(R"("sortingOrder": 1}, "SortedRendererData": {})");
@@ -92,15 +92,14 @@ TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
   Open();
   sky->SetTimeState(TimeState::Night);  // a repeated call must not darken anything more
   EXPECT_TRUE(lantern->On());
-  EXPECT_LT(wall->color.r, 0.5f);
-  EXPECT_GT(wall->color.b, wall->color.r * 1.5f);
-  EXPECT_GT(table->color.r, wall->color.r);
-  EXPECT_LT(table->color.r, 1);
-  EXPECT_EQ(sign->color.r, 1);
-  EXPECT_EQ(friendly->Owner().Find("Body/Breath/Head/Skin")->Get<Renderer>()->color, White);
+  EXPECT_LT(wall->tint.r, 0.5f);
+  EXPECT_GT(wall->tint.b, wall->tint.r * 1.5f);
+  EXPECT_GT(table->tint.r, wall->tint.r);
+  EXPECT_LT(table->tint.r, 1);
+  EXPECT_EQ(sign->tint, White);
+  EXPECT_EQ(friendly->Owner().Find("Body/Breath/Head/Skin")->Get<PictureRenderer>()->tint, White);
   sky->SetTimeState(TimeState::Day);
-  EXPECT_EQ(wall->color.r, 1);
-  EXPECT_NEAR(wall->color.a, 0.5f, 0.01f);  // the wall stays as transparent as it was
+  EXPECT_EQ(wall->tint, White);
 }
 
 TEST_F(DayNightTest, APlaceWithoutLampsIsBright) {

@@ -36,6 +36,7 @@ void GroundShadows::Add(ActionAreaAttach* area, ItemDraggable* item) {
   auto* touched = item->Owner().GetBelow<Collider2D>();
   if (!picture || !touched) return;
   auto* object = SceneObject::Create("Shadow", &Owner());
+  object->SetTag("Bright");  // otherwise, the night would tint only the shadows that exist when the place opens
   object->SetPosition(item->Position());
   const float wide = touched->WorldBounds().Size().x * WidthOfTouchBox / picture->Size().x;
   object->SetLocalScale({wide, wide, 1});
