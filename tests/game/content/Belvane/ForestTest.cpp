@@ -172,12 +172,16 @@ TEST_F(ForestTest, ADraggedAnimalIsntCaughtAndATapMovesIt) {
   EXPECT_TRUE(stage.RunUntil([&] { return bird->IsPlayingActiveAnimation; }, 60));
 }
 
-TEST_F(ForestTest, APetUnderTheWaterfallDoesntCallAllTheTime) {
+TEST_F(ForestTest, APetCallsWhenItGetsUnderTheWaterfallAndThenIsQuiet) {
   ASSERT_TRUE(stage.RunScript("look world:60,4.5"));  // the water only finds what is in view
   auto* pet = Thing("Pet");
+  const auto calls = [] { return ItemSoundManager::Instance()->IsSoundPlaying("Pet_Lizard_Slurp"); };
+  pet->EffectManager()->StartDrippingEffect(3);  // it has just been in the river
+  pet->Component::Owner().SetPosition(Vec2{63.4f, 4});
+  EXPECT_TRUE(stage.RunUntil(calls, 1));
   Drop(pet, {63.4f, 4});
   stage.Run(1);
-  EXPECT_FALSE(stage.RunUntil([] { return ItemSoundManager::Instance()->IsSoundPlaying("Pet_Lizard_Slurp"); }, 3));
+  EXPECT_FALSE(stage.RunUntil(calls, 3));
   EXPECT_TRUE(pet->EffectManager()->IsDripping());
 }
 

@@ -1,12 +1,10 @@
 #include "game/core/items/tools/WaterJet.h"
 
 #include <cmath>
-#include <set>
 
 #include "engine/drawing/Particles.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/world/EffectController.h"
 
@@ -22,12 +20,8 @@ Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
   return jet.Position().XY() + speed * seconds - Vec2{0, jet.gravity * seconds * seconds / 2};
 }
 
-/// Like Splash, for water that doesn't stop. A pet that is still wet only drips on, as it would otherwise call again and again.
-void KeepWet(ItemDraggable& who) {
-  const auto* looks = who.EffectManager();
-  const bool isWetPet = !who.AsAnimal() && looks && looks->IsDripping();
-  Splash(who, !isWetPet);
-}
+/// Like Splash, for water that doesn't stop. A pet smiles only when the water reaches it, as it calls with each smile.
+void KeepWet(ItemDraggable& who, bool wasInWater) { Splash(who, who.AsAnimal() || !wasInWater); }
 
 }  // namespace
 
@@ -36,7 +30,8 @@ void WaterJet::Update() {
   pause -= Time::Delta();
   if (pause > 0) return;
   auto* who = SomebodyInJet();
-  if (who) KeepWet(*who);
+  if (who) KeepWet(*who, who == last);
+  last = who;
   pause = who ? NextSplash : LookAgain;
 }
 
@@ -55,7 +50,7 @@ void WaterSpout::Describe(Description& d) {
   d("Pour", &WaterSpout::Pour);
 }
 
-void WaterSpout::Pour() {
+std::set<ItemDraggable*> WaterSpout::FindBelow() const {
   constexpr float Step = 0.4f;  // units between the searched points: less than half a baby's head
   std::set<ItemDraggable*> met;
   for (float side = -width / 2; side <= width / 2; side += Step)
@@ -64,7 +59,11 @@ void WaterSpout::Pour() {
         met.insert(who);
         break;
       }
-  for (auto* who : met) neverEnds ? KeepWet(*who) : Splash(*who);
+  return met;
+}
+
+void WaterSpout::Pour() {
+  for (auto* who : FindBelow()) Splash(*who);
 }
 
 void WaterSpout::Update() {
@@ -72,7 +71,9 @@ void WaterSpout::Update() {
   pause -= Time::Delta();
   if (!neverEnds || pause > 0) return;
   pause = Again;
-  Pour();
+  auto met = FindBelow();
+  for (auto* who : met) KeepWet(*who, last.contains(who));
+  last = std::move(met);
 }
 
 }  // namespace QX::Vesk::Core
