@@ -58,7 +58,7 @@ TEST_F(CookingTest, TheGrillSizzlesUntilItIsEmpty) {
   grill->Initialize();
   grill->TriggerAction(pan, false);
   grill->ToggleCanCook(true);
-  EXPECT_TRUE(Sounds("BBQ"));
+  EXPECT_FALSE(Sounds("BBQ"));  // heating a full grill is silent: only an added thing starts the sound
   auto* tomato = Make<ItemDraggable>("food/Tomato", {});
   grill->TriggerAction(tomato, false);
   EXPECT_TRUE(Sounds("BBQ"));

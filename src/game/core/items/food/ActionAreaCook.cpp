@@ -41,7 +41,6 @@ void ActionAreaCook::ToggleCanCook(bool on) {
   canCook = on;
   ToggleCookingAttachedItems(on);
   if (!on) TryStopCookingSound(true);
-  else if (!PossessedObjects().empty()) TryPlayCookingSound();
 }
 
 void ActionAreaCook::ToggleCookingAttachedItems(bool on) {

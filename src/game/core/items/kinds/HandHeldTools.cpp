@@ -49,9 +49,8 @@ void ItemFlashLight::SwitchOn() {
 }
 
 void ItemFlashLight::SwitchOff() {
-  const bool shone = effect && effect->IsPlaying();
   if (effect) effect->Stop();
-  if (shone) PlayItemSound("SFX_Flashlight_Off", *this);
+  PlayItemSound("SFX_Flashlight_Off", *this);
 }
 
 // Water gun
