@@ -44,9 +44,10 @@ TEST_F(CarriedThingsTest, TheTapThatUnwrapsACandleDoesNotLightIt) {
   Go(30200);  // the spa
   auto* candle = Bring("Beach/PurpleCandle_01", {13, 1});
   candle->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  const Vec2 wick = candle->Position().XY() + Vec2{0, 0.3f};  // also touches the candle once it is unwrapped
   for (const bool burns : {false, true}) {
-    std::string failure;
-    EXPECT_TRUE(stage.RunScript("tap PurpleCandle_01\nwait 1", &failure)) << failure;
+    stage.Tap(stage.ScreenPoint(Vec3(wick)));
+    stage.Run(1);
     EXPECT_FALSE(candle->IsWrapped());
     EXPECT_EQ(candle->Component::Owner().Find("Flame")->IsActive(), burns);
   }
