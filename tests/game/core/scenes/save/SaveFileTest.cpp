@@ -99,6 +99,22 @@ TEST(SaveFileTest, ABrokenFileLosesAtMostTheLastSave) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
 }
 
+TEST(SaveFileTest, ABrokenFileIsReplacedByTheOtherGamesNewerCopy) {
+  Family family;
+  Place("10000MINE", 10200);
+  const std::string mine = family.Read();
+  Place("10000THEIRS", 10200);
+  const std::string theirs = family.Read();
+  // This game reads the save. Then the other game writes twice, and its second file is broken.
+  family.Write(mine);
+  Manager::ResetStatics();
+  Manager::LoadData(false);
+  Files::Write(family.File("savedata.last.json"), theirs);
+  family.Write(theirs.substr(0, theirs.size() / 2));
+  Manager::CatchUp();
+  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000MINE 10000THEIRS)");
+}
+
 TEST(SaveFileTest, ABrokenRecordResetsOnlyOneThing) {
   Family family;
   Place("10000BOX", 10200);
