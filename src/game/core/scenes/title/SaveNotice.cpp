@@ -6,6 +6,7 @@
 #include "engine/ui/Elements.h"
 #include "game/core/scenes/VeskLocalizationHelper.h"
 #include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveFile.h"
 #include "game/core/scenes/save/SaveTrouble.h"
 #include "game/core/world/ResourceManager.h"
 
@@ -36,7 +37,7 @@ void SaveNotice::ShowIfNeeded() {
   if (const auto original = ResourceManager::GetObject(ResourceLocation)) Copy(*original);
 }
 
-std::string SaveNotice::Text() { return WordsFor(SaveDataManager::FindTrouble()); }
+std::string SaveNotice::Text() { return WordsFor(SaveFile::FindTrouble(true)); }
 
 void SaveNotice::Start() {
   Refresh();

@@ -17,7 +17,7 @@ class SaveNotice : public Component {
  public:
   static constexpr const char* ResourceLocation = "SaveNotice";
   static void ShowIfNeeded();
-  static std::string Text();  ///< tells parents why nothing can be saved, and what helps
+  static std::string Text();  ///< tells parents why the save couldn't be written or deleted, and what helps
   void Start() override;
   void Update() override { Place(); }
 
