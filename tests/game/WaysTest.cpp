@@ -54,6 +54,15 @@ TEST_F(WaysTest, ALadderLeadsOnlyToTheOtherStorey) {
   }
 }
 
+/// The girl's feet are slightly below the floor when the finger lets her go.
+TEST_F(WaysTest, AFriendPutDownInFrontOfStairsStaysThere) {
+  Visit(House1);
+  auto* girl = Thing("/House1/Downstairs/Animal:2")->AsAnimal();
+  PutFriend(*girl, {43.4f, girl->FacePosition().y - 0.3f});
+  stage.Run(2);
+  EXPECT_EQ(girl->HoldingArea() ? girl->HoldingArea()->Path() : "", "/House1/Downstairs");
+}
+
 TEST_F(WaysTest, TheViewMovesUpstairsWithAHeldFriend) {
   std::string failure;
   Visit(House2);

@@ -70,6 +70,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
 
 /// Lists the targets in the order that docs/drops.md explains. `byItsLooks` is true if the pictures around the item matter.
 void DropAim::List(bool byItsLooks) {
+  if (byItsLooks && item.AsAnimal()) FindGround();
   const auto found = Search();
   if (byItsLooks) {
     Look();
@@ -105,8 +106,11 @@ void DropAim::AddDockButton() {
 void DropAim::Look() {
   glance = Glance(item, foot);
   isPutBack = IsPutBack();
-  if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = FingerOnHead(*guest);
-  else if (!isPutBack) NoteFriendOrPetBehind();
+  if (const auto* guest = item.AsAnimal()) {
+    if (const auto finger = FingerOnHead(*guest)) pointer = *finger + lift;
+  } else if (!isPutBack) {
+    NoteFriendOrPetBehind();
+  }
   underFoot = Opening();
   if (!underFoot) underFoot = PotBehindIt();
   if (!underFoot) underFoot = PieceUnderFoot();

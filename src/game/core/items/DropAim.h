@@ -76,6 +76,7 @@ class DropAim {
   ActionArea* HandOf(const Animal& animal) const;
   bool WouldTakeHatOff(const ActionArea& area) const;
   ActionArea* FloorAtFeet() const;
+  void FindGround();
   bool Stands() const;
   void AddDockButton();
   void AddDoors(const Animal& guest);
@@ -100,6 +101,7 @@ class DropAim {
   Animal* before = nullptr;   // the thing is dropped before (in front of) this friend; may be null
   ItemDraggable* pet = nullptr;  // the pet behind the dropped thing, or null
   ActionArea* ground = nullptr;  // the floor at a carried friend's feet, else one behind his body, else null
+  Vec2 lift;                     // how much higher a friend must be to stand on the floor, if his feet are slightly below it
   std::optional<Vec2> pointer;   // where the finger points; only set if it holds a friend by the head
   ActionArea* underFoot = nullptr;  // the area of the furniture or thing at the item's foot, or null
   std::vector<Target> targets;

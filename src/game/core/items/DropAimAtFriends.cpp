@@ -202,6 +202,18 @@ ActionArea* DropAim::FloorAtFeet() const {
 
 bool DropAim::Stands() const { return ground && Contains(*ground, foot); }
 
+/// Finds the floor at a friend's feet. If they are only slightly below it, the drop counts as if he was held higher and stood on it.
+void DropAim::FindGround() {
+  ground = FloorAtFeet();
+  if (!ground || Stands()) return;
+  const Vec2 way = ActionArea::GetClampPositionInArea(ground->AreaCollider(), foot) + Vec2{0, Thread} - foot;
+  if (way.Length() >= SameSpot) return;
+  lift = way;
+  foot = foot + lift;
+  middle = middle + lift;
+  points = {foot};
+}
+
 void DropAim::AddDoors(const Animal& guest) {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (area->Invites(guest)) Add(area);
@@ -228,7 +240,7 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
 /// Adds the seats, beds and baths that the child may mean. The section "Seats" in docs/drops.md lists the conditions.
 void DropAim::AddSeats(Animal& guest) {
   // A carried friend is drawn larger. `face` is where his face is drawn, `ownFace` where it would be at normal size.
-  const Vec2 feet = guest.Position().XY(), face = guest.FacePosition(), ownFace = feet + (face - feet) / guest.Component::Owner().WorldScale().y;
+  const Vec2 feet = guest.Position().XY() + lift, face = guest.FacePosition() + lift, ownFace = feet + (face - feet) / guest.Component::Owner().WorldScale().y;
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
@@ -270,7 +282,7 @@ void DropAim::AddSeats(Animal& guest) {
 }
 
 /// Adds slides, boats and ladders behind a friend in the air or in water. If a finger holds his head so low that his feet are
-/// below the floor, adds an area of the furniture behind his face.
+/// far below the floor, adds an area of the furniture behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
