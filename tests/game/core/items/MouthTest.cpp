@@ -14,6 +14,7 @@ struct MouthTest : CharacterTest {
     girl = Character("Human01", 0);
     mouth = girl->Owner().GetBelow<ActionAreaAnimalMouth>();
     plate = Make<ItemDraggable>("GameItems/Ostrel/House1/Plate", {4, -4});
+    spoon = Make<ItemDraggable>("GameItems/Ostrel/House1/Spoon", {});
     cup = Make<ItemDrinkable>("GameItems/Ostrel/House1/DrinkingGlass", {-4, -4});
     egg = Make<ItemConsumable>("food/Egg", {6, -4});
     for (auto* thing : std::vector<ItemDraggable*>{plate, cup, egg}) EXPECT_TRUE(floor->ForceTriggerAction(thing));
@@ -24,24 +25,23 @@ struct MouthTest : CharacterTest {
   Vec2 Lips() const { return mouth->Position().XY(); }
   Animal* girl;
   ActionAreaAnimalMouth* mouth;
-  ItemDraggable* plate;
+  ItemDraggable *plate, *spoon;
   ItemDrinkable* cup;
   ItemConsumable* egg;
 };
 
 TEST_F(MouthTest, AMouthRefusesInedibleAndWrappedThings) {
-  auto* spoon = Make<ItemDraggable>("GameItems/Ostrel/House1/Spoon", {});
   EXPECT_FALSE(mouth->TriggerAction(cup, false));
   EXPECT_FALSE(mouth->TriggerAction(plate, false));
-  auto* top = plate->GetSaveableAreas()[0];
-  ASSERT_TRUE(top->ForceTriggerAction(spoon) && top->ForceTriggerAction(egg));
-  EXPECT_FALSE(mouth->TriggerAction(plate, false));  // only the first thing on the plate counts, the spoon
+  ASSERT_TRUE(plate->GetSaveableAreas()[0]->ForceTriggerAction(spoon));
+  EXPECT_FALSE(mouth->TriggerAction(plate, false));
   egg->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   EXPECT_FALSE(mouth->TriggerAction(egg, false));
 }
 
 TEST_F(MouthTest, AnEmptiedPlateFallsIntoAHand) {
-  ASSERT_TRUE(plate->GetSaveableAreas()[0]->ForceTriggerAction(egg));
+  auto* top = plate->GetSaveableAreas()[0];
+  ASSERT_TRUE(top->ForceTriggerAction(spoon) && top->ForceTriggerAction(egg));
   Hold(plate->Position().XY() + Vec2{-0.3f, 0}, Lips());
   stage.Release();
   stage.Run(0.5f);
@@ -50,6 +50,7 @@ TEST_F(MouthTest, AnEmptiedPlateFallsIntoAHand) {
   stage.Run(1.5f);
   EXPECT_TRUE(Eaten(egg));
   EXPECT_FALSE(Eaten(plate));
+  EXPECT_EQ(spoon->HoldingArea(), top);
   EXPECT_EQ(plate->HoldingArea(), girl->RightHandArea());
 }
 

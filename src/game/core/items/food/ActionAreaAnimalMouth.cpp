@@ -58,7 +58,7 @@ bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
   for (auto* area : parent->GetSaveableAreas()) {
     if (area->CurrentState() != ObjectState::Active) continue;
     for (auto* object : area->PossessedObjects())
-      if (auto* first = dynamic_cast<ItemDraggable*>(object)) return ContainsConsumables(first);
+      if (auto* thing = dynamic_cast<ItemDraggable*>(object); thing && ContainsConsumables(thing)) return true;
   }
   return false;
 }
