@@ -21,7 +21,7 @@ constexpr float Edge = 22, IconSize = 108;
 constexpr float OtherButtonsWidth = 245;
 // In screen heights: half the width of the game's name, and the room above the name and above the reset button
 constexpr float HalfOfTheName = 0.42f, AboveTheName = 0.2f, AboveTheRestart = 0.77f;
-constexpr float UprightBelow = 1.25f;  // a screen counts as upright if its width is less than this many times its height
+constexpr float PortraitBelow = 1.25f;  // a screen counts as a portrait one if its width is less than this many times its height
 
 using Config = CP3PanelAnimationConfig;
 using Ease = QXTweenEaseType;
@@ -223,8 +223,8 @@ void CP3Panel::HandleOnInitialize() {
 }
 void CP3Panel::Update() {
   const Vec2 screen = Get<Canvas>()->Size();
-  const bool isUpright = screen.x < UprightBelow * screen.y;
-  ArrangeIcons(isUpright ? Vec2{screen.x - OtherButtonsWidth, AboveTheName * screen.y} - Vec2{Edge, Edge}
+  const bool isPortrait = screen.x < PortraitBelow * screen.y;
+  ArrangeIcons(isPortrait ? Vec2{screen.x - OtherButtonsWidth, AboveTheName * screen.y} - Vec2{Edge, Edge}
                          : Vec2{screen.x / 2 - HalfOfTheName * screen.y, AboveTheRestart * screen.y} - Vec2{Edge, Edge}, IconSize);
 }
 void CP3Panel::RefreshPanel(const CP3Icons& icons) { HandleOnRefreshPanel(icons, animationController->IsShowingOrWaitingToShow()); }

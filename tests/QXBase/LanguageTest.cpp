@@ -240,7 +240,7 @@ TEST(LanguageFilesTest, AllTextsOfScreensAreInACatalogue) {
   EXPECT_GE(catalogues.size(), 4u);
 }
 
-/// Tests wide and upright windows, in languages with long words or without spaces.
+/// Tests wide and portrait windows, in languages with long words or without spaces.
 TEST(LanguageFilesTest, TranslatedTextsFitOnAllScreens) {
   QX::Vesk::RegisterGame();
   for (const Vec2 screen : {Vec2{1280, 720}, Vec2{540, 1170}}) {

@@ -115,7 +115,7 @@ TEST_F(StarterTest, AWaitingLinkSkipsTheIntro) {
   EXPECT_TRUE(stage.RunUntil([] { return !QXDeepLinker::HasAccessPointData(); }, 2));
 }
 
-TEST(StarterFilmTest, TheFilmIsAStripOnUprightScreens) {
+TEST(StarterFilmTest, TheFilmIsAStripOnPortraitScreens) {
   QX::Vesk::RegisterGame();
   struct { Vec2 screen; float y, height; } cases[] = {{{1080, 1920}, 0.0921875f, 0.815625f}, {{1560, 720}, 0, 1}};
   for (auto& c : cases) {

@@ -107,7 +107,7 @@ TEST_F(OtherAppsTest, IconsOpenTheStoreAfterTheGate) {
   ASSERT_TRUE(WaitFor(3)) << "there should be no more icons than the backend allows";
   auto* panel = Scenes::FindAny<CP3Panel>()->PanelTransform()->Get<UIRect>();
   EXPECT_LT(panel->Size().x, panel->Size().y);
-  stage.Device().screen = {768, 1024};  // upright, so the icons form a row: a column would cover the game's name
+  stage.Device().screen = {768, 1024};  // a portrait screen, so the icons form a row: a column would cover the game's name
   stage.Step(2);
   EXPECT_LT(panel->Size().y, 150);
   EXPECT_GT(panel->Size().x, 3 * 108);
@@ -149,10 +149,10 @@ TEST_F(OtherAppsTest, TheIconsNeverCoverTheTitlesButtons) {
       stage.Step(3);
       const Rect seen = panel->ScreenRect();
       const std::string where = apps + " at " + std::to_string(int(screen.x)) + "x" + std::to_string(int(screen.y));
-      const bool isUpright = screen.x < screen.y;
+      const bool isPortrait = screen.x < screen.y;
       const float newsBegin = screen.x - 228 * std::sqrt(screen.x / 1280 * screen.y / 720);
-      EXPECT_LT(seen.Max().x, isUpright ? newsBegin : 0.28f * screen.x) << where << ": the icons cover the news or the game's name";
-      EXPECT_GT(seen.Min().y, screen.y * (isUpright ? 0.78f : 0.2f)) << where << ": the icons cover what is below them on the title";
+      EXPECT_LT(seen.Max().x, isPortrait ? newsBegin : 0.28f * screen.x) << where << ": the icons cover the news or the game's name";
+      EXPECT_GT(seen.Min().y, screen.y * (isPortrait ? 0.78f : 0.2f)) << where << ": the icons cover what is below them on the title";
       EXPECT_GT(Scenes::FindAny<CP3PanelIcon>()->Get<UIRect>()->ScreenRect().width, 0.06f * std::min(screen.x, screen.y)) << where;
     }
   }

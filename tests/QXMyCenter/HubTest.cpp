@@ -168,7 +168,7 @@ TEST_F(HubTest, EachScreenReturnsWhenTheNextOneCloses) {
   EXPECT_TRUE(Input::MultiTouch());
 }
 
-TEST_F(HubTest, UprightScreensKeepAllButtonsWhenTurned) {
+TEST_F(HubTest, PortraitScreensKeepAllButtonsWhenTurned) {
   const auto turn = [&](SceneObject& screen) {
     stage.Device().screen = {1280, 600};
     stage.Run(0.1f);

@@ -16,7 +16,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr Vec2 Lying{1280, 720}, Upright{540, 1170};
+constexpr Vec2 Landscape{1280, 720}, Portrait{540, 1170};
 
 struct FriendsRoomTest : HomeTest {
   static AnimalDock& Room() { return *LocalSceneManager::Find()->AnimalDock(); }
@@ -100,7 +100,7 @@ TEST_F(FriendsRoomTest, ThingsDroppedByFriendsInTheDockStayInView) {
   const auto* shelf = Scenes::FindObject("/House2/Gallery/BookWall/Shelf2")->Get<ActionAreaAttach>()->AreaCollider();
   ASSERT_TRUE(shelf->Contains({hand.x, cat->Position().y}));
   const Vec2 to = stage.ScreenPoint(hand - Vec3{0, 0.2f});
-  Carry(brick, {to.x / Lying.x, to.y / Lying.y});
+  Carry(brick, {to.x / Landscape.x, to.y / Landscape.y});
   EXPECT_TRUE(cat->LeftHandArea()->Holds(brick));
   EXPECT_GT(bear->Position().y, PlaceEdges::View().min.y);
 }
@@ -118,7 +118,7 @@ TEST_F(FriendsRoomTest, FriendsInTheDockTakeThingsHeldToThem) {
     if (std::abs(ShareOf(one) - 0.5f) > 0.4f) continue;
     for (const float height : {0.95f, 0.75f, 0.5f}) {
       const Vec2 goal = stage.ScreenPoint(Vec3(Lerp(host.Position().XY(), host.FacePosition(), height)));
-      Carry(book, {goal.x / Lying.x, goal.y / Lying.y});
+      Carry(book, {goal.x / Landscape.x, goal.y / Landscape.y});
       EXPECT_TRUE(book->Component::Owner().IsBelow(&one->Component::Owner())) << height << ": " << book->Path();
       ++takers;
     }
@@ -141,7 +141,7 @@ TEST_F(FriendsRoomTest, BalloonsGoToTheFriendTheyAreHeldTo) {
     if (!inView(below)) continue;
     Carry(guest, {Camera::Main()->WorldToViewport(below->AsAnimal()->RightHandArea()->Position()).x, 0.45f});
     const Vec2 chest = stage.ScreenPoint(Vec3(Lerp(guest->Position().XY(), guest->FacePosition(), 0.6f)));
-    Carry(balloon, {chest.x / Lying.x, chest.y / Lying.y});
+    Carry(balloon, {chest.x / Landscape.x, chest.y / Landscape.y});
     EXPECT_TRUE(balloon->Component::Owner().IsBelow(&guest->Component::Owner())) << balloon->Path();
   }
 }
@@ -191,7 +191,7 @@ TEST_F(FriendsRoomTest, TheOpenDockFillsTheWidestWindow) {
 }
 
 TEST_F(FriendsRoomTest, FriendsDroppedInTheDockStayUnderTheFinger) {
-  for (const Vec2 screen : {Lying, Upright}) {
+  for (const Vec2 screen : {Landscape, Portrait}) {
     stage.Device().screen = screen;
     Go(PostOffice);
     auto* penguin = Friend("/Postoffice/Floor/Animal:2");
@@ -224,7 +224,7 @@ TEST_F(FriendsRoomTest, ResizingTheWindowKeepsAViewWithoutFriends) {
 
 /// After several pulls in one direction, the row of friends moves on by itself. After a pull back, it doesn't.
 TEST_F(FriendsRoomTest, OnlyRepeatedPullsLetTheRowRollOn) {
-  stage.Device().screen = Upright;  // so narrow that few friends are in view
+  stage.Device().screen = Portrait;  // so narrow that few friends are in view
   Go(PostOffice);
   Open({15, 0});
   const auto& row = Room().DockArea()->Transform();
@@ -297,7 +297,7 @@ TEST_F(FriendsRoomTest, CarriedFriendsDontFeedOthers) {
   const Vec2 face = penguin->FacePosition() - penguin->Position().XY();
   for (const float height : {0.2f, 0.0f, -0.2f}) {  // the penguin's feet are held `height` units above the girl's face
     const Vec2 goal = stage.ScreenPoint(Vec3(girl->FacePosition() + face + Vec2{0, height}));
-    Carry(penguin, {goal.x / Lying.x, goal.y / Lying.y});
+    Carry(penguin, {goal.x / Landscape.x, goal.y / Landscape.y});
     ASSERT_TRUE(penguin->LeftHandArea()->Holds(donut)) << height;
   }
 }

@@ -34,11 +34,11 @@ void QXStarterVideo::Initialize() {
 /// Fits the film to the screen. A portrait screen shows only the middle part with the maker's name.
 void QXStarterVideo::FitCamera() {
   const float width = float(Screen::Width()), height = float(Screen::Height());
-  const bool isUpright = height > width;
-  const float part = isUpright ? width / height * 1.45f : 1;
+  const bool isPortrait = height > width;
+  const float part = isPortrait ? width / height * 1.45f : 1;
   videoCamera->viewport.height = part;
   videoCamera->viewport.y = (1 - part) * 0.5f;
-  videoCamera->size = isUpright ? WidthOfName / 2 / videoCamera->Aspect() : usualSize;
+  videoCamera->size = isPortrait ? WidthOfName / 2 / videoCamera->Aspect() : usualSize;
 }
 
 void QXStarterVideo::Play() {

@@ -4,7 +4,7 @@
 
 namespace QX::Base {
 
-/// Example that opens the terms of use upright, sideways, or in the game's own orientation.
+/// Example that opens the terms of use in portrait or landscape format, or in the game's own orientation.
 class WebViewOrientationExample : public Component {
   DESCRIBED(WebViewOrientationExample, Component, "QX.Base.WebViewOrientationExample")
  public:

@@ -147,15 +147,15 @@ PICTURES = {
     "IslandBelvane": island(3700, 1250, LIVELY, "#b9d978", [[(-1900, -60), (-900, -10), (200, -70), (1900, 0)]]),
     "IslandLurra": island(3300, 1250, tuple(reversed(LIVELY)), "#cdb2ee", [
         [(-1600, -60), (0, -20), (1600, -70)], [(0, -20), (60, 560)]], "cream"),
-    "IslandOstrelUpright": island(1830, 3400, CALM, "leaf", [
+    "IslandOstrelPortrait": island(1830, 3400, CALM, "leaf", [
         [(-900, y), (-300, y - 30), (300, y + 20), (900, y)] for y in (-1290, -570, 150, 870, 1580)] + [
         [(-40, -1300), (50, -900), (-30, -560), (40, -200), (-40, 160), (50, 500), (-20, 880), (30, 1200), (-20, 1590)]]),
-    "IslandQuorraUpright": island(1830, 3400, tuple(reversed(CALM)), "#8ed9a8", [
+    "IslandQuorraPortrait": island(1830, 3400, tuple(reversed(CALM)), "#8ed9a8", [
         [(-900, y), (-300, y + 20), (300, y - 20), (900, y)] for y in (-1290, -570, 150, 870, 1580)] + [
         [(40, -1290), (-40, -900), (30, -570), (-50, -200), (30, 150), (-30, 500), (20, 870)]], "blush"),
-    "IslandBelvaneUpright": island(1830, 1900, LIVELY, "#b9d978", [
+    "IslandBelvanePortrait": island(1830, 1900, LIVELY, "#b9d978", [
         [(-900, y), (-200, y + 30), (300, y - 30), (900, y)] for y in (-500, 210, 920)] + [[(0, -510), (60, -150), (-40, 210), (40, 560), (0, 920)]]),
-    "IslandLurraUpright": island(1830, 3100, tuple(reversed(LIVELY)), "#cdb2ee", [
+    "IslandLurraPortrait": island(1830, 3100, tuple(reversed(LIVELY)), "#cdb2ee", [
         [(-900, -900), (0, -860), (900, -910)], [(0, -860), (-80, -400), (0, 220), (80, 700), (0, 1360)], [(-900, 1380), (0, 1360), (900, 1380)]], "cream"),
     **{"ComingSoon" + language: coming_soon(text) for language, text in SOON.items()},
 }

@@ -39,7 +39,7 @@ class LinkPopOut : public Component, public BackKey::Handler {
   void Fit();
   void Vanish();
   struct Spot { float anchor = 0, y = 0, leastShare = 0; };
-  Spot usual;                 // position on a screen that isn't upright
+  Spot usual;                 // position on a screen that isn't in portrait format
   bool _canInteract = false;  // false in the first 3 seconds, and while the picture disappears
   TweenCache _tweenCache;
 };

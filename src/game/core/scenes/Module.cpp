@@ -37,9 +37,9 @@
 #include "game/core/scenes/map/ComingSoonSign.h"
 #include "game/core/scenes/map/IconLinkToAppStoreDownload.h"
 #include "game/core/scenes/map/MapTitle.h"
-#include "game/core/scenes/map/UprightSpot.h"
 #include "game/core/scenes/map/MapToy.h"
 #include "game/core/scenes/map/NewIslandInShareMap.h"
+#include "game/core/scenes/map/PortraitSpot.h"
 #include "game/core/scenes/map/SharedOstrel.h"
 #include "game/core/scenes/map/SharedOstrelCamera.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
@@ -100,7 +100,7 @@ void RegisterScenes() {
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
   Registry::Add<ObjectBase, ObjectTappable, ObjectSortingLink, QASpawnedItem>();
   Registry::Add<SceneDoorByAnimator, SceneDoorByTweener>();
-  Registry::Add<SharedOstrel, SharedOstrelCamera, SharedOstrelPortal, ComingSoonSign, IconLinkToAppStoreDownload, NewIslandInShareMap, MapTitle, MapToy, UprightSpot>();
+  Registry::Add<SharedOstrel, SharedOstrelCamera, SharedOstrelPortal, ComingSoonSign, IconLinkToAppStoreDownload, NewIslandInShareMap, MapTitle, MapToy, PortraitSpot>();
   Registry::Add<MainUIButton, LinkPopOut, QuitGameConfirmWindow, RemoteSettingsChangeItemVisual>();
   Registry::Add<VeskTextSnippet, LocalizedText, QuitConfirmLocalization, AndroidPermissionLocalizedText>();
   RegisterProps();

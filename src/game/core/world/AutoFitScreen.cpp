@@ -37,10 +37,10 @@ void AutoFitScreenForIPhoneX::Describe(Description& d) {
 
 Vec3 AutoFitScreenForIPhoneX::GetViewPosition(float distanceToCamera) {
   const auto within = [](float margin, float at) { return Lerp(margin, 1 - margin, Clamp01(at)); };
-  const bool onItsSide = Screen::Height() == IPHONEX_SCREEN_HEIGHT, upright = Screen::Width() == IPHONEX_SCREEN_HEIGHT;
+  const bool onItsSide = Screen::Height() == IPHONEX_SCREEN_HEIGHT, portrait = Screen::Width() == IPHONEX_SCREEN_HEIGHT;
   Vec3 place(viewPosition, distanceToCamera);
-  if (applyHorizontalChange) place.x = within(onItsSide && !upright ? NotchWidth : 0, place.x);
-  if (applyVerticalChange) place.y = within(upright ? NotchHeight : 0, place.y);
+  if (applyHorizontalChange) place.x = within(onItsSide && !portrait ? NotchWidth : 0, place.x);
+  if (applyVerticalChange) place.y = within(portrait ? NotchHeight : 0, place.y);
   return place;
 }
 

@@ -23,7 +23,7 @@ void CameraController::Describe(Description& d) {
   d("currentFloorLevel", currentFloorLevel)("floorLevelContainer", floorLevelContainer)("MainCamera", MainCamera);
   d("cameraTarget", cameraTarget)("onlyMoveAlongAxes", onlyMoveAlongAxes)("CameraLerp", CameraLerp);
   d("CameraMaxSpeed", CameraMaxSpeed)("RollOutSpeed", RollOutSpeed)("saveCameraPosition", saveCameraPosition);
-  d("uprightStart", uprightStart);
+  d("portraitStart", portraitStart);
 }
 
 void CameraController::Initialize() {
@@ -68,8 +68,8 @@ void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   if (!saveCameraPosition || !record) return;
   const bool isNew = record->AsItOpened || Distance(record->Position.XY(), designed) < SameView;
   if (isNew && !VeskLoader::IsReload()) {
-    const bool isUpright = uprightStart != 0 && MainCamera && MainCamera->Aspect() < 1;
-    SetCameraPosition({isUpright ? uprightStart : designed.x, designed.y});
+    const bool isPortrait = portraitStart != 0 && MainCamera && MainCamera->Aspect() < 1;
+    SetCameraPosition({isPortrait ? portraitStart : designed.x, designed.y});
   } else {
     SetCameraPosition(record->Position.XY(), record->FloorIndex);
   }

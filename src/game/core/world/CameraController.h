@@ -103,7 +103,7 @@ class CameraController : public SaveableObjectStatic {
   Ref<SceneObject> cameraTarget;    ///< created if the scene has none
   bool onlyMoveAlongAxes = true;    ///< a finger scrolls either sideways or up and down
   bool saveCameraPosition = true;
-  float uprightStart = 0;           ///< x of the view in a new game on a portrait screen; 0: as on other screens
+  float portraitStart = 0;          ///< x of the view in a new game on a portrait screen; 0: as on other screens
   Vec3 cameraTargetPosition;        ///< the position to which cameraTarget is being moved
   Vec2 cameraTargetPositionMin, cameraTargetPositionMax;
 

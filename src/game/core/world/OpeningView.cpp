@@ -102,10 +102,10 @@ void ShowSomebody(LocalSceneManager& place) {
   if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // keeps a view that the child has chosen or just seen
   auto friends = FriendsIn(place);
   // A portrait screen shows little of a place, and the dock's button hides some of that.
-  const bool isUpright = camera->MainCamera->Aspect() < 1;
-  if (isUpright) BringFriendsIntoView(friends);
+  const bool isPortrait = camera->MainCamera->Aspect() < 1;
+  if (isPortrait) BringFriendsIntoView(friends);
   MoveViewToFriend(*camera, friends);
-  if (isUpright) ClearFloorBehindDockHouse(place);
+  if (isPortrait) ClearFloorBehindDockHouse(place);
 }
 
 bool IsSomebodyIn(const Bounds& view) {

@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 
 void PullHandle::Describe(Description& d) {
   Component::Describe(d);
-  d("alsoUpright", alsoUpright);
+  d("alsoPortrait", alsoPortrait);
 }
 
 void PullHandle::Start() {
@@ -21,10 +21,10 @@ void PullHandle::Start() {
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
 }
 
-/// If `alsoUpright` is false, switches pulling off while the screen is in portrait format.
+/// If `alsoPortrait` is false, switches pulling off while the screen is in portrait format.
 void PullHandle::Update() {
   const auto* view = Camera::Main();
-  const bool canBePulled = alsoUpright || !view || view->Aspect() >= 1;
+  const bool canBePulled = alsoPortrait || !view || view->Aspect() >= 1;
   if (canBePulled == bool(blocker)) return;
   if (canBePulled) {
     blocker = Owner().Add<CameraDragBlocker>();

@@ -23,7 +23,7 @@ class PullHandle : public Component {
 
   /// If false, the handle can be tapped, but not pulled, while the screen is in portrait format. A very wide handle would catch swipes that
   /// should scroll the view.
-  bool alsoUpright = true;
+  bool alsoPortrait = true;
   Ref<CameraDragBlocker> blocker;  ///< keeps the view still; null while the handle can't be pulled
   QXRaycastHit held;               ///< the touch that may become a pull
 };

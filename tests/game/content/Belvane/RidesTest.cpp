@@ -10,7 +10,7 @@ namespace {
 
 struct RidesTest : HomeTest {};
 
-TEST_F(RidesTest, RidersStayInTheViewOfAnUprightScreen) {
+TEST_F(RidesTest, RidersStayInTheViewOfAPortraitScreen) {
   stage.Device().screen = {540, 1170};
   Restart("Belvane");
   struct { int place; const char *ground, *seat; float seconds; } rides[]{

@@ -126,14 +126,14 @@ TEST_F(ShipTest, AFriendDroppedOnTheFunnelFliesOut) {
   EXPECT_GT(std::abs(captain->Position().x - funnel), 1.5f);
 }
 
-struct UprightShipTest : HomeTest {
+struct PortraitShipTest : HomeTest {
   static bool SeesHelm() {
     const auto view = LocalSceneManager::Instance()->CameraController()->MainCamera->View();
     return view.Contains(Scenes::FindObject("/Ship/Deck/Helm")->Position().XY());
   }
 };
 
-TEST_F(UprightShipTest, TheFirstVisitBeginsOnTheDeck) {
+TEST_F(PortraitShipTest, TheFirstVisitBeginsOnTheDeck) {
   VeskGameName::SelectEdition("Belvane");
   stage.Device().screen = {720, 1280};
   Go(Ship);
@@ -144,8 +144,8 @@ TEST_F(UprightShipTest, TheFirstVisitBeginsOnTheDeck) {
   EXPECT_FALSE(SeesHelm());
 }
 
-/// The screen is turned upright after the ship was loaded.
-TEST_F(UprightShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
+/// The screen is turned to portrait format after the ship was loaded.
+TEST_F(PortraitShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
   VeskGameName::SelectEdition("Belvane");
   Go(Ship);
   stage.Device().screen = {720, 1560};

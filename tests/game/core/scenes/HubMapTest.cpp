@@ -63,7 +63,7 @@ TEST_F(HubMapTest, AnIslandsNameCanBeReadOnEveryScreen) {
   }
 }
 
-TEST_F(HubMapTest, PlacesAreLargeEnoughOnUprightScreens) {
+TEST_F(HubMapTest, PlacesAreLargeEnoughOnPortraitScreens) {
   stage.Device().screen = {540, 1170};
   OpenMap();
   stage.Run(3.5f);  // until the new places have popped up
@@ -82,10 +82,10 @@ TEST_F(HubMapTest, PlacesAreLargeEnoughOnUprightScreens) {
     }
     EXPECT_GE(doors.size(), 5u);
   }
-  const float upright = Rig()->Position().x;
+  const float portrait = Rig()->Position().x;
   stage.Drag({100, 300}, {400, 300});
   stage.Run(1);
-  EXPECT_LT(Rig()->Position().x, upright);
+  EXPECT_LT(Rig()->Position().x, portrait);
   // When the screen is turned, the same island stays in view.
   stage.Device().screen = {1280, 720};
   stage.Run(0.2f);

@@ -112,7 +112,7 @@ TEST_F(TitleTest, TheTitleWarnsWhileNothingCanBeSaved) {
   EXPECT_EQ(BallIsOn(), "Floor");  // saved when the missing shared folder returned
 }
 
-TEST_F(TitleTest, AnUprightScreenShowsAllFriendsAndTheLogo) {
+TEST_F(TitleTest, APortraitScreenShowsAllFriendsAndTheLogo) {
   Begin();
   ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
   const float usualSize = Camera::Main()->size;

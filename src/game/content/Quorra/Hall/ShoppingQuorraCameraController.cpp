@@ -20,15 +20,15 @@ bool ComesFromStreet() {
 
 void ShoppingQuorraCameraController::Describe(Description& d) {
   CameraController::Describe(d);
-  d("floorPoints", floorPoints)("uprightFloorPoints", uprightFloorPoints)("enableRandomFloor", enableRandomFloor);
+  d("floorPoints", floorPoints)("portraitFloorPoints", portraitFloorPoints)("enableRandomFloor", enableRandomFloor);
 }
 
 void ShoppingQuorraCameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   if (!enableRandomFloor || floorPoints.empty() || !ComesFromStreet()) return CameraController::ApplySaveData(data);
   auto& settings = VeskPlayerPrefsHelper::Instance();
   settings.SaveBelvaneQuorraOpenedTimes(settings.belvaneQuorraOpenedTimes + 1);
-  const bool isUpright = MainCamera && MainCamera->Aspect() < 1 && !uprightFloorPoints.empty();
-  const auto& points = isUpright ? uprightFloorPoints : floorPoints;
+  const bool isPortrait = MainCamera && MainCamera->Aspect() < 1 && !portraitFloorPoints.empty();
+  const auto& points = isPortrait ? portraitFloorPoints : floorPoints;
   const int count = static_cast<int>(points.size());
   const int floor = settings.belvaneQuorraOpenedTimes <= VisitsToTopFloor ? std::min(TopFloor, count - 1) : Random::Range(0, count);
   if (SceneObject* point = points[floor]) SetCameraPosition(point->Position().XY(), floor);

@@ -11,7 +11,7 @@ class ShoppingQuorraCameraController : public CameraController {
  public:
   std::vector<Ref<SceneObject>> floorPoints;  ///< the view's first position on each floor, the lowest floor first
   /// The same for portrait screens. May be empty.
-  std::vector<Ref<SceneObject>> uprightFloorPoints;
+  std::vector<Ref<SceneObject>> portraitFloorPoints;
   bool enableRandomFloor = true;
 
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

@@ -1,7 +1,7 @@
 #include "game/core/scenes/map/MapTitle.h"
 
+#include "game/core/scenes/map/PortraitSpot.h"
 #include "game/core/scenes/map/SharedOstrelCamera.h"
-#include "game/core/scenes/map/UprightSpot.h"
 
 namespace QX::Vesk::Core {
 
@@ -16,14 +16,14 @@ void MapTitle::Awake() {
 void MapTitle::Fit() {
   constexpr float Rise = 4;  // a view of double height moves the title up by this many units, times its usual scale
   // On portrait screens: the title's scale, its distance from the upper edge and its shift to the right, in units.
-  constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;
+  constexpr float OnPortrait = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;
   const float seen = SharedOstrelCamera::NormalSize();
   if (seen == fittedTo) return;
   fittedTo = seen;
-  const bool isUpright = UprightSpot::IsUpright();
-  const float size = isUpright ? OnUpright : seen / SharedOstrelCamera::CAMERA_NORMAL_HALF_HEIGHT;
+  const bool isPortrait = PortraitSpot::IsPortrait();
+  const float size = isPortrait ? OnPortrait : seen / SharedOstrelCamera::CAMERA_NORMAL_HALF_HEIGHT;
   Owner().SetLocalScale({usualScale.x * size, usualScale.y * size, usualScale.z});
-  Owner().SetLocalPosition({usualPlace.x + (isUpright ? BesideButton : 0), isUpright ? seen - BelowTop : usualPlace.y + Rise * usualScale.y * (size - 1), usualPlace.z});
+  Owner().SetLocalPosition({usualPlace.x + (isPortrait ? BesideButton : 0), isPortrait ? seen - BelowTop : usualPlace.y + Rise * usualScale.y * (size - 1), usualPlace.z});
 }
 
 }  // namespace QX::Vesk::Core

@@ -11,8 +11,8 @@
 #include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/map/PortraitSpot.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
-#include "game/core/scenes/map/UprightSpot.h"
 
 namespace QX::Vesk::Core {
 
@@ -23,7 +23,7 @@ void SharedOstrelCamera::Describe(Description& d) {
 }
 
 float SharedOstrelCamera::NormalSize() {
-  if (UprightSpot::IsUpright()) return std::max(UprightHalfHeight, UprightHalfWidth * float(Screen::Height()) / float(Screen::Width()));
+  if (PortraitSpot::IsPortrait()) return std::max(PortraitHalfHeight, PortraitHalfWidth * float(Screen::Height()) / float(Screen::Width()));
   return std::max(CAMERA_NORMAL_HALF_HEIGHT, IslandHalfWidth * float(Screen::Height()) / float(Screen::Width()));
 }
 float SharedOstrelCamera::UnitsPerPixel() { return 2 * NormalSize() / float(Screen::Height()); }

@@ -25,7 +25,7 @@ class SharedOstrelCamera : public Component {
   static constexpr float CAMERA_NORMAL_HALF_HEIGHT = 12.3f, CAMERA_ZOOM_IN_HALF_HEIGHT = 5;  ///< half the height of the view, in units
   static constexpr float IslandHalfWidth = 20.8f;  ///< smallest half width of the view on a wide screen, in units
   /// Smallest half height and half width of the view on a portrait screen, in units.
-  static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;
+  static constexpr float PortraitHalfHeight = 23.5f, PortraitHalfWidth = 10.8f;
   /// Speed in units per step. When a finger lets go, a faster view glides on to the next stop point, and a slower one to the
   /// nearest.
   static constexpr float CAMERA_MIN_GLIDE_SPEED = 0.01f;

@@ -52,14 +52,14 @@ void SaveNotice::Refresh() {
 
 /// Puts the notice where there is room: below the play button, or in the sky of a portrait screen.
 void SaveNotice::Place() {
-  const bool isUpright = Screen::Height() > Screen::Width();
+  const bool isPortrait = Screen::Height() > Screen::Width();
   constexpr float BelowButtons = 130, Margin = 16, ShareOfResetButton = 0.11f;
-  const float edge = isUpright ? 1 : 0;
-  plate->anchorMin = {isUpright ? 0 : ShareOfResetButton, edge};
+  const float edge = isPortrait ? 1 : 0;
+  plate->anchorMin = {isPortrait ? 0 : ShareOfResetButton, edge};
   plate->anchorMax = {1, edge};
   plate->pivot = {0.5f, edge};
   plate->sizeDelta.x = -2 * Margin;
-  plate->anchoredPosition = {0, isUpright ? -BelowButtons : 8};
+  plate->anchoredPosition = {0, isPortrait ? -BelowButtons : 8};
 }
 
 }  // namespace QX::Vesk::Core

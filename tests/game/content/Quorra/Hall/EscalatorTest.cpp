@@ -83,7 +83,7 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HallTest, RidersArriveInViewOnUprightScreens) {
+TEST_F(HallTest, RidersArriveInViewOnPortraitScreens) {
   stage.Device().screen = {540, 1170};
   Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);

@@ -1,19 +1,19 @@
-#include "game/core/scenes/map/UprightSpot.h"
+#include "game/core/scenes/map/PortraitSpot.h"
 
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 
 namespace QX::Vesk::Core {
 
-void UprightSpot::Describe(Description& d) {
+void PortraitSpot::Describe(Description& d) {
   Component::Describe(d);
   d("at", at)("scale", scale)("picture", picture);
 }
 
-bool UprightSpot::IsUpright() { return Screen::Height() > Screen::Width(); }
+bool PortraitSpot::IsPortrait() { return Screen::Height() > Screen::Width(); }
 
-void UprightSpot::Update() {
-  if (IsUpright() == usual.has_value()) return;
+void PortraitSpot::Update() {
+  if (IsPortrait() == usual.has_value()) return;
   SceneObject& object = Owner();
   auto* renderer = picture ? Get<PictureRenderer>() : nullptr;
   if (!usual) {

@@ -10,14 +10,14 @@ namespace engine { class Picture; }
 namespace QX::Vesk::Core {
 
 /// Gives its object another position, and perhaps another size and picture, while the screen is in portrait format.
-class UprightSpot : public Component {
-  DESCRIBED(UprightSpot, Component, "QX.Vesk.Core.UprightSpot")
+class PortraitSpot : public Component {
+  DESCRIBED(PortraitSpot, Component, "QX.Vesk.Core.PortraitSpot")
  public:
   Vec2 at;                           ///< local position on a portrait screen
   float scale = 0;                   ///< 0: unchanged
   std::shared_ptr<Picture> picture;  ///< null: unchanged
 
-  static bool IsUpright();
+  static bool IsPortrait();
   void Awake() override { Update(); }
   void Update() override;
 
