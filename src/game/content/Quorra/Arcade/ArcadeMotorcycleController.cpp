@@ -4,6 +4,8 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXInput.h"
+#include "engine/drawing/Camera.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycleScreenEarth.h"
 #include "game/core/items/ItemDraggable.h"
@@ -38,13 +40,18 @@ void ArcadeMotorcycleController::OnTouching(QXRaycastHit hit) {
   targetAngle = way.x < 0 ? angle : -angle;
   if (auto* sounds = PlaceSounds::Player(); sounds && !sounds->IsSoundPlaying(TurnSound)) PlaceSounds::Play(TurnSound, Owner());
   InvokeHelper::CancelInvoke(curInvoke);
-  curInvoke = InvokeHelper::Invoke(this, &ArcadeMotorcycleController::LetGoIfStillDown, ReleaseTime);
+  curInvoke = InvokeHelper::Invoke(this, &ArcadeMotorcycleController::FollowHiddenFinger, ReleaseTime);
 }
 
-/// Called when no finger has steered for a moment. Straightens the motorcycle if the finger is still on the screen. If it was lifted,
-/// the motorcycle stays tilted.
-void ArcadeMotorcycleController::LetGoIfStillDown() {
-  if (QXInput::GetTouch(fingerID)) Release();
+/// Called when the receiver hasn't noticed the finger for a moment. A rider who leans over the finger hides it, but it still steers.
+/// If the finger has slid away, the motorcycle straightens. If the finger was lifted, the motorcycle stays tilted.
+void ArcadeMotorcycleController::FollowHiddenFinger() {
+  auto* touch = QXInput::GetTouch(fingerID);
+  auto* camera = Camera::Main();
+  if (!touch || !camera) return;
+  const Vec2 point = camera->ScreenToWorld(Vec3(touch->touchPosition)).XY();
+  if (receiver->Get<Collider2D>()->Contains(point)) OnTouching({touch, Vec3(point)});
+  else Release();
 }
 
 void ArcadeMotorcycleController::OnRelease(QXTouch* touch) {

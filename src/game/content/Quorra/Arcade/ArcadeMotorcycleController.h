@@ -25,7 +25,7 @@ class ArcadeMotorcycleController : public ObjectInitializer {
 
  private:
   void Release();
-  void LetGoIfStillDown();
+  void FollowHiddenFinger();
   Ref<SceneObject> moto;
   Ref<QXRaycastReceiver> receiver;
   int fingerID = QXTouch::freeFingerId;  ///< the finger that steers, if any

@@ -102,5 +102,15 @@ TEST_F(MotorcycleTest, TheMotorcycleFollowsTheLastFingerAndKeepsLeaning) {
     release)", &failure)) << failure << "; the motorcycle should stand up when the finger slides away";
 }
 
+TEST_F(MotorcycleTest, ARiderWhoHidesTheFingerKeepsLeaning) {
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript(R"(look world:45,4
+    drag friend:Human09/Body to world:46,4.6 in 0.5
+    wait 1
+    press world:44.4,4.5
+    wait 2
+    expect /Arcade/Floor/Motorcycle/Moto angle > 25)", &failure)) << failure;
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Quorra
