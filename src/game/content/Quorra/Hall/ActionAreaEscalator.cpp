@@ -164,9 +164,10 @@ void ActionAreaEscalator::JumpOff(ItemDraggable* item) {
   // Finds a free spot, so that nobody is hidden behind earlier riders.
   if (jumpOffActionArea) landing = RestingPlace::Near(landing, *item, {}, *jumpOffActionArea, {});
   auto jump = tween::Jump(&item->Component::Owner(), Vec3(landing), JumpHeight, 1, JumpTime);
-  RiderOf(item).jump = jump.OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
+  // During a placement, RestingPlace also keeps the landing spot free.
+  SetPlacementTween(item, jump.OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
     if (area && item) area->Land(item, *area);
-  });
+  }));
 }
 
 void ActionAreaEscalator::Land(ItemDraggable* item, ActionAreaEscalator& at) {
@@ -177,7 +178,7 @@ void ActionAreaEscalator::Land(ItemDraggable* item, ActionAreaEscalator& at) {
 void ActionAreaEscalator::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttach::OnActionInterrupted(item);
   for (auto& rider : std::vector(riders))
-    if (rider.item == item) rider.ride.Kill(), rider.jump.Kill();
+    if (rider.item == item) rider.ride.Kill();
   std::erase_if(riders, [&](auto& rider) { return !rider.item || rider.item == item; });
   StopSoundIfEmpty();
 }

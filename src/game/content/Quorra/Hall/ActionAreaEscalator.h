@@ -36,7 +36,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   struct Rider {
     Ref<ItemDraggable> item;
     EscalatorFloorLevel direction;
-    Tween ride, jump;
+    Tween ride;
   };
   Rider& RiderOf(ItemDraggable* item);  ///< adds a new rider if the item isn't one yet
   void FindOtherEnd();

@@ -83,6 +83,17 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
+TEST_F(HallTest, TwoRidersGetOffSideBySide) {
+  Go(ShoppingCentre);
+  ItemDraggable* riders[]{Thing("/ShoppingQuorra/Floor1/Floor/Animal"), Thing("/ShoppingQuorra/Floor1/Floor/Animal:2")};
+  for (auto* rider : riders) {
+    rider->HoldingArea()->InterruptAction(rider);
+    End(Up1)->TriggerAction(rider, true);
+  }
+  stage.Run(8);
+  EXPECT_GT(std::abs(riders[0]->Position().x - riders[1]->Position().x), 1);
+}
+
 TEST_F(HallTest, RidersArriveInViewOnPortraitScreens) {
   stage.Device().screen = {540, 1170};
   Go(ShoppingCentre);
