@@ -15,6 +15,9 @@ namespace {
 constexpr float GiftInterval = 1.5f, CoinDelay = 1, PointTime = 0.5f;
 constexpr float SuckTime = 0.556f, RiseTime = 0.27f;
 
+/// True if PayAtOnce has given out the prize before the tube or the chute could move it. Until then, a finger can't take the prize.
+bool IsGivenOut(const ItemDraggable& prize) { return prize.CurrentState() == ObjectState::Active; }
+
 }  // namespace
 
 void ArcadePrizeMachineArea::Describe(Description& d) { ActionAreaAttach::Describe(d); }
@@ -92,6 +95,7 @@ void ArcadePrizeCounter::AddItemToDropArea(ItemDraggable* item, ActionAreaAttach
 }
 
 void ArcadePrizeCounter::GrabItem(ItemDraggable* item) {
+  if (IsGivenOut(*item)) return;
   pipeline->PlayEffect();
   PlaceSounds::Play("Arcade_Prize_Tube_Vacuum", Owner());
   auto* object = &item->Owner();
@@ -103,6 +107,7 @@ void ArcadePrizeCounter::GrabItem(ItemDraggable* item) {
 }
 
 void ArcadePrizeCounter::DropItem(ItemDraggable* item) {
+  if (IsGivenOut(*item)) return;
   auto* object = &item->Owner();
   object->SetPosition(dropPath.front()->Position());
   auto fall = Sequence::Create();

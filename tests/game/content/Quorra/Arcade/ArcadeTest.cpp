@@ -173,6 +173,19 @@ TEST_F(PrizeTest, PrizesOnTheirWayLieSideBySideAfterAReturn) {
   EXPECT_GT(spots[2] - spots[1], 0.4f);
 }
 
+TEST_F(PrizeTest, PrizesThatASaveHasGivenOutStayInTheTray) {
+  while (Count("Prizes/Gifts") > 1) Move("Prizes/Gifts", "");
+  Move("Coins/Stock", "Prizes/SwallowedCoins");
+  const float top = At<ActionAreaAttach>("Prizes/Prizes")->AreaCollider()->WorldBounds().max.y + 0.1f;
+  for (int prizes : {1, 2}) {  // a gift, then a coin
+    Feed(1);
+    LocalSceneManager::Find()->SaveSceneData();  // also happens when the window loses the focus
+    for (int i = 0; i < 20; ++i, stage.Run(0.25f))
+      for (auto* prize : At<ActionAreaAttach>("Prizes/Prizes")->PossessedObjects()) EXPECT_LT(prize->Component::Owner().Position().y, top);
+    EXPECT_EQ(Count("Prizes/Prizes"), prizes);
+  }
+}
+
 TEST_F(PrizeTest, TicketsBuyCoinsUntilNoneAreLeft) {
   while (Count("Prizes/Gifts")) Move("Prizes/Gifts", "");
   while (Count("Coins/Stock") > 2) Move("Coins/Stock", "");
