@@ -60,6 +60,17 @@ TEST_F(FairytaleRideTest, APetMakesTheCauldronExplodeAndTheBrewReturns) {
   EXPECT_EQ(HolderOf(ruby), Brewing);
 }
 
+TEST_F(FairytaleRideTest, AThingThatStillFallsInIsThrownOutWithThePet) {
+  for (auto* item : {At(Ground + "Pet"), At(Ground + "MagicStone01")}) {
+    item->HoldingArea()->InterruptAction(item);
+    item->Owner().SetPosition(OverTheBrew + Vec2{0, 2});
+    EXPECT_TRUE(Cauldron()->TriggerAction(item, true));
+    stage.Run(0.1f);
+  }
+  stage.Run(2);
+  EXPECT_TRUE(Cauldron()->PossessedObjects().empty());
+}
+
 TEST_F(FairytaleRideTest, TwoPetsLeaveTheCauldronSilent) {
   const auto bubbles = [] { return PlaceSounds::Player()->IsSoundPlaying("FairyTailRide_Cauldron"); };
   const std::string first = Ground + "Pet\n", second = Ground + "Pet:2 finger 1\n";

@@ -80,7 +80,7 @@ void FairytaleRideCauldronArea::BlowUp() {
   const Vec3 middle = (petFallPoint ? *petFallPoint : Transform()).Position();
   for (auto* object : PossessedObjects()) {
     auto* item = dynamic_cast<ItemDraggable*>(object);
-    if (!item || tween::IsTweening(&item->Owner())) continue;  // the item already jumps out, or a pet still falls in
+    if (!item) continue;
     PetIntoTheCauldron(item, middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2))));
   }
   PlaceSounds::Play("Fairytale_Blast", Transform());
@@ -88,15 +88,16 @@ void FairytaleRideCauldronArea::BlowUp() {
   SetLiquidState(false);
   ToggleArea(ObjectState::InActive, true);
   StopSound();
-  InvokeHelper::CancelInvoke(refill);  // two pets that fall in together make it explode twice
-  refill = InvokeHelper::Invoke(this, &FairytaleRideCauldronArea::AppearWater, EmptyTime);
+  InvokeHelper::Invoke(this, &FairytaleRideCauldronArea::AppearWater, EmptyTime);
 }
 
 void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item, Vec3 fallPosition) {
   const float height = static_cast<float>(Random::Range(3, 6));
-  tween::Jump(&item->Owner(), fallPosition, height, 1, JumpTime).OnComplete([cauldron = Ref(this), item = Ref(item), fallPosition] {
+  auto jump = tween::Jump(&item->Owner(), fallPosition, height, 1, JumpTime);
+  // As a placement, the jump also replaces the fall of a thing that hasn't reached the brew yet.
+  SetPlacementTween(item, jump.OnComplete([cauldron = Ref(this), item = Ref(item), fallPosition] {
     if (cauldron && item) cauldron->PetFallDownGround(item, fallPosition.XY());
-  });
+  }));
 }
 
 void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item, Vec2 ground) {

@@ -48,7 +48,6 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   Color currentLiquidColor = White;
   bool canActiveArea = true;
   bool isOpen = false;  // true once the place is loaded
-  InvokeHelper::Handle refill;  // pending call of AppearWater after an explosion
 };
 
 /// An ingredient that gives the brew its own colour.
