@@ -107,6 +107,11 @@ TEST_F(PetResortTest, ASwingingBirdIsFoundOnItsPerch) {
     stage.Run(0.75f);  // the summer house swings to one side
     Return();
   }
+  for (int powerCut = 0; powerCut < 3; ++powerCut) {
+    EXPECT_TRUE(stage.RunScript("look world:28,5\ntap world:30,1\nwait 15"));  // long enough for a regular save
+    Restart("Lurra");
+    Go(PetResort);
+  }
   EXPECT_LT(Distance(At(bird)->Owner().LocalPosition(), before), 0.02f);
 }
 

@@ -5,7 +5,6 @@
 #include "engine/drawing/Animation.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/areas/FirstHeld.h"
-#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/IMudVisual.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -72,7 +71,6 @@ void PetResortHotelRoomHang::Describe(Description& d) {
 void PetResortHotelRoomHang::Initialize() {
   PetResortHotelRoomSpecial::Initialize();
   isAttachOtherRooom = false;
-  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &PetResortHotelRoomHang::OnScenePreparingSave);
   if (!petSlotArea) return;
   petSlotArea->OnItemInPosition.AddOnce(this, &PetResortHotelRoomHang::OnPetArrived);
   petSlotArea->OnItemDetached.AddOnce(this, &PetResortHotelRoomHang::OnPetLeft);
@@ -86,11 +84,11 @@ void PetResortHotelRoomHang::StopAnimation() {
   roomAnimation->Stop();
 }
 
-/// Lets the swing begin anew from its middle, as the room hangs still when its pets are put back into it.
-void PetResortHotelRoomHang::OnScenePreparingSave() {
-  if (!roomAnimation || !roomAnimation->IsPlaying()) return;
-  roomAnimation->Find()->time = 0;
-  roomAnimation->Sample();
+/// Before the pets' records are created, moves the room to the middle of its swing, as it hangs still when the pets are put back. The
+/// animation moves the room again before the next picture is drawn.
+std::shared_ptr<SaveData> PetResortHotelRoomHang::GetSaveData() {
+  if (roomAnimation && roomAnimation->IsPlaying()) roomAnimation->Find()->clip->Apply(roomAnimation->Owner(), 0);
+  return PetResortHotelRoomSpecial::GetSaveData();
 }
 
 void PetResortHotelRoomHang::TryPlayAnimation() {

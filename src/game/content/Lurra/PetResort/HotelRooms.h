@@ -161,11 +161,11 @@ class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   void OnTaken() override;
   void OnDetachedFromArea(ActionArea* area) override;
   void TriggerAreaState(ActionArea* area) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
 
  private:
   void Rest();
   void StopAnimation();
-  void OnScenePreparingSave();
   void TryPlayAnimation();
   void OnPetArrived(ActionAreaAttach* area, ItemDraggable* item);
   void OnPetLeft(ActionAreaAttach* area, ItemDraggable* item);
