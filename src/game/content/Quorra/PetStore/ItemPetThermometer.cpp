@@ -18,9 +18,7 @@ void ItemPetThermometer::Describe(Description& d) {
 void ItemPetThermometer::OnAttachedToArea(ActionArea* area) {
   ItemPetToy::OnAttachedToArea(area);
   if (!dynamic_cast<ActionAreaPetMouth*>(area)) return;
-  // A pet that already had the thermometer in its mouth at the last visit doesn't smile again. The thermometer may still have the
-  // callback from that visit, as things are reused.
-  animator->OnComplete.Remove(this, &ItemPetThermometer::OnRisen);
+  // A pet that already had the thermometer in its mouth at the last visit doesn't smile again.
   if (!IsPlaceOpening()) animator->OnComplete.AddOnce(this, &ItemPetThermometer::OnRisen);
   animator->Restart();
 }
@@ -36,6 +34,11 @@ void ItemPetThermometer::OnRisen(OstrelSVGAnimator*) {
 void ItemPetThermometer::OnDetachedFromArea(ActionArea* area) {
   ItemPetToy::OnDetachedFromArea(area);
   animator->Stop();
+}
+
+void ItemPetThermometer::Reset() {
+  ItemPetToy::Reset();
+  animator->OnComplete.RemoveAll(this);
 }
 
 }  // namespace QX::Vesk::Quorra

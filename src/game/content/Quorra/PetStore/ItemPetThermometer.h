@@ -13,6 +13,7 @@ class ItemPetThermometer : public ItemPetToy {
  public:
   void OnAttachedToArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
+  void Reset() override;
 
  private:
   void OnRisen(OstrelSVGAnimator* animator);
