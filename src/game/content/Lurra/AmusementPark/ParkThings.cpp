@@ -76,7 +76,7 @@ void ParkMap::HandleOnDetachedFromAnimalHand() {
 
 void ParkMap::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) ToggleFold(!isInHand);
+  if (!wrapped) ToggleFold(true);
 }
 
 void ParkMap::ToggleObject(ObjectState state, bool withChildren) {
