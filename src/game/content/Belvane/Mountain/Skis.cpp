@@ -135,23 +135,16 @@ void ItemBelvaneMountainRectangleSki::OnTaken() {
 
 void ItemBelvaneMountainRectangleSki::AnswerTap() {
   if (!isAnimalInside || IsOnTrip() || dynamic_cast<BelvaneMountainSkiReadyArea*>(parentArea.Get())) return;
-  home = Position().x;
   const float away = PlaceEdges::Within(*this, Position().XY() + Vec2{TripLength, 0}, {}).x;
   backAt = Time::Now() + 2 * TripTime;
   OnTrip(true);
-  trip = tween::MoveX(&Owner(), away, TripTime).SetEase(Ease::InOutSine).OnComplete([self = Ref<ItemBelvaneMountainRectangleSki>(this)] {
-    if (!self) return;
-    self->trip = tween::MoveX(&self->Owner(), self->home, TripTime).SetEase(Ease::InOutSine).OnComplete([self] { if (self) self->OnTrip(false); });
-  });
+  trip = tween::MoveX(&Owner(), away, TripTime).SetEase(Ease::InOutSine).SetLoops(2, LoopKind::Yoyo);
+  trip.OnComplete([self = Ref<ItemBelvaneMountainRectangleSki>(this)] { if (self) self->OnTrip(false); });
 }
 
 void ItemBelvaneMountainRectangleSki::EndTrip() {
-  if (!trip.IsActive()) return;
-  trip.Kill();
   backAt = 0;
-  const Vec3 at = Position();
-  Owner().SetPosition({home, at.y, at.z});
-  OnTrip(false);
+  trip.Complete();
 }
 
 void ItemBelvaneMountainRectangleSki::ToggleObject(ObjectState state, bool) { ItemDraggable::ToggleObject(state, !isTakenByAnimal); }

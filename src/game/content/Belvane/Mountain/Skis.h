@@ -90,8 +90,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   Ref<BelvaneMountainSkiingSlot> slot;
   ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< size of the empty sledge; if None, Initialize copies `size`
   bool isAnimalInside = false, isTakenByAnimal = false;
-  Tween trip;         ///< the way there, and then the way back
-  float home = 0;     ///< x position in the place, in units, where the last trip began
+  Tween trip;         ///< the way there and back
   double backAt = 0;  ///< time in seconds when a tapped sledge is back from its trip
   Ref<ActionArea> parentArea;
 };

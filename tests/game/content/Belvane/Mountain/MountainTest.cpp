@@ -237,6 +237,9 @@ TEST_F(MountainTest, ATapSendsASledgeWithItsRiderThereAndBack) {
 
   sledge->OnItemTap();
   stage.Run(1);
+  LocalSceneManager::Find()->SaveSceneData();  // also happens when the game is closed
+  EXPECT_NEAR(sledge->Position().x, home, 0.01f);
+  sledge->OnItemTap();
   Go(Beach);
   Go(Mountain);
   EXPECT_TRUE(std::ranges::any_of(Scenes::FindAll<ItemBelvaneMountainSnowmobile>(), [&](auto* one) { return std::abs(one->Position().x - home) < 0.01f; }))
