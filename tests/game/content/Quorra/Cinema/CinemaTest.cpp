@@ -138,9 +138,9 @@ TEST_F(CinemaTest, ThePopcornMachineMakesFourPiecesAtATime) {
   popper->toggleLever();  // no popcorn is left, so the lever only moves there and back
   stage.Run(0.1f);
   EXPECT_TRUE(popper->IsOn() && popper->leverFailAnimation->IsActive() && !Sounds("Theater_PopcornMachine"));
-  stage.Run(1.2f);
+  const auto movesAgain = [&] { return !popper->IsOn() && popper->leverFailAnimation->IsPlaying(); };
+  EXPECT_FALSE(stage.RunUntil(movesAgain, 1.2f)) << "the lever moves only once for each pull";
   EXPECT_FALSE(popper->IsOn());
-  EXPECT_FALSE(popper->leverFailAnimation->IsPlaying()) << "the lever moves only once for each pull";
 
   popper->ToggleDoor();
   popper->ToggleDoor();
@@ -174,8 +174,11 @@ TEST_F(CinemaTest, PopcornBucketsAreFilledOnlyWhileTheMachineIsOn) {
   machine->TryFillPopcorn();
   EXPECT_EQ(bucket->GetEmptySlotCount(), 2);
   EXPECT_EQ(PlaceInspector::FaultsInSave(), std::vector<std::string>{});
+  auto* area = At<ActionAreaAttach>("Floor/PopcornCounter/Bucket");
+  area->InterruptAction(bucket);
+  EXPECT_TRUE(area->CanItemTriggerArea(bucket, false));
   bucket->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
-  EXPECT_FALSE(At<ActionAreaAttach>("Floor/PopcornCounter/Bucket")->CanItemTriggerArea(bucket, false)) << "the machine takes no gift";
+  EXPECT_FALSE(area->CanItemTriggerArea(bucket, false)) << "the machine takes no gift";
 }
 
 TEST_F(CinemaTest, ACandyStickHeldToTheMachineStartsIt) {

@@ -24,7 +24,8 @@ TEST_F(Floor4Test, SmallThingsLookOutOfTheChest) {
   ASSERT_TRUE(stage.RunScript("look /ShoppingQuorra/Floor4/Floor/Chest\nwait 0.5\ntap /ShoppingQuorra/Floor4/Floor/Chest\nwait 6", &why)) << why;
   for (const char* name : {"PopCorn", "Ticket"}) {
     auto* thing = Make<ItemDraggable>(std::string("GameItems/Quorra/Cinema/") + name);
-    ASSERT_TRUE(At<ActionAreaAttach>("Chest/Open/Inside")->TriggerAction(thing, true, Vec2{57.35f, 39.6f}));
+    thing->Component::Owner().SetPosition(Vec2{57.35f, 39.6f});
+    ASSERT_TRUE(At<ActionAreaAttach>("Chest/Open/Inside")->TriggerAction(thing, true));
     stage.Run(1);
     EXPECT_FALSE(Seen::IsBehindFurniture(*thing, Seen::MiddleOf(*thing))) << name;
   }
