@@ -1,6 +1,7 @@
 #include "../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/TestFinger.h"
+#include "engine/sound/Sound.h"
 #include "game/content/Lurra/AmusementPark/ParkThings.h"
 #include "game/content/Lurra/AmusementPark/ParkWheel.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -18,6 +19,12 @@ struct AmusementParkTest : HomeTest {
   }
   static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/AmusementPark/Ground/" + path, Inactive::Include); }
   static void Wrap(ItemDraggable* thing) { thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true); }
+  /// True if the sound plays and isn't silent. Sounds that no finger has caused are often silent.
+  static bool IsHeard(const std::string& sound) {
+    return std::ranges::any_of(Scenes::FindAll<SoundSource>(), [&](auto* source) {
+      return source->IsPlaying() && source->clip->Name() == sound && source->shade.volume > 0;
+    });
+  }
 };
 
 TEST_F(AmusementParkTest, AFanSpeedsUpInASecondAndStopsWhenWrapped) {
@@ -100,16 +107,15 @@ TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
 }
 
 TEST_F(AmusementParkTest, TheLiftIsSilentOnceItIsDown) {
-  const auto hums = [] { return PlaceSounds::Player()->IsSoundPlaying("Amusement_Lift"); };
   stage.RunScript("look Giraffe\nwait 1\ntap world:54,9\nwait 1");
-  EXPECT_TRUE(hums());
+  EXPECT_TRUE(IsHeard("Amusement_Lift"));
   stage.Run(6);
-  EXPECT_FALSE(hums());
+  EXPECT_FALSE(IsHeard("Amusement_Lift"));
 }
 
 TEST_F(AmusementParkTest, TheCarouselsMusicEndsWithTheRide) {
   stage.RunScript("look Carousel\nwait 1\ntap world:37.2,9\nwait 7\ntap world:37.2,9\nwait 3");
-  EXPECT_FALSE(PlaceSounds::Player()->IsSoundPlaying("Amusement_Carousel")) << "a tap during the ride doesn't start the music again";
+  EXPECT_FALSE(IsHeard("Amusement_Carousel")) << "a tap during the ride doesn't start the music again";
 }
 
 TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {

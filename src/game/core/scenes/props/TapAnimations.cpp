@@ -1,6 +1,7 @@
 #include "game/core/scenes/props/TapAnimations.h"
 
 #include "common/sound/SoundPlayer.h"
+#include "common/sound/UnaskedSound.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -86,6 +87,7 @@ void VeskTapPlayEngineAnimation::PlayTapAnimation() {
 void VeskTapPlayEngineAnimation::PlayIdleAnimation() {
   if (!animation) return;
   animation->Play(idleName);
+  const UnaskedSound softly;  // mostly silent, as the tap has played the same sound shortly before
   PlayTouchSound();
 }
 

@@ -50,7 +50,8 @@ class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools, pu
   DESCRIBED(VeskTapPlayEngineAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayEngineAnimation")
  public:
   Ref<ClipPlayer> animation;
-  std::string touchSoundName;  ///< played at the start of both clips
+  /// Played at the tap. When the ride is over, it counts as a sound that no finger has caused, so it is soft or silent.
+  std::string touchSoundName;
   Ref<EffectController> effect;
   std::string idleName, tapName;
 
