@@ -34,10 +34,7 @@ void FairytaleRideCauldronArea::Initialize() {
   ActionAreaAttach::Initialize();
   isOpen = false;
   SetLiquidColor(defaultColor);
-  auto* place = LocalSceneManager::Find();
-  if (!place) return;
-  place->OnSceneInitialized.AddOnce(this, &FairytaleRideCauldronArea::OnSceneInitialized);
-  place->OnScenePreparingSave.AddOnce(this, &FairytaleRideCauldronArea::OnScenePreparingSave);
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FairytaleRideCauldronArea::OnSceneInitialized);
 }
 
 void FairytaleRideCauldronArea::OnSceneInitialized() {
@@ -105,12 +102,6 @@ void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item, Vec2 grou
   InterruptAction(item);
   item->ToggleObject(ObjectState::Active, true);
   item->TryToAttach({}, ground);
-}
-
-/// Ends all jumps, so that things are saved where they land.
-void FairytaleRideCauldronArea::OnScenePreparingSave() {
-  for (auto* object : PossessedObjects())
-    if (tween::IsTweening(&object->Owner())) tween::Complete(&object->Owner());
 }
 
 void FairytaleRideCauldronArea::AppearWater() {

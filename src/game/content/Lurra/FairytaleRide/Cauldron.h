@@ -36,7 +36,6 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
 
  private:
   void OnSceneInitialized();
-  void OnScenePreparingSave();
   void BlowUp();
   std::vector<Ref<PictureRenderer>> liquidSvg;
   Ref<SceneObject> petFallPoint;
