@@ -218,6 +218,14 @@ TEST_F(EnchantedCafeTest, TwoConesHeldToATubTakeABallEach) {
   EXPECT_EQ(balls(), before - 2);
 }
 
+TEST_F(EnchantedCafeTest, AFriendHeldToATubGetsTheBallOnHerCone) {
+  auto* cone = At<ItemDraggable>("Shelf/Top/CafeIcecreamCone");
+  stage.RunScript("drag /EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone to world:22.4,1.2 in 0.5\nwait 1\npress world:22.6,2.4\n"
+                  "move world:25.7,4.6 in 0.6\nwait 1");
+  EXPECT_TRUE(cone->HoldingArea()->IsAnimalHand());
+  EXPECT_TRUE(FirstHeld<CafeIcecreamBall>(cone->GetSaveableAreas().front()));
+}
+
 TEST_F(EnchantedCafeTest, AFlowerPoursSyrupOverAFruitHeldIntoIt) {
   std::string failure;
   ASSERT_TRUE(stage.RunScript("press world:31.6,3.2\nmove world:31,4.8 in 0.3\nwait 0.6", &failure)) << failure;

@@ -11,14 +11,21 @@ namespace {
 
 constexpr double Gap = 0.5;  // seconds that a cone must be away from the ice cream before it gets another ball
 
-/// Returns the slot for the ball: on the cone itself, or on the uppermost ball of its tower. Null if there is none.
-ActionAreaAttach* PlaceFor(ItemDraggable& ball, const ItemDraggable& holder) {
+/// Returns the slot for the ball: on the cone itself, or on the uppermost ball of its tower. A friend gets the ball on the cone in
+/// her hand, or else in a free hand. Null if there is none.
+ActionAreaAttach* PlaceFor(ItemDraggable& ball, ItemDraggable& holder) {
+  if (holder.IsWrapped()) return nullptr;
+  ActionAreaAttach* free = nullptr;
   for (auto* area : holder.GetSaveableAreas()) {
-    if (!area->IsSlot()) continue;
-    if (area->CanItemTriggerArea(&ball, true)) return area;
-    if (auto* below = FirstHeld<CafeIcecreamBall>(area)) return PlaceFor(ball, *below);
+    if (!area->IsSlot() || (holder.AsAnimal() && !area->IsAnimalHand())) continue;
+    auto* held = FirstHeld(area);
+    if (!held) {
+      if (!free && area->WouldTake(&ball)) free = area;
+    } else if (area->IsAnimalHand() || dynamic_cast<CafeIcecreamBall*>(held)) {
+      if (auto* place = PlaceFor(ball, *held)) return place;
+    }
   }
-  return nullptr;
+  return free;
 }
 
 }  // namespace
@@ -42,7 +49,7 @@ void CafeScoop::OnItemHovering(ItemDraggable* item) {
   const bool hasItsBall = known != served.end();
   if (hasItsBall) known->lastHeld = Time::Now();
   auto* ball = NextBall();
-  if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || item->IsWrapped() || !item->CheckIfMeantFor(*this)) return;
+  if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || !item->CheckIfMeantFor(*this)) return;
   auto* place = PlaceFor(*ball, *item);
   if (!place) return;
   if (auto* holder = ball->HoldingArea()) holder->InterruptAction(ball);
