@@ -128,7 +128,7 @@ def keg(colour):
 
 
 def galley(d):
-    """A stove like a crab, 2.2 units wide. Its plates are 1.69 units high."""
+    """A stove like a crab, 2.2 units wide. The top is 1.69 units high, and the grates for pans are 1.82 units high."""
     d.contact(0, 0, 100, 9)
     for s in (-1, 1):
         for y in (-40, -74):
@@ -137,6 +137,9 @@ def galley(d):
     d.form(box(-104, -173, 208, 22, 9), "ink", 3)
     for s in (-1, 1):
         d.form(oval(s * 40, -164, 31, 6), "slate", 1)
+        for side in (-1, 1):
+            d.line(line((s * 40 + side * 30, -165), (s * 40 + side * 25, -179)), "slate", 4)
+        d.line(line((s * 40 - 33, -180), (s * 40 + 33, -179.9)), "slate", 4.5)
         d.form(oval(s * 46, -126, 19), "white", 2, glint=0)
         d.flat(oval(s * 46 - 2, -124, 10, 12), "ink")
         d.flat(oval(s * 46 - 5, -129, 4), "white")
