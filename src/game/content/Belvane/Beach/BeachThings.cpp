@@ -200,7 +200,7 @@ void BeachMegaphoneItem::AnswerTap() {
   if (!sounds) return;
   // The first custom sound is for taps. Ignores taps while it is playing.
   if (!customSounds.empty() && customSounds[0] && sounds->IsSoundPlaying(customSounds[0]->Name())) return;
-  isOn = !isOn;
+  isOn = !isOn || (effect && !effect->IsPlaying());  // the notes end by themselves
   if (effect) isOn ? effect->Play() : effect->Stop();
   if (!customSounds.empty() && customSounds[0]) sounds->PlayCustomItemSound(customSounds[0]->Name(), &Owner(), true);
 }
