@@ -40,6 +40,7 @@ void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
 }  // namespace
 
 bool IsTool(const ItemDraggable& thing) {
+  if (thing.IsWrapped()) return false;
   if (dynamic_cast<const ITool*>(&thing)) return true;
   const auto* end = thing.Component::Owner().GetBelow<ToolEnd>();
   // Doesn't count the working end of another tool that lies on this thing.
