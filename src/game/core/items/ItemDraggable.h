@@ -64,7 +64,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   bool ScaleUpOnDrag() const { return scaleUpOnDrag; }
   bool CanDestroy() const { return canDestroy; }
   bool CanCook() const { return canCook; }
-  const std::shared_ptr<SoundInfo>& OnDragEndSound() const { return onDragEndSound; }
+  std::shared_ptr<SoundInfo> OnDragEndSound() const { return IsWrapped() ? nullptr : onDragEndSound; }
   VeskSeason ItemSeason() const { return season; }
   SaveableObject* Parent() const { return parent; }  ///< the owner of the area that holds the thing, or null
   Vec3 RealLocalPosition() const;

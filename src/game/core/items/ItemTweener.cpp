@@ -17,7 +17,7 @@ std::function<void()> DropSound(ItemDraggable* item, GeneralSound general) {
   return [item = Ref<ItemDraggable>(item), general] {
     auto* sounds = item ? ItemSoundManager::Instance() : nullptr;
     if (!sounds) return;
-    if (auto& own = item->OnDragEndSound()) sounds->PlayCustomItemSound(own->Name(), &item->Owner(), true);
+    if (const auto own = item->OnDragEndSound()) sounds->PlayCustomItemSound(own->Name(), &item->Owner(), true);
     else (sounds->*general)(&item->Owner());
   };
 }

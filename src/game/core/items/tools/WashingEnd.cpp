@@ -32,7 +32,7 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
   for (auto* picture : Seen::At(spot, &carried)) {
     if (auto* who = SomebodySeenIn(*picture)) return who;
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
-    const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
+    const auto sounds = thing ? thing->OnDragEndSound() : nullptr;
     if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
     // A friend or pet behind the thing comes first, unless the thing lies in an area above the floor.
     const auto* place = thing->HoldingArea();
