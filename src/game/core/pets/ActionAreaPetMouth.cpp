@@ -63,7 +63,7 @@ void ActionAreaPetMouth::Initialize() {
 // Accepting items
 
 bool ActionAreaPetMouth::Likes(ItemDraggable* item) const {
-  return (HoldsAMeal(item) && IsFoodReachable(*item, *this)) || dynamic_cast<ItemPetToy*>(item);
+  return !item->IsWrapped() && ((HoldsAMeal(item) && IsFoodReachable(*item, *this)) || dynamic_cast<ItemPetToy*>(item));
 }
 
 bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
