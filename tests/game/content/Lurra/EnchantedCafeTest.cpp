@@ -3,11 +3,14 @@
 #include "../../HomeTest.h"
 #include "engine/data/Describe.h"
 #include "engine/physics/Collider2D.h"
+#include "devtools/TestFinger.h"
 #include "game/content/Lurra/EnchantedCafe/CafeHen.h"
 #include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
 #include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/areas/FirstHeld.h"
+#include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetVisual.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -152,6 +155,22 @@ TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {
   EXPECT_NE(there->CurrentState(), ObjectState::InActiveAndHiding);
   EXPECT_EQ(pet->CurrentState(), ObjectState::InActiveAndHiding);
   EXPECT_EQ(pet->Component::Owner().WorldScale().x, 0);
+}
+
+TEST_F(EnchantedCafeTest, AWrappedCupGetsNoSyrup) {
+  const Vec2 below = At<ActionArea>("Syrup/Pink/Below")->Position().XY();
+  for (const bool wrapped : {true, false}) {
+    auto* cup = stage.AddJson(R"({"template": "GameItems/Lurra/EnchantedCafe/CafeCup"})")->Get<ItemDrinkable>();
+    cup->Initialize();
+    Drop(cup, below + Vec2{-5, -3});
+    if (wrapped) cup->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+    TestFinger::LookAt(below);
+    TestFinger finger(*cup);
+    finger.CarryTo(below + Vec2{0, -0.8f});
+    while (finger.Rests()) stage.Step();
+    stage.Run(1);
+    EXPECT_EQ(cup->IsEmpty(), wrapped);
+  }
 }
 
 TEST_F(EnchantedCafeTest, IceCreamKeepsItsSyrupAndFruitInASave) {

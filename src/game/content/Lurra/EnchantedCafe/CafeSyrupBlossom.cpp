@@ -26,6 +26,7 @@ void CafeSyrupBlossom::Start() {
 }
 
 void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
+  if (item->IsWrapped()) return;
   if (const auto* fruit = dynamic_cast<CafeIcecreamAddOnFruit*>(item)) {
     const bool isInside = fruit->Position().y > Position().y - Depth;  // a fruit that is held lower is for the ice cream
     if (!isInside || !syrup || syrup->Owner().IsActive() || !item->CheckIfMeantFor(*below)) return;
@@ -53,7 +54,7 @@ void CafeSyrupBlossom::FillWhatStandsBelow() {
   if (!counter) return;
   for (auto* area : counter->GetSaveableAreas())
     for (auto* object : area->PossessedObjects())
-      if (auto* cup = dynamic_cast<ItemDrinkable*>(object); cup && std::abs(cup->Position().x - Position().x) < Below) cup->Fill(color, true);
+      if (auto* cup = dynamic_cast<ItemDrinkable*>(object); cup && !cup->IsWrapped() && std::abs(cup->Position().x - Position().x) < Below) cup->Fill(color, true);
 }
 
 void CafeSyrupBlossom::Stop() {
