@@ -33,6 +33,7 @@ void ActionArea::Describe(Description& d) {
   d("acceptedItemFilterType", acceptedItemFilterType)("acceptedItemSizes", acceptedItemSizes);
   d("acceptedItemTypes", acceptedItemTypes)("filterSpecificFoodItemType", filterSpecificFoodItemType);
   d("acceptedFoodItemTypes", acceptedFoodItemTypes)("acceptedItems", acceptedItems)("excludeItems", excludeItems);
+  d("allowWrappedItem", allowWrappedItem);
   d("triggerAnimalPose", triggerAnimalPose)("animalPose", animalPose)("sleepDirection", sleepDirection);
   d("legRoom", legRoom)("fallbackArea", fallbackArea);
   DescribeSorting(d);
@@ -87,8 +88,11 @@ bool ActionArea::IsFilteredByItemTypeConsumable() const {
   return IsFilteredByItemType() && std::ranges::count(acceptedItemTypes, ConsumableClass);
 }
 
+bool ActionArea::KnowsKindOf(const ItemDraggable& item) const { return allowWrappedItem.value_or(false) || !item.IsWrapped(); }
+
 bool ActionArea::PassesTypeTest(const ItemDraggable& item) const {
   if (!IsFilteredByItemType()) return true;
+  if (!KnowsKindOf(item)) return false;
   auto& kind = item.GetClass();
   if (!acceptedClasses.empty() &&
       std::ranges::none_of(acceptedClasses, [&](auto* accepted) { return accepted && kind.IsKindOf(*accepted); }))
@@ -99,18 +103,19 @@ bool ActionArea::PassesTypeTest(const ItemDraggable& item) const {
 }
 
 bool ActionArea::IsListed(const ItemDraggable& item) const {
-  return IsFilteredByItemId() && std::ranges::count(acceptedItems, item.ItemId());
+  return IsFilteredByItemId() && KnowsKindOf(item) && std::ranges::count(acceptedItems, item.ItemId());
 }
 
 bool ActionArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   if (item->IsBlot()) return AcceptsStains();
+  if (item->IsWrapped() && allowWrappedItem == false) return false;
   const bool listed = IsListed(*item);
   if (IsFilteredByItemId()) {
-    if (std::ranges::count(excludeItems, item->ItemId())) return false;
+    if (KnowsKindOf(*item) && std::ranges::count(excludeItems, item->ItemId())) return false;
     if (!listed && !IsFilteredBySize() && !IsFilteredByItemType()) return false;
   }
   if (!ignoreActiveStatus && currentState != ObjectState::Active) return false;
-  return (listed || (PassesSizeTest(*item) && PassesTypeTest(*item))) && item->CanAttachArea(this);
+  return (listed || (PassesSizeTest(*item) && PassesTypeTest(*item))) && (item->IsWrapped() || item->CanAttachArea(this));
 }
 
 bool ActionArea::CanItemTriggerHooverArea(ItemDraggable* item) { return CanItemTriggerArea(item, false); }

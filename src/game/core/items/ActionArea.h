@@ -175,6 +175,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool PassesSizeTest(const ItemDraggable& item) const;
   bool PassesTypeTest(const ItemDraggable& item) const;
   bool IsListed(const ItemDraggable& item) const;
+  /// False for a parcel: the area can't know what is in it, so its lists of classes and ids don't apply.
+  bool KnowsKindOf(const ItemDraggable& item) const;
   /// Keeps a flag set during a call that may lead back to the same area.
   struct Busy {
     bool& flag;
@@ -204,6 +206,9 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool filterSpecificFoodItemType = false;
   std::vector<FoodItemTypes> acceptedFoodItemTypes;
   std::vector<int> acceptedItems, excludeItems;  ///< ids of items that are accepted or refused, whatever their size and class
+  /// Which wrapped things the area takes. Empty: it judges them only by their size, so an area for certain classes or ids takes none.
+  /// True: it judges them by their contents. False: it takes none.
+  std::optional<bool> allowWrappedItem;
   bool triggerAnimalPose = false;
   Core::AnimalPose animalPose = Core::AnimalPose::Normal;
   AnimalSleepDirection sleepDirection = AnimalSleepDirection::Left;

@@ -58,12 +58,8 @@ float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("deep", deep)("onlySlim", onlySlim);
+  d("redirectArea", redirectArea)("edge", edge)("rim", rim)("deep", deep)("onlySlim", onlySlim);
   d("keepsFoodsApart", keepsFoodsApart);
-}
-
-bool ActionAreaAttachRedirect::CheckWrappedItem(const ItemDraggable* item) const {
-  return allowWrappedItem || !item->IsWrapped();
 }
 
 bool ActionAreaAttachRedirect::FitsIn(const ItemDraggable& item) const {
@@ -73,11 +69,7 @@ bool ActionAreaAttachRedirect::FitsIn(const ItemDraggable& item) const {
 }
 
 bool ActionAreaAttachRedirect::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return CheckWrappedItem(item) && (ignoreActiveStatus || FitsIn(*item)) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
-bool ActionAreaAttachRedirect::CanItemTriggerHooverArea(ItemDraggable* item) {
-  return CheckWrappedItem(item) && CanItemTriggerArea(item, false);
+  return (ignoreActiveStatus || FitsIn(*item)) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool ActionAreaAttachRedirect::IsOpenAt(Vec2 foot) const {

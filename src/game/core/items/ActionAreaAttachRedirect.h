@@ -11,7 +11,6 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   DESCRIBED(ActionAreaAttachRedirect, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachRedirect")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   bool RestoreFromSave(ItemDraggable* item, Vec2 at) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
@@ -23,7 +22,6 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
-  bool CheckWrappedItem(const ItemDraggable* item) const;
   /// True for a container such as a basket, a chest or a trolley, in which things lie on each other.
   bool IsDeep() const { return deep || edge > 0 || rim > 0; }
   /// True if foods don't become a dish here when one is laid on the other.
@@ -32,7 +30,6 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
  protected:
   /// True while a thing from a save is put back. It keeps the spot where the child left it.
   bool IsRestoring() const { return isRestoring; }
-  bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   /// Height of the container's front wall, in units above this area's origin. It hides the lower part of the contents. 0: none.
   float edge = 0;

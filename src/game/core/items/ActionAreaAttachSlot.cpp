@@ -21,7 +21,6 @@ float ShiftDownBed(const Animal& sleeper) { return Chin * (1 - sleeper.HeightHea
 void ActionAreaAttachSlot::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("slotAttachPoint", slotAttachPoint)("itemParent", itemParent)("attachSound", attachSound)("dettachSound", dettachSound);
-  d("allowWrappedItem", allowWrappedItem);
 }
 
 void ActionAreaAttachSlot::Initialize() {
@@ -34,8 +33,7 @@ bool ActionAreaAttachSlot::IsSlotTaken() { return !PossessedObjects().empty(); }
 
 bool ActionAreaAttachSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   if (item->IsBlot()) return AcceptsStains();
-  return (allowWrappedItem || !item->IsWrapped()) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
-         !IsSlotTaken();
+  return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) && !IsSlotTaken();
 }
 
 bool ActionAreaAttachSlot::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
@@ -85,13 +83,6 @@ void ActionAreaAttachSlot::OnItemPositioned(ItemDraggable* item) {
 void ActionAreaAttachSlot::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttach::OnActionInterrupted(item);
   PlaySlotSound(dettachSound);
-}
-
-void ActionAreaAttachSlot::OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) {
-  if (allowWrappedItem) return ActionAreaAttach::OnItemWrapped(item, wrapped, fromSaveData);
-  if (!wrapped) return;
-  InterruptAction(item);
-  item->TryToAttach();
 }
 
 void ActionAreaAttachSlot::PlaySlotSound(const std::string& name) {

@@ -11,7 +11,6 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
@@ -33,7 +32,6 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   Ref<SceneObject> slotAttachPoint;  ///< marks where things are placed; null: the slot's own position
   Ref<SceneObject> itemParent;       ///< parent of the things in the slot; null: the slot itself
   std::string attachSound, dettachSound;
-  bool allowWrappedItem = true;
   bool forceTrigger = false;         ///< true if the last thing was put here by ForceTriggerAction
 };
 

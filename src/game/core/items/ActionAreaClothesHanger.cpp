@@ -18,10 +18,6 @@ void ActionAreaClothesHanger::Initialize() {
   std::ranges::sort(swappingAreas, {}, [&](auto& next) { return std::abs(next.swapArea->Position().x - Position().x); });
 }
 
-bool ActionAreaClothesHanger::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
-}
-
 Vec2 ActionAreaClothesHanger::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 hook = ActionAreaSwap::RestingPointOf(item, letGo);
   auto* garment = dynamic_cast<ItemWearable*>(&item);

@@ -9,7 +9,6 @@ class ActionAreaClothesHanger : public ActionAreaSwap {
   NAMED(ActionAreaClothesHanger, ActionAreaSwap, "QX.Vesk.Core.ActionAreaClothesHanger")
  public:
   void Initialize() override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
 };

@@ -9,7 +9,6 @@ class ActionAreaDoorPortal : public ActionAreaAttachSlot {
   NAMED(ActionAreaDoorPortal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaDoorPortal")
  public:
   using PortalData = Core::PortalData;
-  ActionAreaDoorPortal() { allowWrappedItem = true; }
   bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
 };

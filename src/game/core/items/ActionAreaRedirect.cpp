@@ -20,7 +20,7 @@ void ActionAreaRedirect::Describe(Description& d) {
 }
 
 bool ActionAreaRedirect::WouldTake(ItemDraggable* item) {
-  return !redirecting && (!IsFilteredByItemId() || IsListed(*item)) && item->CanAttachArea(this);
+  return !redirecting && (!IsFilteredByItemId() || IsListed(*item)) && (item->IsWrapped() || item->CanAttachArea(this));
 }
 
 bool ActionAreaRedirect::Invites(const Animal& animal) const {

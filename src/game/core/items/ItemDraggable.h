@@ -85,7 +85,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual void SetDragPlane(QXPlane* dragPlane);
   virtual void SetDragCamera(Camera* camera);
   bool IsWrapped() const;
-  /// Returns false to refuse an area that would take the thing.
+  /// Returns false to refuse an area that would take the thing. Not called while the thing is wrapped.
   virtual bool CanAttachArea(ActionArea* /*area*/) { return true; }
   virtual void HandleOnDragStartSpecificActions();  ///< called when a finger touches the thing, even if it stays in its area
   virtual void OnTaken();                           ///< called when the finger begins to carry the thing

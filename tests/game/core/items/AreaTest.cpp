@@ -53,6 +53,24 @@ TEST_F(AreaTest, FiltersDecideWhatMayEnter) {
   }
 }
 
+TEST_F(AreaTest, ParcelsAreJudgedByTheirSize) {
+  auto* apple = Thing("Apple", {}, R"("itemId": 10105)");
+  apple->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  const std::string apples = R"("acceptedItems": [10105], "acceptedItemFilterType": ["ItemId"])";
+  struct { std::string fields; bool parcel; } cases[]{
+      {apples, false},
+      {apples + R"(, "allowWrappedItem": true)", true},
+      {R"("acceptedItemTypes": ["QX.Vesk.Core.ItemDraggable"], "acceptedItemFilterType": ["ItemType"])", false},
+      {R"("acceptedItemSizes": ["ItemSmall"], "excludeItems": [10105], "acceptedItemFilterType": ["Size", "ItemId"])", true},
+      {R"("allowWrappedItem": false)", false},
+  };
+  for (auto& c : cases) {
+    auto* area = Area("Area", {}, {1, 1}, c.fields);
+    area->Initialize();
+    EXPECT_EQ(area->CanItemTriggerArea(apple, false), c.parcel) << c.fields;
+  }
+}
+
 TEST_F(AreaTest, RefusedThingsGoToTheFallbackArea) {
   auto* full = Area("Full", {0, 0}, {2, 2}, R"("maxItems": 0)");
   auto* b = Area("B", {4, 0}, {2, 2}, R"("maxItems": 1, "fallbackArea": "/Place/Full")");

@@ -117,7 +117,7 @@ void BeachSandSite::ApplySaveData(std::shared_ptr<SaveData> data) {
 void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
   auto* site = dynamic_cast<BeachSandSite*>(Owner());
-  if (!site || item->IsWrapped() || !item->CheckIfMeantFor(*this)) return;
+  if (!site || !item->CheckIfMeantFor(*this)) return;
   const int strokes = item->StrokesOn(*this);
   dug = std::min(dug, strokes);
   if (!site->IsBuried() || dug == strokes) site->Work(item);

@@ -48,7 +48,7 @@ void SandHeap::Show() {
 
 void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
-  if (area != brushed || item->IsWrapped()) return;
+  if (area != brushed) return;
   // Keeps the view still while the child looks at the find.
   if (Time::Now() < foundUntil) CameraControllerNavigationItem::KeepViewStill(*item);
   if (IsDug()) return;

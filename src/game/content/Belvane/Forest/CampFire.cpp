@@ -26,7 +26,7 @@ void CampFireSprayArea::Describe(Description& d) {
 
 void CampFireSprayArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (fire && fire->IsOn() && dynamic_cast<ItemBelvaneForestExtinguisher*>(item) && !item->IsWrapped() && item->CheckIfMeantFor(*this)) fire->Toggle();
+  if (fire && fire->IsOn() && dynamic_cast<ItemBelvaneForestExtinguisher*>(item) && item->CheckIfMeantFor(*this)) fire->Toggle();
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -205,7 +205,6 @@ void FirstAidCenterBandagePatchColorArea::Describe(Description& d) {
 }
 
 void FirstAidCenterBandagePatchColorArea::OnItemHovering(ItemDraggable* item) {
-  if (item->IsWrapped()) return;
   ActionAreaAttach::OnItemHovering(item);
   medicineBottle = dynamic_cast<FirstAidCenterMedicineBottle*>(item);
   if (!medicineBottle) return;

@@ -94,6 +94,7 @@ void PetResortHotelRoomBase::Describe(Description& d) {
 
 void PetResortHotelRoomBase::Initialize() {
   ItemDraggable::Initialize();
+  if (EffectManager()) EffectManager()->SetCanWrap(false);  // too large for a parcel
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &PetResortHotelRoomBase::OnSceneInitialized);
 }
 

@@ -63,12 +63,12 @@ void OstrelDumplingWrapper::Reset() {
 
 bool OstrelDumplingStuffingCombineArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* wrapper = dynamic_cast<OstrelDumplingWrapper*>(item);
-  return !item->IsWrapped() && !(wrapper && wrapper->IsStacked()) && ActionAreaCombineFood::CanItemTriggerArea(item, ignoreActiveStatus);
+  return !(wrapper && wrapper->IsStacked()) && ActionAreaCombineFood::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool OstrelDumplingWrapperCombineArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* stuffing = dynamic_cast<OstrelDumplingStuffing*>(item);
-  return !item->IsWrapped() && !(stuffing && stuffing->IsCombineSlotTaken()) &&
+  return !(stuffing && stuffing->IsCombineSlotTaken()) &&
          ActionAreaCombineFood::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
@@ -76,7 +76,7 @@ bool OstrelDumplingWrapperCombineArea::CanItemTriggerArea(ItemDraggable* item, b
 
 bool OstrelDumplingStuffingBowlStuffingArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* stuffing = dynamic_cast<OstrelDumplingStuffing*>(item);
-  return !item->IsWrapped() && !(stuffing && stuffing->IsCombineSlotTaken()) &&
+  return !(stuffing && stuffing->IsCombineSlotTaken()) &&
          ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 

@@ -13,10 +13,6 @@ void CinemaStatue::Describe(Description& d) {
   d("TicketPrintSound", TicketPrintSound)("TriunphantSound", TriunphantSound);
 }
 
-bool CinemaStatue::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
-}
-
 void CinemaStatue::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionTriggered(item);
   PlaceSounds::Play(TicketPrintSound, Transform());

@@ -23,7 +23,6 @@ class CinemaStatue : public ActionAreaAttachSlot {
   std::string TicketPrintSound = "Theater_TicketPrint", TriunphantSound = "Theater_Triumphant";
 
   void OnActionTriggered(ItemDraggable* item) override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool IsSlotTaken() override { return false; }
   bool AcceptsStains() const override { return false; }
 

@@ -123,10 +123,6 @@ void Floor4PumpBalloonArea::OnActionInterrupted(ItemDraggable* item) {
 
 // The magic hat
 
-bool Floor4MagicHatArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
-}
-
 bool Floor4MagicHatArea::IsSlotTaken() {
   auto* held = FirstHeld(this);
   return held && (held->AsAnimal() || !Transform().GetAbove<HatTrick>());

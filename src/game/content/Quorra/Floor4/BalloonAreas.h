@@ -58,7 +58,6 @@ class Floor4MagicHatArea : public ActionAreaAttachSlot {
 
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
 };
 

@@ -135,7 +135,6 @@ void QuorraFloor4BalloonItem::Update() {
 
 bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
   if (balloonLevel != BalloonLevelEnum::Big) return ItemDraggable::CanAttachArea(area);
-  if (IsWrapped()) return true;
   if (dynamic_cast<ActionAreaDiving*>(area) || dynamic_cast<Floor4BalloonTableArea*>(area)) return MayFloatIn(*area);
   if (area && area->IsAnimalHand()) return IsPlaceOpening() || IsAtHeightOf(*area);
   return dynamic_cast<Floor4MagicHatArea*>(area) || dynamic_cast<Floor4PumpBalloonArea*>(area);

@@ -10,21 +10,11 @@ void QuorraFloor4VionlinBoxArea::Describe(Description& d) {
   d("violinPosition", violinPosition)("violinRotation", violinRotation);
 }
 
-bool QuorraFloor4VionlinBoxArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
 void QuorraFloor4VionlinBoxArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (!dynamic_cast<OstrelRestaurantViolin*>(item)) return;
   item->Owner().SetLocalPosition(violinPosition);
   item->Owner().SetLocalRotation(violinRotation);
-}
-
-void QuorraFloor4VionlinBoxArea::OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) {
-  if (!wrapped) return ActionAreaAttach::OnItemWrapped(item, wrapped, fromSaveData);
-  InterruptAction(item);
-  item->TryToAttach();
 }
 
 void QuorraFloor4VionlinBoxItem::Describe(Description& d) {

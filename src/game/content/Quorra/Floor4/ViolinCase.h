@@ -10,8 +10,6 @@ namespace QX::Vesk::Quorra {
 class QuorraFloor4VionlinBoxArea : public ActionAreaAttach {
   DESCRIBED(QuorraFloor4VionlinBoxArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor4VionlinBoxArea")
  public:
-  void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:

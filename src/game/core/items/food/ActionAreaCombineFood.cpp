@@ -76,7 +76,7 @@ bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreA
   auto* food = PartnerFor(item);
   // Foods in a basket or fridge don't become a dish, unless a save restores it (`ignoreActiveStatus`).
   if (!food || (!ignoreActiveStatus && IsStoredApart(*parentItem))) return false;
-  if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+  if (IsBallForCone(*food)) return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 

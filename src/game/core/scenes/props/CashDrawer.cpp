@@ -114,10 +114,6 @@ void CashDrawer::OnClosed() {
   }
 }
 
-bool CashDrawer::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
 void CashDrawer::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttach::OnActionTriggered(item);
   item->ToggleObject(ObjectState::InActive, true);

@@ -46,7 +46,6 @@ class CashDrawer : public ActionAreaAttach {
   void Initialize() override;
   void OnItemHovering(ItemDraggable* item) override;
   void OnActionTriggered(ItemDraggable* item) override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
   void OnDestroy() override;

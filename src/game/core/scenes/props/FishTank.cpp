@@ -160,7 +160,6 @@ void OstrelHouse1FishFeedArea::Describe(Description& d) {
 
 void OstrelHouse1FishFeedArea::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  if (item->IsWrapped()) return;
   if (fish) fish->Feed();
   for (auto& other : otherFish)
     if (other) other->Feed();
