@@ -43,7 +43,7 @@ void ItemWrappingPaper::OnItemTriggeredArea(ActionArea* area) {
 }
 
 void ItemWrappingPaper::HandleOnDragEndSpecificActions() {
-  if (!IsOnlyTouched()) TryToWrapItem();
+  if (!IsWrapped() && !IsOnlyTouched()) TryToWrapItem();
   ItemDraggable::HandleOnDragEndSpecificActions();
 }
 
