@@ -62,7 +62,7 @@ void CafeSyrupBlossom::Stop() {
 }
 
 void CafeSyrupBlossom::OnHolderContactBegin(IVeskTriggerHolder* contactHolder) {
-  if (auto* ball = dynamic_cast<CafeIcecreamBall*>(contactHolder)) ball->SetFlavor(flavor);
+  if (auto* ball = dynamic_cast<CafeIcecreamBall*>(contactHolder); ball && !ball->IsWrapped()) ball->SetFlavor(flavor);
 }
 
 }  // namespace QX::Vesk::Lurra
