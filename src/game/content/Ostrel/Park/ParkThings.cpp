@@ -19,6 +19,8 @@ namespace {
 
 constexpr float HalfAThing = 0.3f;
 
+bool IsMoney(const ItemDraggable* item) { return dynamic_cast<const ItemGeneralMoney*>(item) && !item->IsWrapped(); }
+
 }  // namespace
 
 // Pizza box
@@ -96,7 +98,7 @@ void OstrelParkVendingMachineArea::Arrange() {
 }
 
 bool OstrelParkVendingMachineArea::WouldTake(ItemDraggable* item) {
-  return PossessedObjects().size() < positionPoints.size() && !dynamic_cast<ItemGeneralMoney*>(item) && ActionAreaAttach::WouldTake(item);
+  return PossessedObjects().size() < positionPoints.size() && !IsMoney(item) && ActionAreaAttach::WouldTake(item);
 }
 
 void OstrelParkVendingMachineArea::OnItemPositioned(ItemDraggable* item) {
@@ -119,7 +121,7 @@ void OstrelParkVendingMachineArea::HandleOnGlassTouch(QXRaycastHit touch) {
 }
 
 void OstrelParkVendingMachineArea::OnItemInTray(ActionAreaAttach*, ItemDraggable* item) {
-  if (!IsPlaceOpening() && dynamic_cast<ItemGeneralMoney*>(item)) DropItem();
+  if (!IsPlaceOpening() && IsMoney(item)) DropItem();
 }
 
 void OstrelParkVendingMachineArea::Drop(ItemDraggable* item) {
