@@ -65,7 +65,7 @@ void ActionAreaAttachRedirect::Describe(Description& d) {
 bool ActionAreaAttachRedirect::FitsIn(const ItemDraggable& item) const {
   if (!onlySlim || !item.EffectManager()) return true;
   const Vec3 size = item.EffectManager()->ItemBounds().Size();
-  return size.x < size.y && !item.IsWrapped();  // all parcels are wide
+  return size.x < size.y && !item.IsWrapped();  // every parcel is too wide
 }
 
 bool ActionAreaAttachRedirect::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
