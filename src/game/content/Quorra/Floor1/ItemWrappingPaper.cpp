@@ -1,7 +1,5 @@
 #include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
 
-#include <algorithm>
-
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Quorra/Floor1/WrappingPaperManager.h"
 #include "game/core/items/ActionArea.h"
@@ -54,19 +52,15 @@ void ItemWrappingPaper::TryToAttach(const AreaKinds& ignoredAreaTypes, std::opti
 }
 
 void ItemWrappingPaper::TryToWrapItem() {
-  std::vector<ItemDraggable*> things;
+  // Big balloons and unfolded maps are touched at a child object, so this looks for receivers of touches, not for things.
+  std::vector<QXCommon::QXRaycastReceiver*> touched;
   std::vector<Hit2D> hits;
   const Vec2 point = (raycastTransform ? *raycastTransform : Component::Owner()).Position().XY();
-  SortedRaycaster<ItemDraggable>::RaycastForwardSorted(point, raycastMask, things, hits);
-  const auto found = std::ranges::find_if(things, [this](ItemDraggable* thing) {
-    return thing != this && (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig);
-  });
-  if (found != things.end()) return WrapItem(*found);
-  // The ball and the string of a big balloon are touched at a child object of the balloon.
-  std::vector<QXCommon::QXRaycastReceiver*> parts;
-  SortedRaycaster<QXCommon::QXRaycastReceiver>::RaycastForwardSorted(point, raycastMask, parts, hits);
-  for (auto* part : parts)
-    if (auto* thing = part->Owner().GetAbove<ItemDraggable>(); thing && thing->FloatsInSky()) return WrapItem(thing);
+  SortedRaycaster<QXCommon::QXRaycastReceiver>::RaycastForwardSorted(point, raycastMask, touched, hits);
+  for (auto* part : touched) {
+    auto* thing = part->Owner().GetAbove<ItemDraggable>();
+    if (thing && thing != this && (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig)) return WrapItem(thing);
+  }
 }
 
 void ItemWrappingPaper::WrapItem(ItemDraggable* item) {
