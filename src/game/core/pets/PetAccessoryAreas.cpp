@@ -12,7 +12,7 @@ bool ActionAreaPetGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreAc
 }
 
 bool ActionAreaPetHat::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return dynamic_cast<ItemHat*>(item) && !item->IsWrapped() && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
+  return dynamic_cast<ItemHat*>(item) && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 Vec2 ActionAreaPetHat::GetAnimalTargetPositionOffset(ItemDraggable* item) {

@@ -38,10 +38,6 @@ void QuorraFloor3PhotoBoardArea::OnSceneInitialized() {
   isInit = true;
 }
 
-bool QuorraFloor3PhotoBoardArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
 void QuorraFloor3PhotoBoardArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (item->IsBlot()) return;

@@ -18,7 +18,6 @@ class QuorraFloor3PhotoBoardArea : public ActionAreaAttach {
 
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:

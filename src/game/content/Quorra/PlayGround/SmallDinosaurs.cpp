@@ -126,10 +126,6 @@ void PlayGroundStageArea::Initialize() {
   leftBottomVector = leftBottom->Position();
 }
 
-bool PlayGroundStageArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
 void PlayGroundStageArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (auto* dinosaur = dynamic_cast<QuorraPlayGroundSmallDinosaurItem*>(item))

@@ -75,7 +75,6 @@ class PlayGroundStageArea : public ActionAreaAttach {
   DESCRIBED(PlayGroundStageArea, ActionAreaAttach, "QX.Vesk.Quorra.PlayGroundStageArea")
  public:
   void Initialize() override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:

@@ -22,7 +22,7 @@ bool IsJuicy(const ItemDraggable& item) {
 
 bool ActionAreaPressFruit::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   const auto* cup = Transform().GetAbove<ItemDrinkable>();
-  return cup && cup->IsConsumable() && cup->IsEmpty() && !cup->IsWrapped() && !IsStoredApart(*cup) && !item->IsWrapped() && IsJuicy(*item) &&
+  return cup && cup->IsConsumable() && cup->IsEmpty() && !cup->IsWrapped() && !IsStoredApart(*cup) && IsJuicy(*item) &&
          ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
