@@ -175,6 +175,7 @@ TEST_F(Floor1Test, WrappingPaperWrapsThingsButNoFriends) {
   EXPECT_TRUE(letGoOver(bear));
   auto* ring = Find<ActionAreaAttach>("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring1");
   EXPECT_TRUE(letGoOver(dynamic_cast<ItemDraggable*>(ring->PossessedObjects().front()))) << "a big balloon can be wrapped, too";
+  EXPECT_TRUE(letGoOver(Make("GameItems/Lurra/AmusementPark/ParkMap"))) << "and so can a map, which is also touched at a child object";
 
   // If a finger holds a sheet of paper when the child leaves, the sheet is back in the stack at the next visit.
   const size_t sheets = stock->PossessedObjects().size();
