@@ -38,7 +38,7 @@ void ItemUsedInHand::HandleOnDetachedFromAnimalHand() {
 
 void ItemUsedInHand::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData);
-  SwitchOff();
+  if (!fromSaveData) SwitchOff();
   LeaveHolder();
 }
 

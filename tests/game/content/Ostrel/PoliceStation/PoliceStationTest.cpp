@@ -126,6 +126,12 @@ TEST_F(PoliceStationTest, ToolsWorkInTheHandsOfAwakeFriends) {
   }
 }
 
+TEST_F(PoliceStationTest, ATorchDoesntClickWhenAPlaceOpens) {
+  auto* torch = Police<ItemFlashLight>("Flashlight");
+  torch->ApplySaveData(torch->GetSaveData());
+  EXPECT_FALSE(Heard("SFX_Flashlight_Off"));
+}
+
 TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
   const auto looks = [](const char* picture) { return Thing("Umbrella")->Get<PictureRenderer>()->picture == Resources::Load<Picture>(picture); };
   EXPECT_TRUE(looks("things/UmbrellaShut"));
