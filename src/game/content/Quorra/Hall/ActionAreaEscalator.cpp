@@ -159,11 +159,13 @@ Vec2 ActionAreaEscalator::GetRandomJumpLocation() const {
   return GetClampPositionInArea(ground, box.Center().XY());
 }
 
+Vec2 ActionAreaEscalator::LandingFor(ItemDraggable& item) const {
+  const Vec2 landing = GetRandomJumpLocation();
+  return jumpOffActionArea ? RestingPlace::Near(landing, item, {}, *jumpOffActionArea, {}) : landing;
+}
+
 void ActionAreaEscalator::JumpOff(ItemDraggable* item) {
-  Vec2 landing = GetRandomJumpLocation();
-  // Finds a free spot, so that nobody is hidden behind earlier riders.
-  if (jumpOffActionArea) landing = RestingPlace::Near(landing, *item, {}, *jumpOffActionArea, {});
-  auto jump = tween::Jump(&item->Component::Owner(), Vec3(landing), JumpHeight, 1, JumpTime);
+  auto jump = tween::Jump(&item->Component::Owner(), Vec3(LandingFor(*item)), JumpHeight, 1, JumpTime);
   // During a placement, RestingPlace also keeps the landing spot free.
   SetPlacementTween(item, jump.OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
     if (area && item) area->Land(item, *area);
@@ -190,7 +192,7 @@ void ActionAreaEscalator::SettleRiders() {
     tween::Kill(&item->Component::Owner());
     auto* end = RiderOf(item).direction == escalatorFloorLevel ? this : linkedFloorEscalator.Get();
     if (!end) end = this;
-    item->Component::Owner().SetPosition(Vec3(end->GetRandomJumpLocation()));
+    item->Component::Owner().SetPosition(Vec3(end->LandingFor(*item)));
     Land(item, *end);
   }
 }

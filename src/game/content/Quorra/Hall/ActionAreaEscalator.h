@@ -46,6 +46,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   void Land(ItemDraggable* item, ActionAreaEscalator& at);
   void MoveCamera(bool up);
   Vec2 GetRandomJumpLocation() const;
+  Vec2 LandingFor(ItemDraggable& item) const;  ///< a free spot, so that nobody is hidden behind earlier riders
   void StopSoundIfEmpty();
   void SettleRiders();
   void OnCameraMoves() { cameraHasMovedSinceAreaTriggered = true; }

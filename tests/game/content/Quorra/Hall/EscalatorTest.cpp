@@ -90,8 +90,17 @@ TEST_F(HallTest, TwoRidersGetOffSideBySide) {
     rider->HoldingArea()->InterruptAction(rider);
     End(Up1)->TriggerAction(rider, true);
   }
+  const auto apart = [&] { return std::abs(riders[0]->Position().x - riders[1]->Position().x); };
   stage.Run(8);
-  EXPECT_GT(std::abs(riders[0]->Position().x - riders[1]->Position().x), 1);
+  EXPECT_GT(apart(), 1);
+  for (int save = 0; save < 3; ++save) {  // also happens when the window loses the focus
+    for (auto* rider : riders) {
+      rider->HoldingArea()->InterruptAction(rider);
+      End(Up1)->TriggerAction(rider, true);
+    }
+    LocalSceneManager::Find()->SaveSceneData();
+    EXPECT_GT(apart(), 0.8f);
+  }
 }
 
 TEST_F(HallTest, RidersArriveInViewOnPortraitScreens) {
