@@ -50,7 +50,7 @@ class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools, pu
   DESCRIBED(VeskTapPlayEngineAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayEngineAnimation")
  public:
   Ref<ClipPlayer> animation;
-  /// Played at the tap. When the ride is over, it counts as a sound that no finger has caused, so it is soft or silent.
+  /// Played at the tap. When the ride is over, it counts as a sound that no finger has caused, so it is usually silent.
   std::string touchSoundName;
   Ref<EffectController> effect;
   std::string idleName, tapName;
