@@ -1,7 +1,6 @@
 #include "game/content/Ostrel/Postoffice/PostTools.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "game/content/Ostrel/Postoffice/PostWrapping.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -77,13 +76,15 @@ void PostScales::Weigh() {
   for (auto* area : GetSaveableAreas())
     for (auto* object : area->PossessedObjects())
       if (auto* item = dynamic_cast<ItemDraggable*>(object)) weight += WeightOf(*item);
-  if (weight == std::exchange(shownWeight, weight)) return;
+  if (weight == shownWeight) return;
+  const bool isFirst = !shownWeight;  // the place has just opened
+  shownWeight = weight;
   const float share = std::min(weight / std::max(mostWeight, 1.0f), 1.0f);
   tween::Kill(needle);
   // Turns the needle over the top, even if the way round below is shorter.
   const float from = needle->LocalRotation().ToEuler().z, now = from > 180 ? from - 360 : from;
   tween::TurnLocal(needle, NeedleSwing * (1 - 2 * share) - now, WeighingTime, TurnKind::Relative).SetEase(Ease::OutBack);
-  PlaceSounds::Play("PostScales", Owner());
+  if (!isFirst) PlaceSounds::Play("PostScales", Owner());
 }
 
 void PostScales::OnDestroy() {

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "engine/objects/WiredEvent.h"
 #include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
@@ -38,7 +40,7 @@ class PostScales : public SaveableObjectStatic {
 
  private:
   void Weigh();
-  float shownWeight = 0;
+  std::optional<float> shownWeight;
 };
 
 }  // namespace QX::Vesk::Ostrel
