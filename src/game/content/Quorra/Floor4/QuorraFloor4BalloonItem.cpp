@@ -115,8 +115,9 @@ void QuorraFloor4BalloonItem::Update() {
     return;
   }
   const Vec2 place = Position().XY();
-  // The balloon's scale depends on who holds it. Hang adapts the physics hinge to a new scale.
-  const float size = Distance(Component::Owner().ToWorld({0, 1, 0}), Position());
+  // The balloon's scale depends on who holds it, and changes while a swan turns round with him. Hang adapts the physics hinge to a
+  // new scale.
+  const float size = Distance(Component::Owner().ToWorld({1, 1, 0}), Position());
   if (std::abs(size - hungSize) > 1e-3f) Hang();
   hungSize = size;
   // Moves the touch area to where the swaying balloon is drawn.
