@@ -134,6 +134,14 @@ TEST_F(PetTest, PoopsVanishWhenTappedWipedOrSaved) {
   EXPECT_TRUE(poop->Component::Owner().IsActive()) << "the old timer doesn't remove the reused poop";
 }
 
+TEST_F(PetTest, NoPaleRestOfASweptPoopStays) {
+  pet->Poop();
+  auto* poop = Poops().at(0);
+  for (float wiped = 0; wiped < 0.8f; wiped += Time::Delta()) poop->OnItemHoveringInOwnedArea(nullptr, pet);
+  stage.Run(4);
+  EXPECT_TRUE(Poops().empty());
+}
+
 TEST_F(PetTest, APetThatBecameABirdPoopsLikeABird) {
   pet->BecomeA(ItemPetType::Bird02);
   pet->Poop();
