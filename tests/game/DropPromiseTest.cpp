@@ -51,6 +51,18 @@ TEST_F(DropPromiseTest, OnlyTheTargetReactsToAHeldThing) {
   }
 }
 
+TEST_F(DropPromiseTest, NoHandReachesForAToolThatReturnsHome) {
+  Go(Park);
+  auto* guest = Thing("/Park/Ground/Animal")->AsAnimal();
+  LookAt(guest->Position().XY());
+  TestFinger finger(*Thing("DuckFood"));
+  for (auto* hand : {guest->LeftHandArea(), guest->RightHandArea()}) {
+    finger.CarryMiddleTo(hand->Position().XY());
+    stage.Run(1);
+    EXPECT_LT(hand->Swing().Length(), 0.15f) << hand->Path();
+  }
+}
+
 TEST_F(DropPromiseTest, FriendsSitDownAgainOnASeatBehindACar) {
   Go(Street);
   auto* guest = Thing("/Ostrel1/Ground/Bench1/SeatLeft/Animal");

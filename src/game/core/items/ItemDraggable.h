@@ -116,6 +116,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual bool CarriesCharacter() const { return false; }     ///< true while a friend sits in it; no hand or head can hold it then
   virtual bool FloatsInSky() const { return false; }          ///< true for kites and inflated balloons, which stay in the air
   virtual bool KeepsItsLane() const { return false; }         ///< true for a car: if its spot is taken, it is only moved sideways
+  virtual bool HasHome() const { return false; }              ///< true for a tool that always returns to its home when dropped
   virtual std::optional<FoodItemTypes> KindOfFood() const;
   virtual Animal* AsAnimal() { return nullptr; }
   virtual bool IsChildAnimal() const { return false; }

@@ -14,7 +14,7 @@ class ItemDraggableStatic : public ItemDraggable {
  public:
   void Initialize() override;
   /// False if the tool behaves like any other thing, such as a hammer that appeared away from its machine.
-  virtual bool HasHome() const { return true; }
+  bool HasHome() const override { return true; }
   void MoveBackToInitialPlace();
   void OnSceneInitialized();
   void OnCameraMoveToOtherFloor();  ///< ends the drag when the view changes the storey

@@ -56,7 +56,7 @@ ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKind
 }
 
 void ItemDraggable::TriggerHooverAreas() {
-  auto* meant = DropAim::FindAreaReachingFor(*this);
+  auto* meant = HasHome() ? nullptr : DropAim::FindAreaReachingFor(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
   // `meant`: the hand, mouth or bin that would get the thing if it were dropped now. Others that would take it must not react.
