@@ -9,6 +9,7 @@ namespace {
 
 constexpr float Squeeze = -0.1f;      // change of a thing's scale while it slides; below 0, it shrinks
 constexpr float SqueezeTime = 1.1f;   // duration of that change, as a multiple of the slide's duration
+constexpr float AtEnd = 0.01f;        // units from the lower end within which a thing has already slid down
 
 using EndRide = void (AreaPath::*)(ItemDraggable*);
 
@@ -33,7 +34,8 @@ void AreaPath::DoPath(ItemDraggable* item) {
   TryKillAllTweens(item);
   std::vector<Vec3> points;
   for (SceneObject* point : pathPoints) if (point) points.push_back(point->Position());
-  if (points.empty()) return;
+  // When the place opens, the last thing lies at the lower end again. It must not slide a second time.
+  if (points.empty() || Distance(points.back().XY(), item->Position().XY()) < AtEnd) return;
   item->OnItemDragStart.AddOnce(this, EndRide(&AreaPath::TryKillAllTweens));
   SceneObject* object = &item->Component::Owner();
   auto sequence = Sequence::Create()

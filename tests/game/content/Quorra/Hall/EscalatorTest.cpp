@@ -153,7 +153,9 @@ TEST_F(HallTest, MovingFriendsAndThingsSurviveASave) {
   stage.Run(0.5f);  // the cat and the toy still move when the child leaves
   Go(ClothesStore);
   Go(ShoppingCentre);
-  EXPECT_TRUE(Thing("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top/PlucheToy"));
+  toy = Thing("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top/PlucheToy");
+  ASSERT_TRUE(toy);
+  EXPECT_EQ(toy->Position().XY(), Scenes::FindObject("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Way7")->Position().XY()) << "the toy doesn't slide again";
   auto* top = Scenes::FindObject("/ShoppingQuorra/Floor4/Floor")->Get<ActionAreaAttach>();
   EXPECT_TRUE(top->GetPossessedObjectWithID(who));
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
