@@ -116,7 +116,7 @@ Routine HairSalonChangeHairAreaSlot::HeadPieceSequence() {
   if (target) target->ToggleObject(ObjectState::InActive, true);
   co_await Seconds(sucessAnimLength);
 
-  TryChangeHair(target);
+  if (Holds(target)) TryChangeHair(target);
   co_await Seconds(sucessAnimLength / 7);
   PlaceSounds::Play(HairMachineTimerDone, Transform());
   co_await Seconds(sucessAnimLength / 3);

@@ -97,6 +97,16 @@ TEST_F(HairSalonTest, TheMachineKeepsItsCustomerUntilTheNewHairIsDone) {
   EXPECT_NEAR(head->LocalPosition().y, 9.2f, 0.01f);
 }
 
+/// A finger already touches the friend when another one starts the machine.
+TEST_F(HairSalonTest, AFriendTakenOutOfTheStartingMachineKeepsHisHair) {
+  const auto hair = customer->AnimalVisual()->GetHairType();
+  machine->OnTapchangeHairModule();
+  machine->InterruptAction(customer);
+  customer->TryToAttach({}, Vec2{9, 1});
+  stage.Run(4);
+  EXPECT_EQ(customer->AnimalVisual()->GetHairType(), hair);
+}
+
 TEST_F(HairSalonTest, NewHairKeepsTheOldColour) {
   const auto& parts = AnimalPartsManager::Instance();
   auto* look = customer->AnimalVisual();
