@@ -14,7 +14,7 @@ namespace QX::Vesk::Quorra {
 void RegisterPetCare() {
   Registry::Add<ItemPetStoreTools, QuorraPetStoreHairDryer, QuorraPetStoreBubbleBlower, ItemPetThermometer, ItemPetSyringe, ItemPetWoolBall>();
   Registry::Add<HamsterWheel, ItemPetCarrier, PetCarrierSlot, PetShopSmallDoorAnimation>();
-  Registry::Add<PetShopActionAreaSwingRope, PetShopCatHouse, PetBed, PetCushion, PetShopSceneDoor>();
+  Registry::Add<PetShopActionAreaSwingRope, PetShopSwingRopeRiders, PetShopCatHouse, PetBed, PetCushion, PetShopSceneDoor>();
 }
 
 }  // namespace QX::Vesk::Quorra

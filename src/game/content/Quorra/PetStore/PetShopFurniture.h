@@ -3,6 +3,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/portals/SceneDoorByAnimator.h"
@@ -25,6 +26,13 @@ class PetShopActionAreaSwingRope : public ActionAreaAttach {
   void BeReady() { Ready = true; }
   Ref<PictureRenderer> svg;
   Ref<engine::Animator> Animator;
+};
+
+/// Lets the rope swing when a child taps a friend or pet on it, as they cover the rope.
+class PetShopSwingRopeRiders : public Component, public ITappedThrough {
+  NAMED(PetShopSwingRopeRiders, Component, "QX.Vesk.Quorra.PetShopSwingRopeRiders")
+ public:
+  void OnHeldTapped(ItemDraggable&) override { Owner().GetBelow<PetShopActionAreaSwingRope>()->Trigger(); }
 };
 
 /// A cat house with a toy. When the toy is tapped, the pets in the house look happy.

@@ -342,7 +342,10 @@ TEST_F(PetCareTest, WrappingABedHidesThePetsDreams) {
 
 TEST_F(PetCareTest, ARopeSwingsOnceAtATimeAndOnlyInView) {
   auto* rope = Find<PetShopActionAreaSwingRope>("/PetStore/Floor/Rope/Rope/Hold");
-  rope->Trigger();
+  auto* rider = Make<Animal>("characters/Human02");
+  ASSERT_TRUE(Area("/Rope/Rope/Ring")->TriggerAction(rider, false));
+  EXPECT_TRUE(rope->Ready);
+  rider->OnItemTap();
   EXPECT_FALSE(rope->Ready);
   stage.Run(1.1f);
   EXPECT_TRUE(rope->Ready);
