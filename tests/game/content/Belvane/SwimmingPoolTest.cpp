@@ -40,6 +40,12 @@ TEST_F(SwimmingPoolTest, AMilkshakeIsKeptUntilItIsDrunk) {
   ASSERT_TRUE(cup);
   EXPECT_TRUE(cup->IsShake() && Shows(cup, "Shake") && !Shows(cup, "Liquid"));
   EXPECT_EQ(cup->LiquidColor(), chocolate);
+  cup->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  cup->ToggleObject(ObjectState::InActive, true);  // as in a suitcase that is being closed
+  EXPECT_FALSE(Shows(cup, "Shake") || Shows(cup, "Liquid")) << "a gift shows nothing of what is in it";
+  cup->ToggleObject(ObjectState::Active, true);
+  cup->OnItemTap();
+  EXPECT_TRUE(Shows(cup, "Shake"));
 
   EXPECT_TRUE(cup->Consume());
   EXPECT_TRUE(cup->IsEmpty() && !cup->IsShake() && !Shows(cup, "Shake"));

@@ -16,8 +16,8 @@ void SwimmingPoolShakeCup::Describe(Description& d) {
 
 void SwimmingPoolShakeCup::ToggleIsShake(bool to) {
   isShake = to;
-  if (liquidSVG) liquidSVG->SetEnabled(!to);
-  if (shakeSVG) shakeSVG->SetEnabled(to);
+  if (liquidSVG) liquidSVG->SetEnabled(!to && !IsWrapped());
+  if (shakeSVG) shakeSVG->SetEnabled(to && !IsWrapped());
 }
 
 void SwimmingPoolShakeCup::FillShake() {
@@ -50,8 +50,7 @@ void SwimmingPoolShakeCup::ToggleObject(ObjectState state, bool withChildren) {
 
 void SwimmingPoolShakeCup::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDrinkable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) ToggleIsShake(isShake);
-  else if (shakeSVG) shakeSVG->SetEnabled(false);
+  ToggleIsShake(isShake);
 }
 
 void SwimmingPoolShakeCup::ApplySaveData(std::shared_ptr<SaveData> data) {
