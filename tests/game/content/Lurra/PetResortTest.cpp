@@ -364,8 +364,10 @@ TEST_F(PetResortTest, BoxesAndBagsKeepTheirContent) {
   ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nmove world:11,2 in 0.3\nrelease\nwait 1"));
   EXPECT_TRUE(bag->Packed);
   EXPECT_EQ(poop->Parent(), bag);
+  box->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   Return();
   EXPECT_TRUE(At<PetResortPetBoxItem>(Ground + "PetBlueBox:2")->IsOpen());
+  EXPECT_NE(At<ActionArea>(Ground + "PetBlueBox:2/Inside")->CurrentState(), ObjectState::Active) << "a wrapped box takes no pets";
   int packed = 0;
   for (auto* any : Scenes::FindAll<PetResortPoopBagItem>()) packed += any->Packed;
   EXPECT_EQ(packed, 1);

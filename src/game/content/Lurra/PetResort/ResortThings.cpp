@@ -291,10 +291,9 @@ void PetResortPetBoxItem::AnswerTap() {
 }
 
 void PetResortPetBoxItem::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = RecordOf<PetResortPetBoxSaveData>("a pet box", *this, data);
-  ItemDraggable::ApplySaveData(data);
-  isOpen = record->isOpen;
+  isOpen = RecordOf<PetResortPetBoxSaveData>("a pet box", *this, data)->isOpen;
   SetBoxState(isOpen);
+  ItemDraggable::ApplySaveData(data);  // must come last, as it closes the areas of a wrapped box
 }
 
 std::shared_ptr<SaveData> PetResortPetBoxItem::GetSaveData() {
