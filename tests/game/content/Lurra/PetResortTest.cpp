@@ -303,6 +303,8 @@ TEST_F(PetResortTest, ABiscuitFitsOnlyItsOwnHollow) {
   Drop(biscuit, {61, 0.6f});
   EXPECT_FALSE(At<ActionArea>(sheet + "HeartCookie")->CanItemTriggerArea(biscuit, false));
   EXPECT_TRUE(At<ActionArea>(sheet + "StarCookie")->CanItemTriggerArea(biscuit, false));
+  At(Ground + "Counter/Top/CookieMold")->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(At<ActionArea>(sheet + "StarCookie")->CanItemTriggerArea(biscuit, false)) << "the biscuit would vanish in the gift";
 }
 
 TEST_F(PetResortTest, BiscuitsGetBrownInTheOven) {

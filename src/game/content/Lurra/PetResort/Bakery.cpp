@@ -411,8 +411,9 @@ void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
 }
 
 void LurraResortCakeToolsAreaSlot::ToggleArea(ObjectState state, bool withChildren) {
-  // Doesn't deactivate empty slots.
-  if (IsSlotTaken() || state == ObjectState::Active) ActionAreaAttachSlot::ToggleArea(state, withChildren);
+  // An empty slot can still be used while its tool is inactive, but not while the tool is hidden.
+  const bool staysActive = state == ObjectState::InActive && !IsSlotTaken();
+  ActionAreaAttachSlot::ToggleArea(staysActive ? ObjectState::Active : state, withChildren);
 }
 
 bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
