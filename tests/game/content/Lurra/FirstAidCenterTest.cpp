@@ -128,14 +128,17 @@ TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
       if (patch->CurrentState() != ObjectState::InActiveAndHiding) return false;
     return true;
   };
+  const auto canBePulledOff = [] { return At<Collider2D>("Counter/Top/Bandage/End")->Enabled(); };
   EXPECT_TRUE(hidden());
-  Roll()->ToggleObject(ObjectState::InActiveAndHiding, true);
+  Roll()->ToggleObject(ObjectState::InActiveAndHiding, true);  // as in a closed suitcase
+  EXPECT_FALSE(canBePulledOff());
   Roll()->ToggleObject(ObjectState::Active, true);
-  EXPECT_TRUE(hidden());
+  EXPECT_TRUE(hidden() && canBePulledOff());
   Roll()->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(canBePulledOff());
   Roll()->OnItemTap();
   stage.Run(1);
-  EXPECT_TRUE(hidden());
+  EXPECT_TRUE(hidden() && canBePulledOff());
 }
 
 TEST_F(FirstAidCenterTest, APlasterSticksToTheNearestBodyPart) {

@@ -36,7 +36,8 @@ Color TintOf(BandagePatchColor color) {
 void FirstAidCenterBandage::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("patchCacheArea", patchCacheArea)("collider", collider)("normalCollider", normalCollider)("emptyCollider", emptyCollider);
-  d("normalSvg", normalSvg)("emptySvg", emptySvg)("OnPatchAreaTouch", &FirstAidCenterBandage::OnPatchAreaTouch);
+  d("normalSvg", normalSvg)("emptySvg", emptySvg)("tapCollider", tapCollider);
+  d("OnPatchAreaTouch", &FirstAidCenterBandage::OnPatchAreaTouch);
 }
 
 void FirstAidCenterBandage::Initialize() {
@@ -73,14 +74,21 @@ void FirstAidCenterBandage::OnItemInPositionInOwnedArea(ActionAreaAttach* area, 
   UpdateVisual();
 }
 
+/// Lets fingers pull off plasters only while the roll can be seen, and not out of a gift or a closed suitcase.
+void FirstAidCenterBandage::ToggleEnd() {
+  if (tapCollider) tapCollider->SetEnabled(CurrentState() == ObjectState::Active && !IsWrapped());
+}
+
 void FirstAidCenterBandage::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
   HidePatches();
+  ToggleEnd();
 }
 
 void FirstAidCenterBandage::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   HidePatches();
+  ToggleEnd();
 }
 
 void FirstAidCenterBandage::OnPatchAreaTouch(QXRaycastHit hit) {

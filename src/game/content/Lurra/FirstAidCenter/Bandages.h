@@ -27,6 +27,7 @@ class FirstAidCenterBandage : public ItemDraggable {
 
  private:
   void HidePatches();
+  void ToggleEnd();
   ItemDraggable* FirstPatch() const;
   ItemDraggable* TakeOff(ItemDraggable* patch, Vec3 to);
   Ref<ActionAreaForTreatment> sore;  // the sore spot that gets a plaster if the roll is dropped now
@@ -34,6 +35,7 @@ class FirstAidCenterBandage : public ItemDraggable {
   Ref<BoxCollider2D> collider;                        ///< copies the shape of normalCollider or emptyCollider
   Ref<BoxCollider2D> normalCollider, emptyCollider;
   Ref<SceneObject> normalSvg, emptySvg;
+  Ref<Collider2D> tapCollider;                        ///< for touches on the loose end
 };
 
 /// The part of a roll of plasters where scissors cut it.
