@@ -22,6 +22,10 @@ struct BinTest : ItemTest {
     ASSERT_TRUE(floor->ForceTriggerAction(plate));
     ASSERT_TRUE(dynamic_cast<ActionAreaAttach*>(plate->ownedAreas[0].Get())->ForceTriggerAction(cup));
   }
+  /// Lets the area activate the things that it gets, as after the opening of a place.
+  static void Reactivate(ActionArea& area) {
+    for (const auto state : {ObjectState::InActive, ObjectState::Active}) area.ToggleArea(state, true);
+  }
   std::vector<ItemDraggable*> UsedUp() const {
     std::vector<ItemDraggable*> items;
     for (ItemDraggable* item : place->OrphanItems()) items.push_back(item);
@@ -33,6 +37,7 @@ struct BinTest : ItemTest {
 };
 
 TEST_F(BinTest, TheBinSwallowsAThingWithEverythingOnIt) {
+  Reactivate(*bin);
   stage.Press(At({5, -3}));
   Pass({5, -3}, {4, 0});
   Pass({4, 0}, {0, 0});
@@ -51,6 +56,7 @@ TEST_F(BinTest, TheBinSwallowsAThingWithEverythingOnIt) {
   stage.Run(3);
   EXPECT_FALSE(plate->Owner().IsActive());
   EXPECT_FALSE(cup->Owner().IsActive());
+  EXPECT_NE(plate->CurrentState(), ObjectState::Active) << "a thing in the bin makes no sounds";
   EXPECT_EQ(UsedUp().size(), 3u);
   EXPECT_TRUE(bin->PossessedObjects().empty());
   EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed);
@@ -110,11 +116,13 @@ TEST_F(BinTest, AToiletFlushesOneThingAtATime) {
   auto* toilet = Area<ActionAreaToilet>("Toilet", {-5, 0}, {1, 1});
   toilet->Initialize();
   toilet->SetOwner(place);
+  Reactivate(*toilet);
   ASSERT_TRUE(toilet->TriggerAction(plate, true));
   EXPECT_FALSE(toilet->TriggerAction(Thing("Duck", {0, 0}), true));
   stage.Run(3);
   EXPECT_EQ(UsedUp(), (std::vector<ItemDraggable*>{plate, cup}));
   EXPECT_FALSE(cup->Owner().IsActive());
+  EXPECT_NE(cup->CurrentState(), ObjectState::Active) << "a thing that was flushed away makes no sounds";
   EXPECT_FALSE(toilet->IsSlotTaken());
 }
 

@@ -16,6 +16,12 @@ void ToggleFurtherAreas(ItemDraggable* item, bool on) {
   if (auto* blocker = dynamic_cast<IAreaColliderBlocker*>(item)) blocker->ForceToSetAreaColliderState(on);
 }
 
+void MakeDisappear(ItemDraggable& item) {
+  // The area has activated the item when it arrived. An active sparkler would go on hissing.
+  item.ToggleObject(ObjectState::InActive, true);
+  item.Owner().SetActive(false);
+}
+
 }  // namespace
 
 bool ActionAreaDestroy::ContainsNonDestroyables(ItemDraggable* parent) {
@@ -53,7 +59,7 @@ void ActionAreaDestroy::OnActionInterrupted(ItemDraggable* item) {
 
 void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  item->Owner().SetActive(false);
+  MakeDisappear(*item);
   if (auto* effects = item->EffectManager(); effects && effects->IsDripping()) effects->StopDrippingEffect();
   // The OnActionInterrupted of this class would also cancel the thing's return to its home place.
   ActionAreaAttachSlot::OnActionInterrupted(item);
@@ -66,7 +72,7 @@ bool ActionAreaToilet::CanItemTriggerArea(ItemDraggable* item, bool ignoreActive
 
 void ActionAreaToilet::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  item->Owner().SetActive(false);
+  MakeDisappear(*item);
   InterruptAction(item);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
 }
