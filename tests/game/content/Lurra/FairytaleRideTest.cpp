@@ -287,8 +287,10 @@ TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
 
 TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   auto* cake = At<FairytaleRideBigCake>(Cake);
-  cake->UnlockCake();
   auto* piece = At(Cake + "/Piece0/BigCakePiece");
+  Drop(cake, {32, 6});
+  EXPECT_EQ(HolderOf(piece), Cake + "/Piece0") << "the giant doesn't eat through the glass cover";
+  cake->UnlockCake();
   Drop(piece, {32, 6});
   EXPECT_EQ(piece->CurrentState(), ObjectState::InActiveAndHiding);
 

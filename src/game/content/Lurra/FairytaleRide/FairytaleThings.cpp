@@ -55,6 +55,10 @@ void FairytaleRideBigCake::UnlockCake() {
 }
 
 void FairytaleRideBigCake::UpdateAllItemAreaState() {
+  if (IsWrapped()) return;
+  // Nobody can eat from an area that is switched off.
+  for (auto* area : GetSaveableAreas())
+    if (dynamic_cast<FairytaleRideBigCakePieceArea*>(area)) area->ToggleArea(isUnlocked ? ObjectState::Active : ObjectState::InActive, true);
   for (int i = 0; i < static_cast<int>(itemAreaList.size()); ++i) UpdateItemAreaState(i, isUnlocked);
   for (auto* area : GetSaveableAreas())
     if (auto* piece = FirstHeld<FairytaleRideBigCakePiece>(area)) UpdateItemAreaState(piece->FoodSVGIndex(), false);
