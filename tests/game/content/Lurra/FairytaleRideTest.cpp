@@ -16,6 +16,7 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Lurra {
@@ -172,6 +173,8 @@ TEST_F(FairytaleRideTest, BottlesDyeTheBrewAndPotionsChangeFriends) {
   stage.Run(1.8f);
   EXPECT_TRUE(bottle->IsEmpty());
   EXPECT_EQ(Cauldron()->CurrentLiquidColor(), ruby->ItemColor());
+  auto* spout = bottle->Component::Owner().Find("Model/Spout")->Get<EffectController>();
+  EXPECT_EQ(spout->Effect().particles.front()->startColor, ruby->ItemColor());
   stage.Release();
 }
 

@@ -180,7 +180,7 @@ void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
 void FairytaleRideMagicPotionItem::PourInto(FairytaleRideCauldronArea& cauldron) {
   InvokeHelper::Invoke([cauldron = Ref(&cauldron), color = LiquidColor()] { if (cauldron) cauldron->SetLiquidColor(color); }, PourTime);
   Consume();
-  if (pourEffect) pourEffect->Play();
+  if (pourEffect) pourEffect->Play(LiquidColor(), 0);
 }
 
 void FairytaleRideMagicPotionItem::Reset() {
