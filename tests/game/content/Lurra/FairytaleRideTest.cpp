@@ -303,7 +303,14 @@ TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   stage.Run(9);
   EXPECT_GT(cars->Position().x, 40);
   EXPECT_GT(view->Position().x, 40) << "the view follows the train";
-  stage.Run(17);
+  const auto isHeard = [] { return PlaceSounds::Player()->IsSoundPlaying("Fairytale_TrainRides"); };
+  EXPECT_TRUE(isHeard());
+  stage.Run(3);
+  EXPECT_FALSE(isHeard()) << "the train waits for the way back";
+  stage.Run(5);
+  EXPECT_TRUE(isHeard());
+  stage.Run(9);
+  EXPECT_FALSE(isHeard());
   EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
 }
 

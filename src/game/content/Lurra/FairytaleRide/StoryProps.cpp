@@ -1,6 +1,7 @@
 #include "game/content/Lurra/FairytaleRide/StoryProps.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/drawing/Animation.h"
 #include "engine/drawing/Camera.h"
@@ -15,6 +16,11 @@
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float Standstill = 0.3f;  // units per second; a slower train makes no sound
+
+}  // namespace
 
 // Beanstalk
 
@@ -90,14 +96,24 @@ void FairytaleRideTrain::Ride() {
   way->Play();
   rides = true;
   followed = false;
-  soundId = PlaceSounds::Play("Fairytale_TrainRides", Owner());
+  if (middle) lastX = middle->Position().x;
 }
 
 void FairytaleRideTrain::Update() {
   if (!rides) return;
-  if (way->IsPlaying()) return TakeTheViewAlong();
-  rides = false;
-  PlaceSounds::Stop(soundId);
+  rides = way->IsPlaying();
+  UpdateSound();
+  if (rides) TakeTheViewAlong();
+}
+
+/// Lets the wheels be heard while the train moves, but not while it waits at the dragon's cave.
+void FairytaleRideTrain::UpdateSound() {
+  if (!middle) return;
+  const float x = middle->Position().x;
+  const bool moves = rides && std::abs(x - std::exchange(lastX, x)) > Standstill * Time::Delta();
+  if (moves == (soundId != -1)) return;
+  if (!moves) PlaceSounds::Stop(soundId);
+  soundId = moves ? PlaceSounds::Play("Fairytale_TrainRides", Owner()) : -1;
 }
 
 void FairytaleRideTrain::TakeTheViewAlong() {

@@ -42,6 +42,7 @@ class FairytaleRideTrain : public TapAnimation {
  private:
   bool HasRiders() const;
   void TakeTheViewAlong();
+  void UpdateSound();
   Ref<ClipPlayer> way;
   Ref<SceneObject> middle;  ///< the point that the view follows
   Ref<SaveableObject> train;
@@ -49,6 +50,7 @@ class FairytaleRideTrain : public TapAnimation {
   int soundId = -1;
   bool rides = false, followed = false;
   float viewAt = 0;
+  float lastX = 0;  // where the train was in the last step
 };
 
 /// The sign beside the train. A tap makes the train whistle and ride.
