@@ -13,6 +13,7 @@
 #include "game/core/pets/PetAccessoryAreas.h"
 #include "game/core/pets/PetVisual.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
@@ -312,6 +313,16 @@ TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   stage.Run(9);
   EXPECT_FALSE(isHeard());
   EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
+}
+
+TEST_F(FairytaleRideTest, TheDragonIsAwakeOnEachFlight) {
+  auto* face = At<OstrelSVGAnimator>(Ground + "Dragon/Whole/Head/Skull/Face");
+  for (int flight = 0; flight < 2; ++flight) {
+    At<VeskTapPlayEngineAnimation>(Ground + "Dragon")->PlayTapAnimation();
+    stage.Run(1.2f);
+    EXPECT_TRUE(face->IsPlaying()) << flight;
+    stage.Run(6);
+  }
 }
 
 TEST_F(FairytaleRideTest, TheFrogKingLooksThroughTheTelescopeAndKeepsHisCrown) {
