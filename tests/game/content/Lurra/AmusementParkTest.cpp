@@ -7,6 +7,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/WrapEffectType.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Lurra {
@@ -116,6 +117,17 @@ TEST_F(AmusementParkTest, TheLiftIsSilentOnceItIsDown) {
 TEST_F(AmusementParkTest, TheCarouselsMusicEndsWithTheRide) {
   stage.RunScript("look Carousel\nwait 1\ntap world:37.2,9\nwait 7\ntap world:37.2,9\nwait 3");
   EXPECT_FALSE(IsHeard("Amusement_Carousel")) << "a tap during the ride doesn't start the music again";
+}
+
+TEST_F(AmusementParkTest, TheSwansDontJumpWhenTheirRideBegins) {
+  const auto* swan = Object("Water/Swan");
+  stage.Run(6);
+  Object("Water")->Get<VeskTapPlayEngineAnimation>()->PlayTapAnimation();
+  for (int i = 0; i < 60; ++i) {
+    const float x = swan->Position().x;
+    stage.Step();
+    ASSERT_NEAR(swan->Position().x, x, 0.1f);
+  }
 }
 
 TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {

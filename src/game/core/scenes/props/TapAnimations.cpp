@@ -14,6 +14,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
+constexpr float FadeTime = 0.5f;  // seconds in which one clip turns into the next, so that nothing jumps
+
 void PlayWhenIdle(EffectController* effect) {
   if (effect && !effect->IsPlaying()) effect->Play(0);
 }
@@ -77,7 +79,8 @@ bool VeskTapPlayEngineAnimation::IsPushedWith(const ItemDraggable& held) const {
 }
 
 void VeskTapPlayEngineAnimation::PlayTapAnimation() {
-  if (animation && !animation->IsPlaying(tapName) && animation->Play(tapName)) {
+  if (animation && animation->Find(tapName) && !animation->IsPlaying(tapName)) {
+    animation->CrossFade(tapName, FadeTime);
     PlayTouchSound();
     InvokeHelper::Invoke(this, &VeskTapPlayEngineAnimation::PlayIdleAnimation, animation->Find(tapName)->Length());
   }
@@ -86,7 +89,7 @@ void VeskTapPlayEngineAnimation::PlayTapAnimation() {
 
 void VeskTapPlayEngineAnimation::PlayIdleAnimation() {
   if (!animation) return;
-  animation->Play(idleName);
+  animation->CrossFade(idleName, FadeTime);
   const UnaskedSound softly;  // mostly silent, as the tap has played the same sound shortly before
   PlayTouchSound();
 }
