@@ -176,6 +176,9 @@ TEST_F(ToolsTest, WandsWorkOnAllThingsLikeATap) {
   Carry(*wand, MiddleOf("Snail"), 0.6f);
   EXPECT_TRUE(Heard("SnailWhistle"));
   LetGo();
+  Carry(*wand, MiddleOf("/EnchantedCafe/Ground/Ride"), 0.6f);
+  EXPECT_TRUE(Heard("Cafe_CupRide"));
+  LetGo();
 
   // An egg hatches after several taps, but after only one wave of the wand.
   auto* egg = Thing("/EnchantedCafe/Ground/Eggcup2/Egg/HatchableEgg");

@@ -9,6 +9,7 @@
 #include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/items/tools/IEnchantable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -24,13 +25,24 @@ void MagicEnd::Work(ItemDraggable& carried) {
   Enchant(carried);
 }
 
+/// Returns the part of the furniture that reacts to a tap on it, such as the clip of a carousel. Null if there is none.
+static Component* PartToTap(const SceneObject& furniture) {
+  Component* last = nullptr;
+  for (auto* part : furniture.Components()) {
+    if (!dynamic_cast<IAnswersTools*>(part)) continue;
+    const auto* answer = dynamic_cast<TapAnswer*>(part);
+    if (!answer || answer->joins || answer->answeredBy.empty()) return part;
+    last = part;  // it leaves taps to others, if there are any
+  }
+  return last;
+}
+
 /// Returns the frontmost thing at the point, or furniture that reacts to tools. Null if a friend or pet is in front.
 static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   for (auto* picture : Seen::At(point, &carried))
     for (auto* object = &picture->Owner(); object; object = object->Parent()) {
       if (auto* item = object->Get<ItemDraggable>()) return SomebodySeenIn(*picture) ? nullptr : item;
-      for (auto* part : object->Components())
-        if (dynamic_cast<IAnswersTools*>(part)) return part;
+      if (auto* part = PartToTap(*object)) return part;
     }
   return nullptr;
 }
