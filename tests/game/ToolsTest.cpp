@@ -188,6 +188,19 @@ TEST_F(ToolsTest, WandsWorkOnAllThingsLikeATap) {
   EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding) << "the egg hasn't hatched";
 }
 
+TEST_F(ToolsTest, AWandForAFriendLeavesTheFurnitureBehindHimAlone) {
+  Visit(FairytaleRide);
+  auto* wand = Thing("MagicTruncheon");
+  auto* frog = Scenes::FindObject("/FairytaleRide/Ground/Animal:4")->Get<Animal>();
+  Drop(wand, {50, 1});
+  Take(*wand, frog->FacePosition());
+  for (const float up : {2.0f, 0.0f}) MoveFinger(frog->FacePosition() + Vec2{0, up});
+  stage.Run(0.8f);
+  EXPECT_TRUE(Heard("StarChime"));
+  EXPECT_FALSE(Heard("PostPigeonFly")) << "the dragon behind the frog has flown off";
+  LetGo();
+}
+
 TEST_F(ToolsTest, FriendsCarriedWithAWandHatchNoEggs) {
   Visit(Cafe);
   auto* egg = Thing("/EnchantedCafe/Ground/Eggcup2/Egg/HatchableEgg");

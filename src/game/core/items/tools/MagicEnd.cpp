@@ -1,5 +1,6 @@
 #include "game/core/items/tools/MagicEnd.h"
 
+#include <optional>
 #include <utility>
 
 #include "engine/drawing/PictureRenderer.h"
@@ -37,24 +38,28 @@ static Component* PartToTap(const SceneObject& furniture) {
   return last;
 }
 
-/// Returns the frontmost thing at the point, or furniture that reacts to tools. Null if a friend or pet is in front.
-static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
+/// Returns the frontmost thing at the point, or furniture that reacts to tools. Null if a friend or pet is in front. No value if
+/// there is nothing.
+static std::optional<Component*> ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
   for (auto* picture : Seen::At(point, &carried))
     for (auto* object = &picture->Owner(); object; object = object->Parent()) {
       if (auto* item = object->Get<ItemDraggable>()) return SomebodySeenIn(*picture) ? nullptr : item;
       if (auto* part = PartToTap(*object)) return part;
     }
-  return nullptr;
+  return {};
 }
 
 /// Returns what the wand touches: a thing under the finger, else a thing or furniture at the tip, else furniture under the finger.
 Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
   if (carried.IsCarriedAlong()) return nullptr;
   const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;
-  auto* below = finger ? ThingSeenAt(*finger, carried) : nullptr;
-  if (dynamic_cast<ItemDraggable*>(below)) return below;
-  auto* atStar = ThingSeenAt(Position().XY(), carried);
-  return atStar ? atStar : below;
+  const auto below = finger ? ThingSeenAt(*finger, carried) : std::nullopt;
+  auto* atFinger = below.value_or(nullptr);
+  if (dynamic_cast<ItemDraggable*>(atFinger)) return atFinger;
+  auto* atStar = ThingSeenAt(Position().XY(), carried).value_or(nullptr);
+  const bool isHeldToSomebody = below && !atFinger;  // the star may then touch the furniture behind a friend
+  if (isHeldToSomebody) return dynamic_cast<ItemDraggable*>(atStar);
+  return atStar ? atStar : atFinger;
 }
 
 void MagicEnd::Enchant(ItemDraggable& carried) {
