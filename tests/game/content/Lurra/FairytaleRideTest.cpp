@@ -265,6 +265,16 @@ TEST_F(FairytaleRideTest, TheWandCrownsTheFrogWithOneCrown) {
   EXPECT_EQ(At<ItemPet>(Ground + "Pet:2")->HatArea()->PossessedObjects().size(), 1u);
 }
 
+TEST_F(FairytaleRideTest, ALidHidesWhatIsInItsBox) {
+  const auto isSeen = [] { return At(Ground + "Box1/Inside/PirateKnife")->CurrentState() != ObjectState::InActiveAndHiding; };
+  Drop(At(Ground + "BoxCap01"), {54.6f, 2.6f});
+  EXPECT_FALSE(isSeen());
+  Return();
+  EXPECT_FALSE(isSeen());
+  At(Ground + "Box1/Cap/BoxCap01")->OnItemTap();
+  EXPECT_TRUE(isSeen());
+}
+
 TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
   const std::string pile = Ground + "WoodPile01", mug = Ground + "Table/Top/BeerGlass";
   const auto moves = [&](ItemDraggable* toy) { return Scenes::FindObject(toy->Component::Owner().Path() + "/Unpacked")->Get<OstrelSVGAnimator>()->IsPlaying(); };

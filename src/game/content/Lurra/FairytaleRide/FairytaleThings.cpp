@@ -244,7 +244,7 @@ void FairytaleRideLidArea::Describe(Description& d) {
 
 void FairytaleRideLidArea::OnItemPositioned(ItemDraggable* lid) {
   ActionAreaAttachSlot::OnItemPositioned(lid);
-  if (inside) inside->ToggleArea(ObjectState::InActive, true);
+  if (inside) inside->ToggleArea(ObjectState::InActiveAndHiding, true);
 }
 
 void FairytaleRideLidArea::OnActionInterrupted(ItemDraggable* lid) {

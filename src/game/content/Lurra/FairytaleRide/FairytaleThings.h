@@ -135,7 +135,7 @@ class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// The slot for the lid of a box. While the lid is on, the box can't be filled or emptied.
+/// The slot for the lid of a box. While the lid is on, the box can't be filled or emptied, and its contents can't be seen.
 class FairytaleRideLidArea : public ActionAreaAttachSlot {
   DESCRIBED(FairytaleRideLidArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideLidArea")
  public:
