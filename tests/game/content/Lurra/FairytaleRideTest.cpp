@@ -193,7 +193,8 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitOnlyTheirOwnGaps) {
   EXPECT_EQ(gap(1), ObjectState::Active);
   auto* slot = At<ActionArea>(Cake + "/Piece1");
   EXPECT_FALSE(slot->TriggerAction(other, false));
-  EXPECT_TRUE(slot->TriggerAction(piece, false));
+  Drop(piece, slot->Position().XY() + Vec2{0, 0.35f});
+  EXPECT_EQ(HolderOf(piece), slot->Path()) << "the giant behind the cake has eaten the piece";
   EXPECT_EQ(gap(1), ObjectState::InActive);
   cake->UpdateItemAreaState(7, true);  // has no effect, as there is no such piece
 
