@@ -91,6 +91,8 @@ TEST_F(ChineseNewYearTest, TheHeapInTheBowlShrinksToNothingAndGrowsAgain) {
   below->SetPosition({1, 2, 0});
   EXPECT_TRUE(std::isfinite(below->Position().x) && std::isfinite(below->LocalPosition().x));
   EXPECT_EQ(At(Bowl + "Inside/DumplingStuffing"), nullptr);
+  // An empty bowl can be taken by its upper half.
+  Play("press world:27.9,3.15\nmove world:28.4,3 in 0.2\nwait 0.2\nexpect DumplingStuffingBowl near 28.4,3\nrelease\nwait 1");
 
   // Filling that is put back must be hidden, even if the child leaves the place immediately.
   ASSERT_TRUE(Area(Bowl + "Inside")->TriggerAction(last, true));
