@@ -144,6 +144,15 @@ TEST_F(ChineseNewYearTest, AFriendOnTheDragonIsSavedThere) {
   EXPECT_NEAR(Scenes::FindObject(dragon)->Position().x, home, 0.01f);
 }
 
+TEST_F(ChineseNewYearTest, ARiderSitsInFrontOfTheLionWhileSomebodyHidesInIt) {
+  Go(NewYear);
+  ASSERT_TRUE(Scenes::FindObject(Ground + "Lion/Hideout/Lid")->IsActive());
+  auto* rider = At(Ground + "Animal");
+  ASSERT_TRUE(Area(Ground + "Lion/Back")->TriggerAction(rider, false));
+  Play("look /ChineseNewYear/Ground/Lion\nwait 1");
+  EXPECT_FALSE(Seen::IsBehindFurniture(*rider, rider->Position().XY() + Vec2{0, 0.6f})) << "the rider's legs can be seen";
+}
+
 TEST_F(ChineseNewYearTest, ALuckyBagClosesOverItsContent) {
   Go(NewYear);
   auto* bag = Scenes::FindObject(Ground + "LuckyBag")->Get<OstrelLuckyBag>();
