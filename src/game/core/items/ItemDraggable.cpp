@@ -284,6 +284,7 @@ void ItemDraggable::PassToFinger(const QXRaycastHit& hit) {
   if (!drag->IsTouched()) TryToAttach();
   else if (!drag->IsDragging()) drag->StartDragging();  // doesn't wait for the next step, as the finger may be lifted before
   if (drag->staysInPlace) Take();
+  dragStartTime = 0;  // the touch that takes a thing out of a dispenser doesn't count as a tap on the thing
 }
 
 void ItemDraggable::ReleaseImmidiately() {

@@ -200,6 +200,13 @@ TEST_F(SupermarketTest, ATapUnpacksAToothbrushForUse) {
   }
 }
 
+TEST_F(SupermarketTest, ATapOnTheMachineGivesOutAClosedBall) {
+  auto* ball = At<ItemToyBall>("GumApple/Stock/ToyBall");
+  ASSERT_TRUE(stage.RunScript("look GumApple\nwait 0.5\ntap GumApple\nwait 1"));
+  EXPECT_EQ(ball->HoldingArea()->Path(), "/Supermarket/Floor");
+  EXPECT_FALSE(ball->IsClicked());
+}
+
 TEST_F(SupermarketTest, TheSecondTapOpensAWrappedSurpriseBall) {
   auto* ball = At<ItemToyBall>("WallShelf1/Top/ToyBall");
   ball->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
