@@ -1,10 +1,12 @@
 #include "../../HomeTest.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
 #include "game/content/Belvane/Ship/ShipThings.h"
 #include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/EffectController.h"
@@ -44,6 +46,14 @@ TEST_F(ShipTest, TheGullsSongEnds) {
   EXPECT_TRUE(notes->IsPlaying());
   stage.Run(4);
   EXPECT_FALSE(notes->IsPlaying());
+}
+
+TEST_F(ShipTest, TheMouseHoleIsInFrontOfTheCabinsWall) {
+  EXPECT_TRUE(stage.RunScript("look /Ship/Whale/Mouse"));
+  auto* hole = At<PictureRenderer>("Whale/Mouse");
+  const auto seen = Seen::At(hole->WorldBounds().Center().XY());
+  ASSERT_FALSE(seen.empty());
+  EXPECT_EQ(seen.front(), hole) << seen.front()->Path();
 }
 
 TEST_F(ShipTest, OnlySwipesBesideTheWheelMoveTheView) {
