@@ -56,6 +56,13 @@ TEST_F(ShipTest, TheMouseHoleIsInFrontOfTheCabinsWall) {
   EXPECT_EQ(seen.front(), hole) << seen.front()->Path();
 }
 
+TEST_F(ShipTest, AMealDoesntStartTheHeart) {
+  auto* tomato = At<ItemDraggable>("Cabins/GalleyShelf/Top/ItemFood");
+  Drop(tomato, Scenes::FindObject("/Ship/Cabins/Heart/Mouth")->Position().XY());
+  EXPECT_EQ(tomato->CurrentState(), ObjectState::InActiveAndHiding) << "the heart has eaten the tomato";
+  EXPECT_FALSE(At<OstrelSVGAnimator>("Cabins/Heart/Beating")->IsPlaying());
+}
+
 TEST_F(ShipTest, OnlySwipesBesideTheWheelMoveTheView) {
   const auto pull = [&](const std::string& from, const std::string& to) {
     std::string why;
