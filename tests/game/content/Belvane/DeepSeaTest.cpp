@@ -5,6 +5,7 @@
 #include "game/content/Belvane/DeepSea/Submarine.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
@@ -92,13 +93,12 @@ TEST_F(DeepSeaTest, TheSubmarineCruisesOnWhileTheChildIsElsewhere) {
 
 TEST_F(DeepSeaTest, AskingTheShellsAgainRestartsTheirSong) {
   auto* song = At<DeepSeaShellSong>("Ground/Slug");
-  ASSERT_TRUE(song);
-  song->Sing();
-  stage.Run(2.5f);
-  EXPECT_TRUE(song->IsSinging());
-  song->Sing();
-  stage.Run(2.5f);
-  EXPECT_TRUE(song->IsSinging());
+  auto* head = At<OstrelSVGAnimator>("Ground/Slug/Head");
+  ASSERT_TRUE(song && head);
+  for (int tap = 0; tap < 2; ++tap) {
+    EXPECT_TRUE(stage.RunScript("look world:30,5\ntap world:33.5,2.5\nwait 2.4"));
+    EXPECT_TRUE(song->IsSinging() && head->IsPlaying()) << tap;
+  }
   stage.Run(1.2f);
   EXPECT_FALSE(song->IsSinging());
 
