@@ -46,7 +46,10 @@ TEST_F(AtlantisTest, TheKingWakesForGoodWhenEachStatueIsInItsHole) {
   Drop(Statue(ShapeTypeEnum::Triangle), Object("Ground/King/Triangle")->Position().XY());
   EXPECT_TRUE(KingWakes());
 
-  Drop(star, {20, 1});
+  // The hole of a statue that a finger takes out again shows where the statue belongs.
+  std::string why;
+  EXPECT_TRUE(stage.RunScript("look world:15,5\nwait 0.2\npress /Atlantis/Ground/King/Star/Statue\nmove world:20,1.5 in 0.4\nwait 0.1\n"
+                              "expect /Atlantis/Ground/King/Star/Glow active\nrelease\nwait 1.5\nexpect /Atlantis/Ground/King/Star/Glow inactive", &why)) << why;
   GoAwayAndBack();
   EXPECT_TRUE(KingWakes());
   EXPECT_EQ(At<ActionArea>("Ground/King/Mouth")->CurrentState(), ObjectState::Active);

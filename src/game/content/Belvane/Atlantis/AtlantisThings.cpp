@@ -43,6 +43,12 @@ void AtlantisStatueItem::HandleOnDragStartSpecificActions() {
   if (!IsWrapped()) OnDragging(currentStatue, true);
 }
 
+/// Raises OnDragging again, because a statue that is taken out of the crown has left its hole only now.
+void AtlantisStatueItem::OnTaken() {
+  ItemDraggable::OnTaken();
+  if (!IsWrapped()) OnDragging(currentStatue, true);
+}
+
 void AtlantisStatueItem::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
   if (!IsWrapped()) OnDragging(currentStatue, false);

@@ -22,7 +22,8 @@ struct ShapeType {
 class AtlantisStatueItem : public ItemDraggable {
   DESCRIBED(AtlantisStatueItem, ItemDraggable, "QX.Vesk.Belvane.AtlantisStatueItem")
  public:
-  /// Raised with a statue's shape when a finger touches (true) or releases (false) the statue. Not raised for wrapped statues.
+  /// Raised with a statue's shape and `true` when a finger touches the statue, and again when the finger begins to carry it. Raised
+  /// with `false` when the finger releases the statue. Not raised for wrapped statues.
   static inline Event<ShapeTypeEnum, bool> OnDragging;
   ShapeTypeEnum StatueType() const { return currentStatue; }
   void SetStatueSVG(ShapeTypeEnum shape);
@@ -31,6 +32,7 @@ class AtlantisStatueItem : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void HandleOnDragEndSpecificActions() override;
 
  private:
