@@ -59,8 +59,10 @@ TEST_F(SwimmingPoolTest, TheMachineWaitsForACup) {
   auto* cup = Cup(Bar + "/Tray/ShakeCup_01");
   Drop(cup, {5, 1});
   machine->Mix(static_cast<int>(ShakeCategory::Strawberry));
+  Drop(At<ItemDraggable>(Bar + "/Top/ItemFood"), {8.9f, 6});
+  EXPECT_EQ(machine->Mixed(), ShakeCategory::Orange) << "the machine also mixes a banana that is added";
   stage.Run(4);
-  EXPECT_EQ(machine->Mixed(), ShakeCategory::Strawberry);
+  EXPECT_EQ(machine->Mixed(), ShakeCategory::Orange);
   if (auto* area = cup->HoldingArea()) area->InterruptAction(cup);
   EXPECT_TRUE(tray->TriggerAction(cup, false));
   stage.Run(2);

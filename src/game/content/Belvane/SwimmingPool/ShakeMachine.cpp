@@ -73,7 +73,15 @@ void SwimmingPoolShakeMachine::OnFoodCame(ActionAreaAttach* area, ItemDraggable*
   if (!food) return;
   area->InterruptAction(food);
   food->Consume();
+  Abort();
   Mix(static_cast<int>(ShakeOf(*food)));
+}
+
+void SwimmingPoolShakeMachine::Abort() {
+  InvokeHelper::CancelInvoke(nextStep);
+  PlaceSounds::Stop(soundId);
+  if (animation) animation->Stop();
+  Rest();
 }
 
 void SwimmingPoolShakeMachine::OnMixed() {

@@ -21,8 +21,8 @@ struct ShakeSVG {
   void Describe(Description& d);
 };
 
-/// A machine that mixes milkshakes. A child chooses a kind, or puts food into the jar. The milkshake runs into the cup on the tray,
-/// as soon as there is one.
+/// A machine that mixes milkshakes. A child chooses a kind, or puts food into the jar. Food that is added to a milkshake turns it into
+/// another kind. The milkshake runs into the cup on the tray, as soon as there is one.
 class SwimmingPoolShakeMachine : public Component, public IInitializeable {
   DESCRIBED(SwimmingPoolShakeMachine, Component, "QX.Vesk.Belvane.SwimmingPoolShakeMachine")
  public:
@@ -33,6 +33,7 @@ class SwimmingPoolShakeMachine : public Component, public IInitializeable {
  private:
   void OnCupCame(ActionAreaAttach* area, ItemDraggable* cup);
   void OnFoodCame(ActionAreaAttach* area, ItemDraggable* food);
+  void Abort();              ///< ends mixing and pouring, and empties the mixer
   void OnMixed();
   void Rest();               ///< empties the mixer
   void TryPour();
