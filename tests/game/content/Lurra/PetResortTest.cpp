@@ -235,7 +235,9 @@ TEST_F(PetResortTest, BakingTakesFlourFromTheBowl) {
 
   // A tap lets the cupcake hop out. The big cake is still in its mould at the next visit.
   auto* cupcake = cup->CakeArea()->PossessedObjects().front();
-  cup->OnItemTap();
+  Drop(cup, {62, 0.6f});
+  stage.RunScript("look world:57,6\nwait 0.5");
+  stage.Tap(stage.ScreenPoint(cup->Position() + Vec3{0, 0.9f, 0}));  // touches the cake, not the cup around it
   stage.Run(2);
   EXPECT_FALSE(cup->HaveCupCake);
   EXPECT_EQ(cupcake->CurrentState(), ObjectState::Active);
