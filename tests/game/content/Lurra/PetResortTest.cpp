@@ -315,6 +315,9 @@ TEST_F(PetResortTest, BiscuitsGetBrownInTheOven) {
   ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->TriggerAction(sheet, true));
   stage.Run(2);
   EXPECT_TRUE(browns());
+  Return();
+  sheet = At(Ground + "Oven/Rack/CookieMold");
+  EXPECT_TRUE(browns()) << "the biscuits go on baking at the next visit";
   Drop(sheet, {61, 0.6f});
   EXPECT_FALSE(browns());
 

@@ -26,7 +26,10 @@ void LurraResortOven::Initialize() {
   if (!rack) return;
   rack->OnItemInPosition.AddOnce(this, &LurraResortOven::OnItemInPosition);
   rack->OnItemDetached.AddOnce(this, &LurraResortOven::OnItemOut);
-  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &LurraResortOven::FinishBaking);
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnSceneInitialized.AddOnce(this, &LurraResortOven::Bake);  // biscuits return to their sheet after the sheet is in the oven
+  place->OnScenePreparingSave.AddOnce(this, &LurraResortOven::FinishBaking);
 }
 
 void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
