@@ -265,12 +265,14 @@ TEST_F(PetResortTest, TheBowlFillsEmptyMouldsByItself) {
   auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
   for (const auto state : {ObjectState::InActiveAndHiding, ObjectState::Active}) mold->ToggleObject(state, true);  // as in a cupboard
   stage.Tap(stage.ScreenPoint(Scenes::FindObject(Ground + "Counter/Bowl")->Position() + Vec3{0, 0.5f, 0}));
-  stage.Run(3);
+  stage.Run(1);
+  for (auto& [name, when] : {std::pair{"GreenCupCake", "while the bowl is busy"}, {"BlueCupCake", "while the bowl is at rest"}}) {
+    auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/" + name);
+    ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(cup));
+    stage.Run(11);
+    EXPECT_TRUE(cup->HaveCupCake) << "an empty mould is filled if it is put into the oven " << when;
+  }
   EXPECT_TRUE(mold->CanBake());
-  auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
-  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->TriggerAction(cup, true));
-  stage.Run(9);
-  EXPECT_TRUE(cup->HaveCupCake) << "an empty mould in the oven is filled, too";
 }
 
 TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {

@@ -110,7 +110,6 @@ void LurraResortCakeBowlTool::OnDragStart(QXDrag*) {
   SortInFront(true);
   dragging = true;
   serving = false;
-  whenServed = {};
   RotateBack(0);
 }
 
@@ -150,6 +149,7 @@ void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
   RotateBack(0);
   tween::Move(&Owner(), originalPosition, Distance(Position(), originalPosition) / 20 + 0.1f)
       .OnComplete([bowl = Ref(this)] { if (bowl) bowl->MakeRoom(); });
+  OnWayHome();
 }
 
 /// Called when the bowl is back. Moves away things on its spot, as the bowl would hide them.
@@ -180,11 +180,10 @@ void LurraResortCakeBowlTool::ServeNext() {
   if (next) GoAndFill(*next);
 }
 
-bool LurraResortCakeBowlTool::GoAndFill(LurraResortCakeTools& mold, std::function<void()> whenFilled) {
+bool LurraResortCakeBowlTool::GoAndFill(LurraResortCakeTools& mold) {
   if (dragging || serving || !HasFlour() || mold.IsWrapped() || !mold.HasRoomForFlour()) return false;
   serving = true;
   served = &mold;
-  whenServed = std::move(whenFilled);
   tween::Kill(&Owner());
   const Vec3 there = mold.Position() + Vec3(AboveMold);
   tween::Move(&Owner(), {there.x, there.y, originalPosition.z}, Distance(Position(), there) / Pace + 0.2f)
@@ -203,9 +202,7 @@ void LurraResortCakeBowlTool::FillServed() {
 }
 
 void LurraResortCakeBowlTool::GoHome() {
-  if (!std::exchange(serving, false)) return;
-  OnDragEnd(nullptr);
-  if (auto then = std::exchange(whenServed, {})) then();
+  if (std::exchange(serving, false)) OnDragEnd(nullptr);
 }
 
 void LurraResortCakeBowlTool::OnDestroy() { tween::Kill(&Owner()); }

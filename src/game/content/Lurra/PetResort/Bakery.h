@@ -48,7 +48,8 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   float CurrentProgress() const { return currentProgress; }
   void Serve();  ///< fills the nearest mould that has room; called at a tap
   /// Moves to the mould, pours and comes back. Returns false if that isn't possible now.
-  bool GoAndFill(LurraResortCakeTools& mold, std::function<void()> whenFilled = {});
+  bool GoAndFill(LurraResortCakeTools& mold);
+  Event<> OnWayHome;  ///< raised when the bowl begins to return to the worktop
   void Initialize() override;
   void Update() override;
   void OnDestroy() override;
@@ -76,7 +77,6 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   bool dragging = false, serving = false, isInFront = false;
   SortingLayer layerAtRest;
   Ref<LurraResortCakeTools> served;
-  std::function<void()> whenServed;
   InvokeHelper::Handle wayHome;  // pending call of GoHome
 };
 

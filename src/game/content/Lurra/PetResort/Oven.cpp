@@ -26,6 +26,8 @@ void LurraResortOven::Initialize() {
   if (!rack) return;
   rack->OnItemInPosition.AddOnce(this, &LurraResortOven::OnItemInPosition);
   rack->OnItemDetached.AddOnce(this, &LurraResortOven::OnItemOut);
+  // The bowl may have filled a mould in the oven. If it was busy before, an empty mould may still wait there.
+  if (bowl) bowl->OnWayHome.AddOnce(this, &LurraResortOven::BakeMolds);
   auto* place = LocalSceneManager::Find();
   if (!place) return;
   place->OnSceneInitialized.AddOnce(this, &LurraResortOven::Bake);  // biscuits return to their sheet after the sheet is in the oven
@@ -36,18 +38,25 @@ void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake
 void LurraResortOven::OnItemOut(ActionAreaAttach*, ItemDraggable* item) { item->ToggleCookingOnItem(item, false); }
 
 void LurraResortOven::Bake() {
-  if (!rack || !pantry) return;
+  if (!rack) return;
+  BakeMolds();
   for (auto* object : rack->PossessedObjects()) {
-    if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(object)) BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
-    if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(object); mold && !mold->CakeArea().empty())
-      BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
-    if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !IsPlaceOpening())
-      bowl->GoAndFill(*tool, [oven = Ref(this)] { if (oven) oven->Bake(); });
     if (auto* sheet = dynamic_cast<LurraResortCakeTools*>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {
       sheet->ToggleCookingAttachedItemChildren(sheet, true);
       if (!IsPlaceOpening()) Puff();
     }
     if (auto* food = dynamic_cast<ItemConsumable*>(object); food && food->CanCook()) food->ToggleCookingOnItem(food, true);
+  }
+}
+
+void LurraResortOven::BakeMolds() {
+  if (!pantry) return;
+  for (auto* object : rack->PossessedObjects()) {
+    if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(object)) BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
+    if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(object); mold && !mold->CakeArea().empty())
+      BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
+    if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !IsPlaceOpening())
+      bowl->GoAndFill(*tool);
   }
 }
 

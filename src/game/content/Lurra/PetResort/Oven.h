@@ -30,6 +30,7 @@ class LurraResortOven : public Component, public IInitializeable {
   void Initialize() override;
 
  private:
+  void BakeMolds();
   template <class Cake, class Mold> void BakeIn(Mold& mold, ActionAreaAttach* place);
   void Puff();
   void StopSteam();
