@@ -286,6 +286,12 @@ TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {
   EXPECT_TRUE(behind->CanBake()) << "a mould behind the bowl makes room, and is filled then";
 }
 
+TEST_F(PetResortTest, ACupInAShutDrawerStaysEmpty) {
+  auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/GreenCupCake");
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Counter/Drawer4/Inside")->ForceTriggerAction(cup));
+  EXPECT_FALSE(cup->CakeArea()->CanItemTriggerArea(At(Ground + "CakeStand/Low/Cupcake"), false));
+}
+
 TEST_F(PetResortTest, ThingsMakeRoomForTheReturningBowl) {
   auto* mold = At(Ground + "Counter/Top/CakeMold");
   const Vec3 home = Scenes::FindObject(Ground + "Counter/Bowl")->Position();

@@ -407,12 +407,6 @@ void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
   d("cupCakeType", cupCakeType);
 }
 
-void LurraResortCakeToolsAreaSlot::ToggleArea(ObjectState state, bool withChildren) {
-  // An empty slot can still be used while its tool is inactive, but not while the tool is hidden.
-  const bool staysActive = state == ObjectState::InActive && !IsSlotTaken();
-  ActionAreaAttachSlot::ToggleArea(staysActive ? ObjectState::Active : state, withChildren);
-}
-
 bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   const bool isMold = dynamic_cast<LurraResortCupcakeMoldTool*>(item);
   if (auto* mold = dynamic_cast<LurraResortCupcakeMoldTool*>(Owner())) {

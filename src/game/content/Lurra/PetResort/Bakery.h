@@ -146,7 +146,6 @@ class LurraResortCakeToolsAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(LurraResortCakeToolsAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.LurraResortCakeToolsAreaSlot")
  public:
   CupCakeTypeEnum cupCakeType{};
-  void ToggleArea(ObjectState state, bool withChildren) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
 };
