@@ -290,6 +290,8 @@ TEST_F(PetResortTest, ACupInAShutDrawerStaysEmpty) {
   auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/GreenCupCake");
   ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Counter/Drawer4/Inside")->ForceTriggerAction(cup));
   EXPECT_FALSE(cup->CakeArea()->CanItemTriggerArea(At(Ground + "CakeStand/Low/Cupcake"), false));
+  for (int tap = 0; tap < 3; ++tap) stage.RunScript("look world:61,5\nwait 1\ntap " + Ground + "Counter/Bowl\nwait 4");
+  EXPECT_FALSE(cup->CanBake());
 }
 
 TEST_F(PetResortTest, ThingsMakeRoomForTheReturningBowl) {
