@@ -92,6 +92,17 @@ TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
   EXPECT_EQ(HolderOf(summerHouse), Ground + "Tree/Bough");
 }
 
+/// The save doesn't contain whether the lizards' room is mirrored, so only the room that holds it may decide that.
+TEST_F(PetResortTest, TheLizardsRoomIsMirroredOnlyAtTheRightOfARoom) {
+  auto* lizards = At(Lawn + "HotleRoom07");
+  const auto isMirrored = [&] { return lizards->Owner().Find("Tree")->LocalScale().x < 0; };
+  TestFinger::LookAt({46, 6});
+  Drop(lizards, {53.4f, 3});
+  EXPECT_TRUE(isMirrored()) << HolderOf(lizards);
+  Drop(lizards, {37, 3});
+  EXPECT_FALSE(isMirrored()) << HolderOf(lizards);
+}
+
 TEST_F(PetResortTest, TheSummerHouseSwingsUntilTheLastBirdLeaves) {
   const std::string house = Ground + "Tree/Bough/HotleRoom06";
   for (const bool isLast : {false, true}) {

@@ -117,11 +117,11 @@ void PetResortHotelRoomHang::TriggerAreaState(ActionArea* area) {
   const bool isTop = roomType == SpecialRoomTypeEnum::HangTop;
   isAttachOtherRooom = slot || dynamic_cast<PetResortHotelRoomArea*>(area);
   if (isTop && specialSVG) specialSVG->SetActive(isAttachOtherRooom);
-  if (!isAttachOtherRooom) return StopAnimation();
   if (roomType == SpecialRoomTypeEnum::HangSide && specialSVG) {
     const bool isMirrored = slot && slot->DirectionType() == DirectionTypeEnum::Right;
     specialSVG->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
   }
+  if (!isAttachOtherRooom) return StopAnimation();
   TryPlayAnimation();
 }
 
