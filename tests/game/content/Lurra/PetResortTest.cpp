@@ -347,6 +347,11 @@ TEST_F(PetResortTest, BiscuitsGetBrownInTheOven) {
   EXPECT_TRUE(biscuit->EffectManager()->IsCooking());
   Drop(biscuit, {61, 0.6f});
   EXPECT_FALSE(biscuit->EffectManager()->IsCooking());
+
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(sheet));
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack/CookieMold/StarCookie")->ForceTriggerAction(biscuit));
+  stage.Run(1);
+  EXPECT_TRUE(biscuit->EffectManager()->IsCooking()) << "the biscuit is put onto a sheet that is already in the oven";
 }
 
 TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {

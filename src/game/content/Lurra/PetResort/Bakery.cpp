@@ -7,6 +7,7 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/content/Lurra/PetResort/Oven.h"
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
@@ -421,6 +422,8 @@ bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool 
 void LurraResortCakeToolsAreaSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   item->Owner().SetLocalScale({1, 1, 1});
+  // The sheet may already be in the oven when a biscuit is put onto it.
+  if (auto* oven = Transform().GetAbove<LurraResortOven>(); oven && !dynamic_cast<LurraResortCupcakeMoldTool*>(Owner())) oven->Bake();
 }
 
 }  // namespace QX::Vesk::Lurra

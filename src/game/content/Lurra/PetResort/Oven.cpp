@@ -28,10 +28,7 @@ void LurraResortOven::Initialize() {
   rack->OnItemDetached.AddOnce(this, &LurraResortOven::OnItemOut);
   // The bowl may have filled a mould in the oven. If it was busy before, an empty mould may still wait there.
   if (bowl) bowl->OnWayHome.AddOnce(this, &LurraResortOven::BakeMolds);
-  auto* place = LocalSceneManager::Find();
-  if (!place) return;
-  place->OnSceneInitialized.AddOnce(this, &LurraResortOven::Bake);  // biscuits return to their sheet after the sheet is in the oven
-  place->OnScenePreparingSave.AddOnce(this, &LurraResortOven::FinishBaking);
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &LurraResortOven::FinishBaking);
 }
 
 void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
