@@ -286,6 +286,14 @@ TEST_F(PetResortTest, TheBowlFillsEmptyMouldsByItself) {
   EXPECT_TRUE(mold->CanBake());
 }
 
+TEST_F(PetResortTest, TheTopCupOfAStackIsFilledAndBaked) {
+  auto* lower = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/GreenCupCake");
+  auto* upper = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(lower) && lower->CakeArea()->ForceTriggerAction(upper));
+  stage.Run(11);
+  EXPECT_TRUE(upper->HaveCupCake);
+}
+
 TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {
   const std::string tap = "tap " + Ground + "Counter/Bowl\n", stand = Ground + "CakeStand/Middle/";
   stage.RunScript("look world:61,5\nwait 1\n" + tap + "wait 1.4\n" + tap + "wait 4");  // the second tap comes while the bowl pours

@@ -422,8 +422,10 @@ bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool 
 void LurraResortCakeToolsAreaSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   item->Owner().SetLocalScale({1, 1, 1});
-  // The sheet may already be in the oven when a biscuit is put onto it.
-  if (auto* oven = Transform().GetAbove<LurraResortOven>(); oven && !dynamic_cast<LurraResortCupcakeMoldTool*>(Owner())) oven->Bake();
+  // The sheet may already be in the oven when a biscuit is put onto it, and so may a cup when another one is put into it. A
+  // cupcake in its cup is ready.
+  const bool isReady = dynamic_cast<LurraResortCupcakeMoldTool*>(Owner()) && dynamic_cast<ItemConsumable*>(item);
+  if (auto* oven = Transform().GetAbove<LurraResortOven>(); oven && !isReady) oven->Bake();
 }
 
 }  // namespace QX::Vesk::Lurra

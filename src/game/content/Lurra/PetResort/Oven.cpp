@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -49,11 +50,16 @@ void LurraResortOven::Bake() {
 void LurraResortOven::BakeMolds() {
   if (!pantry) return;
   for (auto* object : rack->PossessedObjects()) {
-    if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(object)) BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
-    if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(object); mold && !mold->CakeArea().empty())
+    auto* tool = dynamic_cast<LurraResortCakeTools*>(object);
+    if (!tool || tool->IsWrapped()) continue;
+    if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(tool)) {
+      while (auto* upper = FirstHeld<LurraResortCupcakeMoldTool>(cup->CakeArea())) cup = upper;  // in a stack, only the top cup is free
+      BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
+      tool = cup;
+    }
+    if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(tool); mold && !mold->CakeArea().empty())
       BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
-    if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !IsPlaceOpening())
-      bowl->GoAndFill(*tool);
+    if (tool->HasRoomForFlour() && bowl && !IsPlaceOpening()) bowl->GoAndFill(*tool);
   }
 }
 
