@@ -1,5 +1,6 @@
 #include "HomeTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 
@@ -64,6 +65,23 @@ TEST_F(FurnitureTouchTest, SmallFurnitureReactsToTouchesSlightlyBesideIt) {
   for (const bool runs : {true, false}) {
     Tap({runs ? 38.15f : 38.45f, 3.35f});
     EXPECT_EQ(water->IsActive(), runs) << "the first touch should turn the water on, and the second one off";
+  }
+}
+
+TEST_F(FurnitureTouchTest, AFingerTakesThingsOutOfOpenDrawers) {
+  const struct { const char* edition; int place; std::string drawer, thing; Vec2 spot; } cases[] = {
+      {"Quorra", ClothesStore, "/ClothesStore/Downstairs/Till/Drawer1", "ItemGlasses", {6.1f, 2.2f}},
+      {"Belvane", Spa, "/Spa/Floor/Vanity/Drawer2", "ItemFood", {25, 2.9f}},
+      {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Counter/Drawer24", "ItemFood", {26.04f, 2.15f}}};
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    LookAt(c.spot);
+    Scenes::FindObject(c.drawer)->Get<DoorMechanism>()->OpenDoor();
+    stage.Run(1);
+    ASSERT_TRUE(Scenes::FindObject(c.drawer + "/Inside/" + c.thing));
+    stage.Drag(stage.ScreenPoint(Vec3(c.spot)), stage.ScreenPoint(Vec3(c.spot + Vec2{0, 3})));
+    EXPECT_FALSE(Scenes::FindObject(c.drawer + "/Inside/" + c.thing)) << c.drawer;
   }
 }
 

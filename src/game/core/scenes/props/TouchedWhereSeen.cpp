@@ -14,6 +14,7 @@
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/props/TapAnswer.h"
 
 namespace QX::Vesk::Core {
@@ -131,6 +132,16 @@ bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   return AddHitOn(hits, *thing, topmost.point);
 }
 
+/// If the finger is on a thing that is seen in an open drawer, keeps only the hits on that thing, and returns true. An open drawer's
+/// touch box stays where the closed drawer was, so it covers the things inside.
+bool ChooseThingInOpenDrawer(std::vector<Hit2D>& hits, const Hit2D& topmost) {
+  const auto* drawer = topmost.collider->Get<DoorMechanism>();
+  const auto* thing = drawer && drawer->IsOpen() ? ThingSeenAt(topmost.point) : nullptr;
+  if (!thing || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == thing; })) return false;
+  std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != thing; });
+  return true;
+}
+
 /// True if the finger is on the thing only because the thing grows while a finger rests on it.
 bool HasOnlyGrownThere(const Hit2D& hit) {
   const auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
@@ -177,7 +188,7 @@ void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
     return;
   }
   if (auto* thing = ThingOf(topmost)) return ChooseThing(hits, topmost, *thing);
-  if (!PieceOf(topmost) || AddWhatHangsBeside(hits, topmost)) return;
+  if (!PieceOf(topmost) || ChooseThingInOpenDrawer(hits, topmost) || AddWhatHangsBeside(hits, topmost)) return;
   Pieces pieces;
   for (auto& hit : hits) pieces.push_back(PieceOf(hit));
   const auto* meant = MeantAt(topmost.point, pieces, hits);
