@@ -37,7 +37,9 @@ TEST_F(FurnitureTouchTest, FurnitureReactsWhereverItIsVisible) {
            {"the bin, with nobody in front of it", {12.75f, 1.5f}, "/House1/Downstairs/Bin/Lid angle > 50"},
            {"the cable of a lamp", {15.9f, 5.1f}, "/House1/Downstairs/KitchenLamp VeskLight.on = false"},
            {"a wardrobe's door", {27.1f, 8.5f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = true"},
-           {"the door of the open wardrobe", {24.45f, 8.6f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = false"}}) {
+           {"the door of the open wardrobe", {24.45f, 8.6f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = false"},
+           {"a drawer", {3, 2.2f}, "/House1/Downstairs/SmallCounter/Drawer1 DoorMechanism.isOpen = true"},
+           {"the knob of the open drawer", {3, 1.84f}, "/House1/Downstairs/SmallCounter/Drawer1 DoorMechanism.isOpen = false"}}) {
     Tap(c.spot);
     std::string why;
     EXPECT_TRUE(stage.RunScript(std::string("expect ") + c.then, &why)) << c.what << ": " << why;
