@@ -296,6 +296,17 @@ TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {
   EXPECT_TRUE(bear->PossessedObjects().empty());
 }
 
+TEST_F(CinemaTest, TheTicketMachinesButtonGoesDownAtEachTap) {
+  const auto* button = At<PictureRenderer>("Floor/TicketMachine/Button");
+  const auto raised = button->picture;
+  for (const char* tap : {"the first tap", "a tap while a ticket waits"}) {
+    EXPECT_TRUE(stage.RunScript("look world:6,4\ntap /Cinema/Floor/TicketMachine/Button\nwait 3 steps"));
+    EXPECT_NE(button->picture, raised) << tap;
+    stage.Run(1);
+    EXPECT_EQ(button->picture, raised) << tap;
+  }
+}
+
 TEST_F(CinemaTest, AQuickSecondTapOnTheDoorDoesntLeaveTheCinema) {
   std::string failure;
   EXPECT_TRUE(stage.RunScript("look FrontDoor\ntap FrontDoor\nwait 0.1\ntap FrontDoor\nwait 1", &failure)) << failure;
