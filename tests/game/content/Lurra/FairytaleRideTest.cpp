@@ -1,4 +1,5 @@
 #include "../../HomeTest.h"
+#include "devtools/TestFinger.h"
 #include "engine/drawing/Animation.h"
 #include "game/content/Lurra/FairytaleRide/Cauldron.h"
 #include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
@@ -142,6 +143,21 @@ TEST_F(FairytaleRideTest, AClosedBottleOpensAtAMouth) {
     stage.Run(1);
     EXPECT_TRUE(bottle->IsEmpty()) << "somebody has drunk " << name;
   }
+}
+
+TEST_F(FairytaleRideTest, AStopperDoesntPushTheCrownOffTheFrogKing) {
+  auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "Tree/Low/MagicPotion01");
+  auto* head = At<Animal>(Ground + "Animal:4")->HatArea();
+  const auto crown = head->PossessedObjects();
+  ASSERT_EQ(crown.size(), 1u);
+  Drop(bottle, {50, 1});
+  TestFinger::LookAt({52, 5.6f});
+  TestFinger finger(*bottle);
+  finger.CarryTo({53.3f, 3.1f});  // high enough for the stopper to be in front of the crown
+  while (finger.Rests()) stage.Step();
+  stage.Run(2);
+  EXPECT_TRUE(bottle->IsEmpty() && !bottle->HasStopper());
+  EXPECT_EQ(head->PossessedObjects(), crown);
 }
 
 TEST_F(FairytaleRideTest, BottlesDyeTheBrewAndPotionsChangeFriends) {

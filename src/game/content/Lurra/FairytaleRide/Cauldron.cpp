@@ -3,7 +3,7 @@
 #include "engine/drawing/Animation.h"
 #include "engine/math/Random.h"
 #include "game/content/Lurra/FairytaleRide/PotionMagic.h"
-#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaSwap.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/areas/HeldThings.h"
@@ -161,9 +161,9 @@ bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
 
 void FairytaleRideMagicPotionItem::OnDrunkBy(ItemDraggable& who) { ChangeByBrew(who, LiquidColor()); }
 
-/// Drops the stopper, so that a child needn't know that bottles must be opened.
+/// Drops the stopper, so that a child needn't know that bottles must be opened. It must not replace what the drinker holds or wears.
 void FairytaleRideMagicPotionItem::Uncork() {
-  if (auto* stopper = FirstHeld(stopperArea.Get())) LetFall(*stopperArea, *stopper, Position().y, {&ActionAreaAnimalHandSlot::Info()});
+  if (auto* stopper = FirstHeld(stopperArea.Get())) LetFall(*stopperArea, *stopper, Position().y, {&ActionAreaSwap::Info()});
 }
 
 void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
