@@ -8,7 +8,9 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
+#include "game/core/items/WrapEffectType.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetAccessoryAreas.h"
@@ -217,6 +219,19 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitOnlyTheirOwnGaps) {
   Return();
   EXPECT_TRUE(At<FairytaleRideBigCake>(Cake)->IsUnlocked());
   EXPECT_FALSE(Scenes::FindObject(Cake + "/Cover", Inactive::Include)->IsActive());
+}
+
+TEST_F(FairytaleRideTest, ATapBesideTheWrappedCakeDoesntOpenIt) {
+  At(Cake)->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  const auto opensAtTap = [&](float distance) {
+    const Vec2 spot = At(Cake)->Position().XY() + Vec2{distance, 0.5f};
+    stage.RunScript("look world:32,5\ntap world:" + std::to_string(spot.x) + "," + std::to_string(spot.y) + "\nwait 0.5");
+    return !At(Cake)->IsWrapped();
+  };
+  EXPECT_FALSE(opensAtTap(1.5f));
+  Return();
+  EXPECT_FALSE(opensAtTap(1.5f)) << "after a second visit";
+  EXPECT_TRUE(opensAtTap(0));
 }
 
 TEST_F(FairytaleRideTest, TheAxeCutsTheBeanstalkAndEmptiesTheNest) {

@@ -93,6 +93,7 @@ void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 
 void FairytaleRideBigCake::UpdateCollider() {
   if (cover) cover->SetActive(!isUnlocked && !IsWrapped());
+  if (IsWrapped()) return;  // the collider has the package's size
   const BoxCollider2D* shape = isUnlocked ? unlockedCollider : lockedCollider;
   if (!currentCollider || !shape) return;
   currentCollider->size = shape->size;
