@@ -294,6 +294,17 @@ TEST_F(PetResortTest, TheTopCupOfAStackIsFilledAndBaked) {
   EXPECT_TRUE(upper->HaveCupCake);
 }
 
+TEST_F(PetResortTest, AMouldStaysEmptyWhenItsCakeIsTakenOutOfTheOven) {
+  auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(mold));
+  stage.Run(11);
+  const auto cakes = ThingsOn(*mold);
+  ASSERT_FALSE(cakes.empty());
+  Drop(cakes.front(), {62, 0.6f});
+  EXPECT_TRUE(stage.RunScript("look world:61,5\nwait 0.5\ndrag " + Ground + "Counter/Bowl to world:60,6 in 0.3\nwait 3"));
+  EXPECT_TRUE(mold->HasRoomForFlour()) << "the bowl went to the oven when the child let go of it";
+}
+
 TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {
   const std::string tap = "tap " + Ground + "Counter/Bowl\n", stand = Ground + "CakeStand/Middle/";
   stage.RunScript("look world:61,5\nwait 1\n" + tap + "wait 1.4\n" + tap + "wait 4");  // the second tap comes while the bowl pours

@@ -37,6 +37,7 @@ void LurraResortOven::OnItemOut(ActionAreaAttach*, ItemDraggable* item) { item->
 
 void LurraResortOven::Bake() {
   if (!rack) return;
+  needsFlour = true;
   BakeMolds();
   for (auto* object : rack->PossessedObjects()) {
     if (auto* sheet = dynamic_cast<LurraResortCakeTools*>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {
@@ -49,6 +50,7 @@ void LurraResortOven::Bake() {
 
 void LurraResortOven::BakeMolds() {
   if (!pantry) return;
+  const bool mayFill = std::exchange(needsFlour, false) && bowl && !IsPlaceOpening();
   for (auto* object : rack->PossessedObjects()) {
     auto* tool = dynamic_cast<LurraResortCakeTools*>(object);
     if (!tool || tool->IsWrapped()) continue;
@@ -59,7 +61,10 @@ void LurraResortOven::BakeMolds() {
     }
     if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(tool); mold && !mold->CakeArea().empty())
       BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
-    if (tool->HasRoomForFlour() && bowl && !IsPlaceOpening()) bowl->GoAndFill(*tool);
+    if (mayFill && tool->HasRoomForFlour()) {
+      bowl->GoAndFill(*tool);
+      needsFlour = true;  // the bowl may be busy, or a finger may catch it on its way
+    }
   }
 }
 

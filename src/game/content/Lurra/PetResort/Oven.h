@@ -47,6 +47,9 @@ class LurraResortOven : public Component, public IInitializeable {
     void PutIntoMold() const;
   };
   std::vector<Promised> promised;  // cakes in the pantry that will replace batter in the oven
+  /// True while a mould waits for the bowl, because the child has put it in or has tapped the oven. If she only takes a cake out of
+  /// its mould, the mould stays empty.
+  bool needsFlour = false;
 };
 
 }  // namespace QX::Vesk::Lurra
