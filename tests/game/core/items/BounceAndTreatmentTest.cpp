@@ -99,9 +99,11 @@ TEST_F(ItemTest, ASoreSpotTakesOneToolOfEachKind) {
   EXPECT_FALSE(spot->TriggerAction(Thing<Syringe>("Second", {0, 0}), true));
   EXPECT_FALSE(spot->TriggerAction(Thing("Ball", {0, 0}), true));
   auto* plaster = Thing<Plaster>("Plaster", {0, 0});
+  spot->Transform().SetLocalScale({0.7f, 0.7f, 1});
   ASSERT_TRUE(spot->TriggerAction(plaster, true));
   stage.Run(2);
   ExpectAt(plaster, {3, 1});
+  EXPECT_NEAR(plaster->Owner().WorldScale().x, 0.7f, 0.01f) << "a small patient needs a small plaster";
   EXPECT_EQ(plaster->injections, 0);
 
   plaster->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);

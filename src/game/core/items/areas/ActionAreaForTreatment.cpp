@@ -10,6 +10,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
+constexpr float ScaleTime = 0.15f;  // seconds until a tool has the size that suits its patient
+
 FirstAidCenterTreatTool* AsTool(SaveableObject* object) { return dynamic_cast<FirstAidCenterTreatTool*>(object); }
 
 }  // namespace
@@ -55,8 +57,10 @@ void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2
     Log::Error("ActionArea: item " + item->Name() + " is trying to start position tween, while it's already in tweening!");
     return;
   }
-  const Vec2 goal = item->Owner().Parent()->ToLocal(Vec3(targetPosition)).XY();
-  SetPlacementTween(item, DoMoveSequence(item, Vec3(goal)));
+  auto& object = item->Owner();
+  const Sequence move = DoMoveSequence(item, Vec3(object.Parent()->ToLocal(Vec3(targetPosition)).XY()));
+  // A plaster that comes straight from the roll is still as large as the roll was while a finger held it.
+  SetPlacementTween(item, Sequence::Create().Append(tween::Scale(&object, 1, std::min(move.Duration(), ScaleTime))).Join(move));
 }
 
 void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {
