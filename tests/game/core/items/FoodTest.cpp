@@ -113,6 +113,11 @@ TEST_F(FoodTest, AnIceCreamConeHoldsThreeBalls) {
   }
   EXPECT_GT(balls[2]->Position().y, balls[1]->Position().y);
   EXPECT_EQ(balls[3]->HoldingArea(), floor);
+
+  const float gap = balls[1]->Position().y;
+  Carry(balls[1], {-4, -3.5f});
+  EXPECT_EQ(balls[1]->HoldingArea(), floor);
+  EXPECT_NEAR(balls[2]->Position().y, gap, 0.01f) << "the upper ball must not float above the gap";
 }
 
 TEST_F(FoodTest, AnEggIsFriedInAPanAndBoiledInAPot) {

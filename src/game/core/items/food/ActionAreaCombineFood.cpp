@@ -128,6 +128,9 @@ bool ActionAreaCombineFood::ForceTriggerAction(ItemDraggable* item, std::optiona
 void ActionAreaCombineFood::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   item->Owner().SetActive(true);  // food inside a dish is hidden, so it must be shown again
+  // If a ball of ice cream was taken from between two others, the upper one sinks into the gap.
+  for (auto* left : PossessedObjects())
+    if (auto* ball = dynamic_cast<ItemDraggable*>(left); ball && left != PossessedObjects().front()) PlaceAt(ball, RestingPointOf(*ball, {}));
 }
 
 }  // namespace QX::Vesk::Core
