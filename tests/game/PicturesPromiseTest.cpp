@@ -25,6 +25,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/EffectController.h"
 
@@ -288,6 +289,12 @@ TEST_F(PicturesPromiseTest, AnOvenBakesWhatIsPutInAndKeepsItsBread) {
   for (ItemDraggable* thing : std::initializer_list<ItemDraggable*>{egg, Thing("BreadBasket")}) EXPECT_EQ(thing->HoldingArea() ? thing->HoldingArea()->Path() : "", rack) << thing->Name();
   tapOven();
   EXPECT_TRUE(egg->EffectManager()->IsCooking());
+  // The closed door hides the food, as wide food would stick out beside the door.
+  EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding);
+  const auto bakeTime = [&] { return egg->EffectManager()->GetSaveData().BakeTime; };
+  const float before = bakeTime();
+  stage.Run(1);
+  EXPECT_GT(bakeTime(), before) << "hidden food must go on baking";
   tapOven();
   EXPECT_FALSE(egg->EffectManager()->IsCooking());
 }
