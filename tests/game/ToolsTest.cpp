@@ -11,6 +11,7 @@
 #include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/instruments/ItemInstrument.h"
