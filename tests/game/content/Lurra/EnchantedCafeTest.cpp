@@ -82,6 +82,29 @@ TEST_F(EnchantedCafeTest, ABreakingEggStillHatchesAfterASave) {
   }
 }
 
+TEST_F(EnchantedCafeTest, NoEggHatchesInItsWrapping) {
+  auto* egg = At<HatchableEgg>("HatchableEgg");
+  ASSERT_TRUE(egg && egg->CanHatch());
+  for (int i = 0; i < 4; ++i) egg->AnswerTap();
+  egg->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);  // before the pet comes out
+  stage.Run(1);
+  EXPECT_TRUE(egg->HasPet());
+  const std::string id = egg->UniqueDataID();
+  Go(PetResort);
+  Go(Cafe);
+  egg = nullptr;
+  for (auto* each : Scenes::FindAll<HatchableEgg>(Inactive::Include))
+    if (each->UniqueDataID() == id) egg = each;
+  ASSERT_TRUE(egg);
+  EXPECT_TRUE(egg->IsWrapped() && egg->HasPet() && egg->CurrentState() == ObjectState::Active);
+  egg->OnItemTap();  // unwraps the egg
+  stage.Run(1);
+  EXPECT_TRUE(egg->HasPet());
+  egg->OnItemTap();
+  stage.Run(1);
+  EXPECT_FALSE(egg->HasPet());
+}
+
 TEST_F(EnchantedCafeTest, TheHenHatchesAllEggsInHerNest) {
   auto* hen = At<CafeHen>("Hen");
   auto* taken = Egg(1);

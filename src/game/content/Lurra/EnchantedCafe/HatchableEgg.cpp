@@ -161,10 +161,10 @@ void HatchableEgg::Crack(float by) {
   if (!CanHatch()) InvokeHelper::Invoke(this, &HatchableEgg::HatchWhereItLies, LookOutTime);
 }
 
-/// Lets the pet out. If a finger holds the egg, it only hatches at the next tap.
+/// Lets the pet out. An egg that a finger holds, or that is wrapped, only hatches at a later tap.
 void HatchableEgg::HatchWhereItLies() {
   ItemPet* pet = nullptr;
-  if (!RestingArea() || !TryGetPet(pet)) return;
+  if (!RestingArea() || IsWrapped() || !TryGetPet(pet)) return;
   PlaceSounds::Play("Cafe_EggHatch", Component::Owner());
   ShowPet();
   if (pet->EffectManager()) pet->EffectManager()->ShowSparkleEffect();
