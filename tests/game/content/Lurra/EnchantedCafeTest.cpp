@@ -260,6 +260,13 @@ TEST_F(EnchantedCafeTest, TwoConesHeldToATubTakeABallEach) {
   EXPECT_EQ(balls(), before - 2);
 }
 
+TEST_F(EnchantedCafeTest, AConeTakesNoBallThatAnotherFingerHolds) {
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look world:28,4\nwait 1\npress world:25.7,2.6\nmove world:24,5 in 0.4\nwait 0.3\n"
+                              "press /EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone finger 1\nmove world:24,5.1 in 0.6 finger 1\nwait 1", &failure)) << failure;
+  EXPECT_TRUE(Scenes::FindObject("/EnchantedCafe/FrontPlan/CafeIcecreamBall"));
+}
+
 TEST_F(EnchantedCafeTest, AFriendHeldToATubGetsTheBallOnHerCone) {
   auto* cone = At<ItemDraggable>("Shelf/Top/CafeIcecreamCone");
   stage.RunScript("drag /EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone to world:22.4,1.2 in 0.5\nwait 1\npress world:22.6,2.4\n"

@@ -38,8 +38,9 @@ void CafeScoop::Describe(Description& d) {
 ItemDraggable* CafeScoop::NextBall() const {
   if (stock) return FirstHeld(stock.Get());
   auto* ball = dynamic_cast<CafeIcecreamBall*>(Owner());
-  const bool isServed = ball && ball->HoldingArea() && dynamic_cast<ItemDraggable*>(ball->HoldingArea()->Owner());
-  return isServed ? nullptr : ball;
+  const auto* holder = ball ? ball->HoldingArea() : nullptr;  // null while a finger holds the ball
+  const bool isServed = holder && dynamic_cast<ItemDraggable*>(holder->Owner());
+  return holder && !isServed ? ball : nullptr;
 }
 
 void CafeScoop::OnItemHovering(ItemDraggable* item) {
