@@ -141,6 +141,17 @@ TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
   EXPECT_TRUE(hidden() && canBePulledOff());
 }
 
+TEST_F(FirstAidCenterTest, AParcelIsTouchedWhereItIsSeen) {
+  for (const std::string name : {"FirstAidCenter/Bandage", "FairytaleRide/BigCake"}) {
+    auto* thing = stage.AddJson(R"({"template": "GameItems/Lurra/)" + name + "\"}")->Get<ItemDraggable>();
+    thing->Initialize();
+    thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+    LocalSceneManager::Find()->OnSceneInitialized();  // as on the next visit
+    const Vec2 parcel = thing->EffectManager()->wrappingSVG->picture->Size();
+    EXPECT_LT(Distance(thing->Get<BoxCollider2D>()->size, parcel), 0.01f) << name;
+  }
+}
+
 TEST_F(FirstAidCenterTest, APlasterSticksToTheNearestBodyPart) {
   auto* plaster = At<ItemDraggable>("Counter/Top/BandagePatch");
   const auto* girl = At<ItemDraggable>("Animal");

@@ -1,6 +1,7 @@
 #include "game/content/Lurra/FirstAidCenter/Bandages.h"
 
 #include "engine/physics/Physics2D.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/ActionAreaForTreatment.h"
@@ -52,9 +53,7 @@ void FirstAidCenterBandage::UpdateVisual() {
   if (normalSvg) normalSvg->SetActive(!isEmpty);
   if (emptySvg) emptySvg->SetActive(isEmpty);
   const BoxCollider2D* shape = isEmpty ? emptyCollider : normalCollider;
-  if (!collider || !shape) return;
-  collider->size = shape->size;
-  collider->offset = shape->offset;
+  if (shape && effectManager) effectManager->SetItemCollider(shape->size, shape->offset);
 }
 
 void FirstAidCenterBandage::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
