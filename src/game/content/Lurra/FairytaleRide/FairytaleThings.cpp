@@ -95,7 +95,7 @@ void FairytaleRideBigCake::UpdateCollider() {
   if (cover) cover->SetActive(!isUnlocked && !IsWrapped());
   if (IsWrapped()) return;  // the collider has the package's size
   const BoxCollider2D* shape = isUnlocked ? unlockedCollider : lockedCollider;
-  if (!currentCollider || !shape || IsWrapped()) return;  // a wrapped cake is touched where its parcel is
+  if (!currentCollider || !shape) return;
   currentCollider->size = shape->size;
   currentCollider->offset = shape->offset;
 }
