@@ -331,6 +331,15 @@ TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
   EXPECT_NEAR(sword->Position().y, 3.95f, 0.01f);
 }
 
+TEST_F(FairytaleRideTest, NoFingerTakesTheCakeOutOfAClosedCupboard) {
+  auto* cake = At<FairytaleRideBigCake>(Cake);
+  const auto* cover = Scenes::FindObject(Cake + "/Cover")->Get<Collider2D>();
+  cake->ToggleObject(ObjectState::InActiveAndHiding, true);
+  EXPECT_FALSE(cover->Enabled());
+  cake->ToggleObject(ObjectState::Active, true);
+  EXPECT_TRUE(cover->Enabled());
+}
+
 TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   auto* cake = At<FairytaleRideBigCake>(Cake);
   auto* piece = At(Cake + "/Piece0/BigCakePiece");

@@ -83,6 +83,8 @@ void FairytaleRideBigCake::ToggleObject(ObjectState state, bool withChildren) {
   const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
   ItemDraggable::ToggleObject(state, withChildren && hides);
   if (state == ObjectState::Active) UpdateAllItemAreaState();
+  // Fingers also hold the cake by its cover, but not through a closed lid or door.
+  if (auto* handle = cover ? cover->Get<Collider2D>() : nullptr) handle->SetEnabled(state == ObjectState::Active);
 }
 
 void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
