@@ -303,6 +303,9 @@ TEST_F(PetResortTest, AMouldStaysEmptyWhenItsCakeIsTakenOutOfTheOven) {
   Drop(cakes.front(), {62, 0.6f});
   EXPECT_TRUE(stage.RunScript("look world:61,5\nwait 0.5\ndrag " + Ground + "Counter/Bowl to world:60,6 in 0.3\nwait 3"));
   EXPECT_TRUE(mold->HasRoomForFlour()) << "the bowl went to the oven when the child let go of it";
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(At(Ground + "CakeStand/Low/Cupcake")));
+  stage.Run(3);
+  EXPECT_TRUE(mold->HasRoomForFlour()) << "the bowl went to the oven when food was put into it";
 }
 
 TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {

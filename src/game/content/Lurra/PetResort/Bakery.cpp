@@ -425,7 +425,7 @@ void LurraResortCakeToolsAreaSlot::OnItemPositioned(ItemDraggable* item) {
   // The sheet may already be in the oven when a biscuit is put onto it, and so may a cup when another one is put into it. A
   // cupcake in its cup is ready.
   const bool isReady = dynamic_cast<LurraResortCupcakeMoldTool*>(Owner()) && dynamic_cast<ItemConsumable*>(item);
-  if (auto* oven = Transform().GetAbove<LurraResortOven>(); oven && !isReady) oven->Bake();
+  if (auto* oven = Transform().GetAbove<LurraResortOven>(); oven && !isReady) oven->OnPutIn(*item);
 }
 
 }  // namespace QX::Vesk::Lurra

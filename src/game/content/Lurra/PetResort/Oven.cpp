@@ -32,12 +32,21 @@ void LurraResortOven::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &LurraResortOven::FinishBaking);
 }
 
-void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
+void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable* item) { OnPutIn(*item); }
 void LurraResortOven::OnItemOut(ActionAreaAttach*, ItemDraggable* item) { item->ToggleCookingOnItem(item, false); }
 
 void LurraResortOven::Bake() {
-  if (!rack) return;
   needsFlour = true;
+  BakeAll();
+}
+
+void LurraResortOven::OnPutIn(const ItemDraggable& item) {
+  if (dynamic_cast<const LurraResortCakeTools*>(&item)) needsFlour = true;
+  BakeAll();
+}
+
+void LurraResortOven::BakeAll() {
+  if (!rack) return;
   BakeMolds();
   for (auto* object : rack->PossessedObjects()) {
     if (auto* sheet = dynamic_cast<LurraResortCakeTools*>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {

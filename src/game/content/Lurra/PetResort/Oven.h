@@ -26,10 +26,13 @@ class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
-  void Bake();
+  void Bake();  ///< fills and bakes everything inside; called at a tap
+  /// Bakes everything inside, after the item was put in. The bowl of flour only comes for a mould, not for food.
+  void OnPutIn(const ItemDraggable& item);
   void Initialize() override;
 
  private:
+  void BakeAll();
   void BakeMolds();
   template <class Cake, class Mold> void BakeIn(Mold& mold, ActionAreaAttach* place);
   void Puff();
