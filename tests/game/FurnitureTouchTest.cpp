@@ -87,6 +87,15 @@ TEST_F(FurnitureTouchTest, AFingerTakesThingsOutOfOpenDrawers) {
   }
 }
 
+TEST_F(FurnitureTouchTest, AnOpenDrawerClosesWhereverItsFrontIsTapped) {
+  Go(House1);
+  auto* drawer = Scenes::FindObject("/House1/Downstairs/SmallCounter/Drawer1")->Get<DoorMechanism>();
+  const auto open = [&] { drawer->OpenDoor(), stage.Run(1); };
+  open();
+  Tap({3, 2});
+  EXPECT_FALSE(drawer->IsOpen()) << "the knife behind the front got the tap";
+}
+
 TEST_F(FurnitureTouchTest, ABellRingsWhenItsRopeIsPulled) {
   Go(10900);
   const Vec2 rope = Scenes::FindObject("/School/Gallery/Bell/Rope")->Position().XY() - Vec2{0, 3};

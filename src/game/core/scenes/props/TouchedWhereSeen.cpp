@@ -151,6 +151,15 @@ bool HasOnlyGrownThere(const Hit2D& hit) {
   return growth > 1 && !hit.collider->Contains(foot + (hit.point - foot) * growth);
 }
 
+/// True if the finger is on the front of an open drawer or present, and the hit is on a thing hidden behind this front. A finger close
+/// to the thing's visible part still means the thing.
+bool IsBehindFront(const Hit2D& hit) {
+  const auto* thing = ThingOf(hit);
+  const auto* drawer = thing ? thing->Component::Owner().GetAbove<DoorMechanism>() : nullptr;
+  if (!drawer || !drawer->IsOpen() || drawer->Component::Owner().GetAbove<ItemBase>()) return false;
+  return Seen::IsBehindFurniture(*thing, hit.point) && !ThingSeenNear(hit.point, LooksOut);
+}
+
 using Pieces = std::vector<const SceneObject*>;
 
 /// Returns the frontmost of these pieces of furniture at the point, or null. Things on them don't count.
@@ -181,8 +190,9 @@ const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<H
 }  // namespace
 
 void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
-  if (HasOnlyGrownThere(topmost)) {
-    std::erase_if(hits, HasOnlyGrownThere);
+  for (auto* isNotMeant : {HasOnlyGrownThere, IsBehindFront}) {
+    if (!isNotMeant(topmost)) continue;
+    std::erase_if(hits, isNotMeant);
     const auto next = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
     if (next != hits.end()) Choose(hits, Hit2D(*next));
     return;
