@@ -90,10 +90,18 @@ TEST_F(FurnitureTouchTest, AFingerTakesThingsOutOfOpenDrawers) {
 TEST_F(FurnitureTouchTest, AnOpenDrawerClosesWhereverItsFrontIsTapped) {
   Go(House1);
   auto* drawer = Scenes::FindObject("/House1/Downstairs/SmallCounter/Drawer1")->Get<DoorMechanism>();
+  auto* below = Scenes::FindObject("/House1/Downstairs/SmallCounter/Drawer2")->Get<DoorMechanism>();
   const auto open = [&] { drawer->OpenDoor(), stage.Run(1); };
   open();
   Tap({3, 2});
   EXPECT_FALSE(drawer->IsOpen()) << "the knife behind the front got the tap";
+  open();
+  Tap({3, 1.9f});
+  EXPECT_FALSE(drawer->IsOpen()) << "the tap was lost, as the finger trembled";
+  open();
+  for (int i = 0; i < 2; ++i) stage.Tap(stage.ScreenPoint({3, 1.84f, 0}));
+  stage.Run(1);
+  EXPECT_FALSE(drawer->IsOpen() || below->IsOpen()) << "the second of two quick taps opened the drawer below";
 }
 
 TEST_F(FurnitureTouchTest, ABellRingsWhenItsRopeIsPulled) {
