@@ -87,6 +87,21 @@ TEST_F(FurnitureTouchTest, AFingerTakesThingsOutOfOpenDrawers) {
   }
 }
 
+TEST_F(FurnitureTouchTest, AThingThatIsHiddenInAnOpenPresentCanBeTakenOut) {
+  Go(House1);
+  auto* present = Scenes::FindObject("/House1/Upstairs/Present");
+  auto *sponge = Thing("WashingSponge"), *soldier = Thing("ToySoldier");
+  const auto open = [&] { present->Get<DoorMechanism>()->OpenDoor(), stage.Run(1); };
+  open();
+  Drop(sponge, {12.4f, 7.2f});
+  Drop(soldier, {9, 7});
+  open();
+  ASSERT_TRUE(sponge->Owner().IsBelow(present) && !soldier->Owner().IsBelow(present));
+  LookAt({12.4f, 6.9f});
+  stage.Drag(stage.ScreenPoint({12.4f, 6.9f, 0}), stage.ScreenPoint({10, 9, 0}));
+  EXPECT_FALSE(sponge->Owner().IsBelow(present));
+}
+
 TEST_F(FurnitureTouchTest, AnOpenDrawerClosesWhereverItsFrontIsTapped) {
   Go(House1);
   auto* drawer = Scenes::FindObject("/House1/Downstairs/SmallCounter/Drawer1")->Get<DoorMechanism>();

@@ -151,13 +151,22 @@ bool HasOnlyGrownThere(const Hit2D& hit) {
   return growth > 1 && !hit.collider->Contains(foot + (hit.point - foot) * growth);
 }
 
+bool IsSeenWithin(const Bounds& box, const ItemDraggable& thing) {
+  for (float y = box.max.y; y > box.min.y; y -= Finger)  // things in a drawer look out at the top
+    for (float x = box.min.x; x < box.max.x; x += Finger)
+      if (ThingSeenAt({x, y}) == &thing) return true;
+  return false;
+}
+
 /// True if the finger is on the front of an open drawer or present, and the hit is on a thing hidden behind this front. A finger close
-/// to the thing's visible part still means the thing.
+/// to the thing's visible part still means the thing. So does any finger on a thing that is hidden completely, as a child could never
+/// take the thing out otherwise.
 bool IsBehindFront(const Hit2D& hit) {
   const auto* thing = ThingOf(hit);
   const auto* drawer = thing ? thing->Component::Owner().GetAbove<DoorMechanism>() : nullptr;
   if (!drawer || !drawer->IsOpen() || drawer->Component::Owner().GetAbove<ItemBase>()) return false;
-  return Seen::IsBehindFurniture(*thing, hit.point) && !ThingSeenNear(hit.point, LooksOut);
+  return Seen::IsBehindFurniture(*thing, hit.point) && !ThingSeenNear(hit.point, LooksOut) &&
+         IsSeenWithin(hit.collider->WorldBounds(), *thing);
 }
 
 using Pieces = std::vector<const SceneObject*>;
