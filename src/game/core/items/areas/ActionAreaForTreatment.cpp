@@ -10,8 +10,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float ScaleTime = 0.15f;  // seconds until a tool has the size that suits its patient
-
 FirstAidCenterTreatTool* AsTool(SaveableObject* object) { return dynamic_cast<FirstAidCenterTreatTool*>(object); }
 
 }  // namespace
@@ -60,7 +58,7 @@ void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2
   auto& object = item->Owner();
   const Sequence move = DoMoveSequence(item, Vec3(object.Parent()->ToLocal(Vec3(targetPosition)).XY()));
   // A plaster that comes straight from the roll is still as large as the roll was while a finger held it.
-  SetPlacementTween(item, Sequence::Create().Append(tween::Scale(&object, 1, std::min(move.Duration(), ScaleTime))).Join(move));
+  SetPlacementTween(item, Sequence::Create().Append(tween::Scale(&object, 1, move.Duration())).Join(move));
 }
 
 void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {
