@@ -445,6 +445,17 @@ TEST_F(PetResortTest, TheKoiComesUpForFishFoodUnlessItIsWrapped) {
   EXPECT_FALSE(staysUp());
 }
 
+TEST_F(PetResortTest, ThingsFloatAtThePondsSurface) {
+  const auto* duck = At(Ground + "Pond/Water/RubberDucky");
+  float lowest = duck->Position().y, highest = lowest;
+  for (int i = 0; i < 50; ++i) {
+    stage.Run(0.2f);
+    lowest = std::min(lowest, duck->Position().y);
+    highest = std::max(highest, duck->Position().y);
+  }
+  EXPECT_LT(highest - lowest, 0.3f) << "the duck dives, or hangs above the water";
+}
+
 TEST_F(PetResortTest, FishStayInTheirWaterAndThingsAreSavedAtRest) {
   auto* fish = At<LurraResortFish>(Ground + "Pond/Water/Fish1");
   for (int i = 0; i < 200; ++i) {

@@ -169,7 +169,7 @@ void PetResortFloatArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
   if (item->Density() == ItemDraggableDensity::HigherThanWater || item->IsBlot()) return;
-  auto& behaviour = diveBehaviourDIctionary[item] = std::make_shared<DiveBehaviour>();
+  auto& behaviour = diveBehaviourDIctionary[item] = std::make_shared<FloatBehaviour>();
   behaviour->SetTransform(&item->Owner());
   PlaceSounds::Play(floatSoundName, item->Owner());
 }
