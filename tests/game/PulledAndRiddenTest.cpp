@@ -73,6 +73,22 @@ TEST_F(PulledAndRiddenTest, TappedRidesLeaveAndComeBack) {
   }
 }
 
+TEST_F(PulledAndRiddenTest, ATapOnARiderStartsTheRide) {
+  Restart("Lurra");
+  for (auto& [place, path] : {std::pair{AmusementPark, "/AmusementPark/Ground/Wheel/Gondola5/Sit"}, {FairytaleRide, "/FairytaleRide/Ground/Train/Cars/Wagon1/Seat"}}) {
+    Go(place);
+    auto* seat = Scenes::FindObject(path)->Get<ActionAreaAttach>();
+    if (seat->PossessedObjects().empty()) Drop(Scenes::FindObject("/AmusementPark/Ground/Animal")->Get<Animal>(), seat->Position().XY() + Vec2{0, 0.6f});
+    ASSERT_FALSE(seat->PossessedObjects().empty()) << path;
+    stage.RunScript(std::string("look ") + path + "\nwait 1");
+    stage.Tap(stage.ScreenPoint(Vec3(dynamic_cast<Animal*>(seat->PossessedObjects().front())->FacePosition())));
+    stage.Run(2);
+    const Vec3 from = seat->Position();
+    stage.Run(1);
+    EXPECT_GT(Distance(seat->Position(), from), 1) << path;
+  }
+}
+
 TEST_F(PulledAndRiddenTest, QuickSwipesPushSwingsAndSlowOnesTakeFriendsOff) {
   struct Case {
     int place;

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Lurra {
@@ -33,6 +34,10 @@ void ParkWheel::PullLever() {
   running = false;
   PlaceSounds::Stop(soundId);
   SetQuick(0);
+}
+
+void ParkWheel::OnHeldTapped(ItemDraggable& held) {
+  if (held.AsAnimal()) Hurry();
 }
 
 void ParkWheel::SetQuick(float seconds) {

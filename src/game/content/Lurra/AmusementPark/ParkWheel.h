@@ -4,13 +4,14 @@
 
 #include "engine/objects/Component.h"
 #include "game/content/Prelude.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Lurra {
 
-/// The big wheel. It turns slowly, so that friends can get in and out. A tap or a pull at its lever starts a quick ride. Another
-/// pull during the ride stops the wheel. The gondolas always hang upright.
-class ParkWheel : public Component, public IInitializeable {
+/// The big wheel. It turns slowly, so that friends can get in and out. A tap on the wheel or on a friend in it starts a quick ride,
+/// and so does a pull at its lever. Another pull during the ride stops the wheel. The gondolas always hang upright.
+class ParkWheel : public Component, public IInitializeable, public ITappedThrough {
   DESCRIBED(ParkWheel, Component, "QX.Vesk.Lurra.ParkWheel")
  public:
   static constexpr float Calm = 5, Quick = 48;  ///< degrees per second, usually and on a quick ride
@@ -19,6 +20,7 @@ class ParkWheel : public Component, public IInitializeable {
   void Initialize() override;
   void Hurry();
   void PullLever();
+  void OnHeldTapped(ItemDraggable& held) override;
   bool IsRunning() const { return running; }
   void Update() override;
 

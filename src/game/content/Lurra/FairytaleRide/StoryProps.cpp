@@ -90,6 +90,10 @@ bool FairytaleRideTrain::HasRiders() const {
   return false;
 }
 
+void FairytaleRideTrain::OnHeldTapped(ItemDraggable& held) {
+  if (held.AsAnimal()) Ride();
+}
+
 void FairytaleRideTrain::Ride() {
   if (smoke) smoke->Play();
   if (rides || !way) return;

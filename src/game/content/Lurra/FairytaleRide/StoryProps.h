@@ -1,6 +1,7 @@
 #pragma once
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/props/TapAnimations.h"
@@ -31,11 +32,13 @@ class FairytaleRideBeanstalk : public SaveableObjectStatic {
   double nextCut = 0;
 };
 
-/// The train. A tap lets it ride. With a friend in it, the view follows it until the child moves the view.
-class FairytaleRideTrain : public TapAnimation {
+/// The train. A tap on its engine or on a friend in it lets it ride. With a friend in it, the view follows it until the child moves
+/// the view.
+class FairytaleRideTrain : public TapAnimation, public ITappedThrough {
   DESCRIBED(FairytaleRideTrain, TapAnimation, "QX.Vesk.Lurra.FairytaleRideTrain")
  public:
   void HandleOnTouchAndRelease(QXRaycastHit) override { Ride(); }
+  void OnHeldTapped(ItemDraggable& held) override;
   void Ride();
   void Update() override;
 
