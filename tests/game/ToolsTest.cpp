@@ -189,6 +189,17 @@ TEST_F(ToolsTest, WandsWorkOnAllThingsLikeATap) {
   EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding) << "the egg hasn't hatched";
 }
 
+TEST_F(ToolsTest, AWandStartsARideWhereATapDoes) {
+  Visit(FairytaleRide);
+  auto* wand = Thing("MagicTruncheon");
+  Carry(*wand, MiddleOf("/FairytaleRide/Ground/Train/Cars/Engine"));
+  EXPECT_TRUE(Heard("Fairytale_TrainRides"));
+  LetGo();
+  Carry(*wand, MiddleOf("/FairytaleRide/Ground/Dragon/Whole/Head/Skull"));
+  EXPECT_TRUE(Heard("PostPigeonFly"));
+  LetGo();
+}
+
 TEST_F(ToolsTest, AWandForAFriendLeavesTheFurnitureBehindHimAlone) {
   Visit(FairytaleRide);
   auto* wand = Thing("MagicTruncheon");

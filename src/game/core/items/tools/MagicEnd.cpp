@@ -3,6 +3,7 @@
 #include <optional>
 #include <utility>
 
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -10,6 +11,7 @@
 #include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/items/tools/IEnchantable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/world/EffectController.h"
 
@@ -36,6 +38,27 @@ static Component* PartToTap(const SceneObject& furniture) {
     last = part;  // it leaves taps to others, if there are any
   }
   return last;
+}
+
+/// Plays the animations that a tap on this part of the furniture starts, such as a dragon's flight at a tap on his head. Returns
+/// false if there are none.
+static bool PlayAnimations(const SceneObject& part) {
+  const auto* answer = part.Get<TapAnswer>();
+  const auto* tapped = answer && !answer->answeredBy.empty() ? answer->answeredBy.front().Get() : part.Get<QXRaycastReceiver>();
+  bool plays = false;
+  for (auto* object = tapped ? &tapped->Owner() : nullptr; object; object = object->Parent())
+    for (auto* animation : object->GetAll<TapAnimation>()) {
+      if (animation->touchReceiver != tapped) continue;
+      animation->HandleOnTouchAndRelease({});
+      plays = true;
+    }
+  return plays;
+}
+
+/// Lets furniture react as to a tap on this part of it.
+static void TapFurniture(Component& part) {
+  const auto* answer = dynamic_cast<TapAnswer*>(&part);
+  if (!PlayAnimations(part.Owner()) || (answer && answer->joins)) dynamic_cast<IAnswersTools&>(part).AnswerTool();
 }
 
 /// Returns the frontmost thing at the point, or furniture that reacts to tools. Null if a friend or pet is in front. No value if
@@ -76,7 +99,7 @@ void MagicEnd::Enchant(ItemDraggable& carried) {
   auto* willing = item && !item->IsWrapped() ? dynamic_cast<IEnchantable*>(item) : nullptr;
   if (willing) willing->Enchant();
   else if (item) item->OnItemTap();
-  else dynamic_cast<IAnswersTools&>(*thing).AnswerTool();
+  else TapFurniture(*thing);
 }
 
 void MagicEnd::Touch(ItemDraggable& who) {
