@@ -16,12 +16,15 @@ constexpr float LeverCalm = -24, LeverQuick = 24;
 }  // namespace
 
 void ParkWheel::Describe(Description& d) {
-  Component::Describe(d);
+  TapAnimation::Describe(d);
   d("wheel", wheel)("lever", lever)("gondolas", gondolas)("reach", reach)("quickSound", quickSound)("running", running);
-  d("Hurry", &ParkWheel::Hurry)("PullLever", &ParkWheel::PullLever);
+  d("PullLever", &ParkWheel::PullLever);
 }
 
-void ParkWheel::Initialize() { HangGondolas(); }
+void ParkWheel::Initialize() {
+  TapAnimation::Initialize();
+  HangGondolas();
+}
 
 void ParkWheel::Hurry() {
   running = true;

@@ -2,22 +2,21 @@
 #include <string>
 #include <vector>
 
-#include "engine/objects/Component.h"
 #include "game/content/Prelude.h"
-#include "game/core/items/ITappedThrough.h"
-#include "game/core/scenes/IInitializeable.h"
+#include "game/core/scenes/props/TapAnimations.h"
 
 namespace QX::Vesk::Lurra {
 
 /// The big wheel. It turns slowly, so that friends can get in and out. A tap on the wheel or on a friend in it starts a quick ride,
 /// and so does a pull at its lever. Another pull during the ride stops the wheel. The gondolas always hang upright.
-class ParkWheel : public Component, public IInitializeable, public ITappedThrough {
-  DESCRIBED(ParkWheel, Component, "QX.Vesk.Lurra.ParkWheel")
+class ParkWheel : public TapAnimation, public ITappedThrough {
+  DESCRIBED(ParkWheel, TapAnimation, "QX.Vesk.Lurra.ParkWheel")
  public:
   static constexpr float Calm = 5, Quick = 48;  ///< degrees per second, usually and on a quick ride
   static constexpr float QuickTime = 7;         ///< duration of a quick ride, in seconds
 
   void Initialize() override;
+  void HandleOnTouchAndRelease(QXRaycastHit) override { Hurry(); }
   void Hurry();
   void PullLever();
   void OnHeldTapped(ItemDraggable& held) override;
