@@ -28,7 +28,7 @@ const char* PetCall(ItemPetType type) {
                   {"ant", "Pet_Insect_3"}, {"beetle", "Pet_Insect_3"}, {"spider", "Pet_Insect_3"},
                   {"crab", "Pet_Arthropod_1"}, {"shrimp", "Pet_Arthropod_1"},
                   {"manatee", "Pet_Sealife_1"}, {"walrus", "Pet_Sealife_1"},
-                  {"snake", "Pet_Lizard_Slurp"}, {"frog", "Pet_Frog"}, {"pig", "Pet_Pig"}},
+                  {"snake", "Pet_Lizard_Slurp"}, {"frog", "Pet_Frog"}, {"pig", "Pet_Pig"}, {"unicorn", "Voice_Unicorn"}},
                  "Pet_Lizard_Slurp");
 }
 

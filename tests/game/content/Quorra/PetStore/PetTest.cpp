@@ -151,7 +151,8 @@ TEST_F(PetTest, APetThatBecameABirdPoopsLikeABird) {
 TEST_F(PetTest, EachKindOfPetHasItsOwnSounds) {
   struct Case { ItemPetType type; const char *call, *brushed; };
   for (auto [type, call, brushed] : {Case{ItemPetType::Bird03, "Pet_Bird_Chirp", "Pet_Bird_Chirp"}, {ItemPetType::Cat07, "Pet_Cat_Meow", "Pet_Cat_Pur"},
-                                     {ItemPetType::Manatee, "Pet_Sealife_1", "Pet_Sealife_1"}, {ItemPetType::Dragon, "Pet_Lizard_Slurp", "Pet_Lizard_Slurp"}}) {
+                                     {ItemPetType::Manatee, "Pet_Sealife_1", "Pet_Sealife_1"}, {ItemPetType::Unicorn, "Voice_Unicorn", "Voice_Unicorn"},
+                                     {ItemPetType::Dragon, "Pet_Lizard_Slurp", "Pet_Lizard_Slurp"}}) {
     EXPECT_STREQ(PetCall(type), call);
     EXPECT_STREQ(PetBrushSound(type), brushed);
   }
