@@ -14,6 +14,7 @@
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/pets/ItemPetNecklace.h"
 #include "game/core/pets/ItemPetPoop.h"
+#include "game/core/world/EffectController.h"
 #include "game/core/world/QXTapChecker.h"
 
 namespace QX::Vesk::Core {
@@ -317,6 +318,20 @@ TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {
   Drop(behind, {57.2f, 3.3f});
   stage.RunScript(tap + "wait 4");
   EXPECT_TRUE(behind->CanBake()) << "a mould behind the bowl makes room, and is filled then";
+}
+
+TEST_F(PetResortTest, TheBowlPoursWhileItIsTilted) {
+  auto* bowl = Scenes::FindObject(Ground + "Counter/Bowl");
+  stage.RunScript("look world:61,5\nwait 1\ntap " + bowl->Path());
+  int tilted = 0, pours = 0;
+  for (int i = 0; i < 40; ++i) {
+    stage.Run(0.1f);
+    const bool isTilted = bowl->LocalAngle() > 40;
+    tilted += isTilted;
+    pours += isTilted && bowl->GetBelow<EffectController>()->IsPlaying();
+  }
+  EXPECT_GT(tilted, 5);
+  EXPECT_EQ(pours, tilted);
 }
 
 TEST_F(PetResortTest, ACupInAShutDrawerStaysEmpty) {

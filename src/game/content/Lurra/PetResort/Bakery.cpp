@@ -140,8 +140,9 @@ void LurraResortCakeBowlTool::Pour() {
 }
 
 void LurraResortCakeBowlTool::RotateBack(float delay) {
-  if (liquidEffect) liquidEffect->Stop();
-  tween::RotateLocal(&Owner(), {}, TurnTime).SetDelay(delay);
+  tween::RotateLocal(&Owner(), {}, TurnTime).SetDelay(delay).OnStart([bowl = Ref(this)] {
+    if (bowl && bowl->liquidEffect) bowl->liquidEffect->Stop();
+  });
 }
 
 void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
