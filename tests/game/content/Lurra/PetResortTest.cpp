@@ -195,6 +195,13 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
   EXPECT_GT(hamster->GetOrderInLayer(), pig->GetOrderInLayer());
 }
 
+TEST_F(PetResortTest, NoHenHidesAFriendsFace) {
+  auto* girl = At(Ground + "Animal:2");
+  Drop(girl, {8.5f, 2.2f});
+  ASSERT_EQ(HolderOf(girl), Lawn + "HotleRoom11/Floor");
+  EXPECT_GT(At(Lawn + "HotleRoom11/Ledge1/Pet")->Position().x - girl->Position().x, 1);
+}
+
 /// The guests of a crowded room overlap. After one has left, a save must not change the others' spots.
 TEST_F(PetResortTest, GuestsOfACrowdedRoomKeepTheirSpots) {
   const std::string room = Lawn + "HotleRoom01/Top/HotleRoom02";
