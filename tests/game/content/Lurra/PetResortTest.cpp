@@ -202,6 +202,17 @@ TEST_F(PetResortTest, NoHenHidesAFriendsFace) {
   EXPECT_GT(At(Lawn + "HotleRoom11/Ledge1/Pet")->Position().x - girl->Position().x, 1);
 }
 
+TEST_F(PetResortTest, FriendsStayWithinThePoolsWalls) {
+  auto* elephant = At(Ground + "Animal");
+  for (const Vec2 spot : {Vec2{12.3f, 6.4f}, Vec2{16, 7.7f}}) {
+    Drop(elephant, spot);
+    ASSERT_EQ(HolderOf(elephant), Pool + "/Water");
+    const Bounds own = elephant->EffectManager()->ItemBounds(), room = At<Collider2D>(Pool)->WorldBounds();
+    EXPECT_GT(elephant->Position().x + own.min.x, room.min.x);
+    EXPECT_LT(elephant->Position().y + own.max.y, room.max.y);
+  }
+}
+
 /// The guests of a crowded room overlap. After one has left, a save must not change the others' spots.
 TEST_F(PetResortTest, GuestsOfACrowdedRoomKeepTheirSpots) {
   const std::string room = Lawn + "HotleRoom01/Top/HotleRoom02";

@@ -8,6 +8,7 @@
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/FloatingBehaviours.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/areas/ActionAreaLink.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -37,6 +38,7 @@ void ActionAreaDivingBase::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("seaSurface", seaSurface)("seaBed", seaBed)("forceTriggerAction", forceTriggerAction)("canAttachDensityType", canAttachDensityType);
   d("needChangeLayer", needChangeLayer)("gentleWaves", gentleWaves)("cleanMud", cleanMud)("floatSoundName", floatSoundName)("linkArea", linkArea);
+  d("hasWalls", hasWalls);
 }
 
 void ActionAreaDivingBase::Initialize() {
@@ -104,6 +106,16 @@ Vec2 ActionAreaDivingBase::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   std::optional<Vec2> spot = letGo;
   UpdateDesiredPosition(&item, spot);
   return isRestoring && letGo.y > spot->y && letGo.y < spot->y + LooksOut ? letGo : *spot;
+}
+
+void ActionAreaDivingBase::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (hasWalls && areaCollider && item->EffectManager()) {
+    const Bounds room = areaCollider->WorldBounds(), own = item->EffectManager()->ItemBounds();
+    const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
+    const Vec2 lowest = (room.min - own.min).XY(), highest = (room.max - own.max).XY();
+    desiredPosition = {std::max(lowest.x, std::min(letGo.x, highest.x)), std::max(lowest.y, std::min(letGo.y, highest.y))};
+  }
+  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
 }
 
 bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {

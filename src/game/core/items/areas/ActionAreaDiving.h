@@ -23,6 +23,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable*) override { return {}; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   Sequence DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
@@ -54,6 +55,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   bool needChangeLayer = true;     ///< true: things that are lighter than water are drawn behind the water
   bool gentleWaves = false;        ///< true: low waves, as in a bath or a pond
   bool cleanMud = false;           ///< true: friends and pets lose their mud here
+  bool hasWalls = false;           ///< true: nothing sticks out of the area at its sides and its top, as in a room
   std::string floatSoundName = "DeepSea_WaterSurface_Splash";
   Ref<ActionAreaLinkDeepSea> linkArea;  ///< passes things into this water, and is enabled and disabled with it
 
