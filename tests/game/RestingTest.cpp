@@ -267,6 +267,14 @@ TEST_F(RestingTest, OnAFullCounterNothingHangsInTheAir) {
 }
 
 /// Only friends can use a chair. A toy lands on the floor in front of it.
+TEST_F(RestingTest, AToyDoesntHangAboveThePresentThatOpensForIt) {
+  Go(House1);
+  std::string why;
+  EXPECT_TRUE(stage.RunScript("look world:10.5,7\nwait 0.2\ntap world:12.4,7\nwait 1\ndrag world:12.4,7.9 to world:9.5,6.2 in 0.5\nwait 1\n"  // empties it
+                              "tap world:12.4,7\nwait 1.5\ndrag world:5.5,7.9 to world:12.5,7.8 in 0.5\nwait 3\n"
+                              "expect /House1/Upstairs/Present/Inside/Star near 12.3,7 within 0.3", &why)) << why;
+}
+
 TEST_F(RestingTest, ToysDroppedOnAChairLandInFrontOfIt) {
   Go(10100);
   auto* star = Thing("Star");

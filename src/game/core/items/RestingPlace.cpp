@@ -19,7 +19,9 @@
 #include "game/core/items/tools/ITool.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/ViewButtons.h"
 
 namespace QX::Vesk::Core {
@@ -256,8 +258,12 @@ class Surroundings {
       if (at.sortingLayerValue < held) pieces.push_back({picture, handle, left, box, at, NeighbourOf(part.Owner())});
       return at.sortingLayerValue < held;
     };
+    // A lid or door that is still opening for the item won't hide it for long.
+    const auto* door = area.GetAbove<DoorMechanism>();
+    const auto* opening = door && door->IsAnimating() && door->animation ? &door->animation->Owner() : nullptr;
     for (auto* picture : place->Component::Owner().GetAllBelow<PictureRenderer>())
-      if (picture->visible) add(*picture, picture, nullptr, picture->WorldBounds(), [&] { return DepthOf(*picture); });
+      if (picture->visible && &picture->Owner() != opening)
+        add(*picture, picture, nullptr, picture->WorldBounds(), [&] { return DepthOf(*picture); });
     for (auto& active : place->ActiveItems()) {
       auto* thing = dynamic_cast<ItemDraggable*>(active.Get());
       if (!thing || !thing->Drag()) continue;
