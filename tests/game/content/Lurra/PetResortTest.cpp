@@ -325,6 +325,9 @@ TEST_F(PetResortTest, AMouldStaysEmptyWhenItsCakeIsTakenOutOfTheOven) {
   ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(At(Ground + "CakeStand/Low/Cupcake")));
   stage.Run(3);
   EXPECT_TRUE(mold->HasRoomForFlour()) << "the bowl went to the oven when food was put into it";
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->ForceTriggerAction(At(Ground + "Counter/Top/CookieMold")));
+  stage.Run(3);
+  EXPECT_TRUE(mold->HasRoomForFlour()) << "the bowl went to the oven when biscuits were put into it";
 }
 
 TEST_F(PetResortTest, EachTapOnTheBowlFillsAMould) {

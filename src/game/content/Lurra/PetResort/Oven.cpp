@@ -41,7 +41,8 @@ void LurraResortOven::Bake() {
 }
 
 void LurraResortOven::OnPutIn(const ItemDraggable& item) {
-  if (dynamic_cast<const LurraResortCakeTools*>(&item)) needsFlour = true;
+  const auto* tool = dynamic_cast<const LurraResortCakeTools*>(&item);
+  if (tool && tool->CurrentCakeToolType() != CakeToolTypeEnum::CookieMole) needsFlour = true;
   BakeAll();
 }
 

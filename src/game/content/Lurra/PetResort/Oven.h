@@ -27,7 +27,7 @@ class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
   void Bake();  ///< fills and bakes everything inside; called at a tap
-  /// Bakes everything inside, after the item was put in. The bowl of flour only comes for a mould, not for food.
+  /// Bakes everything inside, after the item was put in. The bowl of flour only comes for a mould, not for food or a sheet of biscuits.
   void OnPutIn(const ItemDraggable& item);
   void Initialize() override;
 
