@@ -14,6 +14,7 @@
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/pets/ItemPetNecklace.h"
 #include "game/core/pets/ItemPetPoop.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/QXTapChecker.h"
 
@@ -353,6 +354,16 @@ TEST_F(PetResortTest, TheBowlPoursWhileItIsTilted) {
   }
   EXPECT_GT(tilted, 5);
   EXPECT_EQ(pours, tilted);
+}
+
+TEST_F(PetResortTest, ATapAboveAnEmptyCupOpensTheDrawerBehindIt) {
+  auto* cup = At(Ground + "CakeStand/Middle/GreenCupCake");
+  const auto* drawer = At<DoorMechanism>(Ground + "Counter/Drawer4");
+  Drop(cup, {drawer->Position().x, 1.2f});
+  TestFinger::LookAt({58, 5});
+  stage.Tap(stage.ScreenPoint(cup->Position() + Vec3{0, 0.95f, 0}));
+  stage.Run(1);
+  EXPECT_TRUE(drawer->IsOpen());
 }
 
 TEST_F(PetResortTest, ACupInAShutDrawerStaysEmpty) {

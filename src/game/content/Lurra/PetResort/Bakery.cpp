@@ -9,6 +9,7 @@
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
 #include "game/content/Lurra/PetResort/Oven.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/SortedRendererStaticValues.h"
@@ -26,6 +27,7 @@ constexpr float PourAngle = 45, TurnTime = 0.3f, PourTime = 1.5f;
 constexpr Vec2 AboveMold{1.1f, 1.3f};          // where the bowl pours, relative to the mould
 constexpr float Within = 9, Pace = 9, StirTime = 0.4f, StayTime = 1.1f;
 constexpr float CakeHop = 0.9f;                // how far a cake hops to the right, in units
+constexpr float HeightOfCup = 0.8f, HeightWithCake = 1.25f;  // of a cup's touch box, in units
 // From this frame on, the cake rises above the mould. Its drawing order is then raised by RisenOrder.
 constexpr int RisenFrame = 6, RisenOrder = 5;
 
@@ -333,8 +335,14 @@ void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggab
     IsFoodInCup = !HaveCupCake;
     item->ToggleObject(ObjectState::InActive, true);  // fingers should move the mould, not the cake in it
     item->ToggleInputCollider(false);
+    SetTouchHeight(HeightWithCake);
   }
   if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = true;
+}
+
+/// Lets fingers take the cup by the cake in it, too. An empty cup mustn't get the taps on a drawer behind it.
+void LurraResortCupcakeMoldTool::SetTouchHeight(float height) {
+  if (EffectManager()) EffectManager()->SetItemCollider({1, height}, {0, height / 2 - 0.1f});
 }
 
 void LurraResortCupcakeMoldTool::OnCakeDetached(ActionAreaAttach*, ItemDraggable* item) {
@@ -342,6 +350,7 @@ void LurraResortCupcakeMoldTool::OnCakeDetached(ActionAreaAttach*, ItemDraggable
     item->ToggleObject(ObjectState::Active, true);
     item->ToggleInputCollider(true);
     HaveCupCake = IsFoodInCup = false;
+    SetTouchHeight(HeightOfCup);
   }
   if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = false;
 }

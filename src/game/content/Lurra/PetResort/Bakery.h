@@ -124,6 +124,7 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
   void ShowBaking(bool on);
   void OnCakeInPosition(ActionAreaAttach* area, ItemDraggable* item);
   void OnCakeDetached(ActionAreaAttach* area, ItemDraggable* item);
+  void SetTouchHeight(float height);
   void OnBakeFrame(OstrelSVGAnimator* animator, int frame);
   void OnBaked(OstrelSVGAnimator* animator);
   Ref<Renderer> noBakeCakeSVG;
