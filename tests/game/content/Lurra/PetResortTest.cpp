@@ -94,15 +94,20 @@ TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
   EXPECT_EQ(HolderOf(summerHouse), Ground + "Tree/Bough");
 }
 
-/// The save doesn't contain whether the lizards' room is mirrored, so only the room that holds it may decide that.
-TEST_F(PetResortTest, TheLizardsRoomIsMirroredOnlyAtTheRightOfARoom) {
+TEST_F(PetResortTest, TheLizardsRoomStaysMirroredOnTheGround) {
+  const auto isMirrored = [] { return Scenes::FindObject("HotleRoom07")->Find("Tree")->LocalScale().x < 0; };
   auto* lizards = At(Lawn + "HotleRoom07");
-  const auto isMirrored = [&] { return lizards->Owner().Find("Tree")->LocalScale().x < 0; };
+  EXPECT_FALSE(isMirrored());
   TestFinger::LookAt({46, 6});
   Drop(lizards, {53.4f, 3});
-  EXPECT_TRUE(isMirrored()) << HolderOf(lizards);
+  EXPECT_TRUE(isMirrored()) << "at the right of a room";
   Drop(lizards, {37, 3});
-  EXPECT_FALSE(isMirrored()) << HolderOf(lizards);
+  EXPECT_EQ(HolderOf(lizards), Lawn.substr(0, Lawn.size() - 1));
+  EXPECT_TRUE(isMirrored());
+  Go(Street);
+  Restart("Lurra");
+  Go(PetResort);
+  EXPECT_TRUE(isMirrored()) << "at the next visit";
 }
 
 TEST_F(PetResortTest, TheSummerHouseSwingsUntilTheLastBirdLeaves) {

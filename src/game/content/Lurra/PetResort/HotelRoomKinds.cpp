@@ -6,6 +6,7 @@
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/IMudVisual.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
@@ -88,7 +89,21 @@ void PetResortHotelRoomHang::StopAnimation() {
 /// animation moves the room again before the next picture is drawn.
 std::shared_ptr<SaveData> PetResortHotelRoomHang::GetSaveData() {
   if (roomAnimation && roomAnimation->IsPlaying()) roomAnimation->Find()->clip->Apply(roomAnimation->Owner(), 0);
-  return PetResortHotelRoomSpecial::GetSaveData();
+  auto record = PetResortHotelRoomSpecial::GetSaveData();
+  // Saves have no field for this. As rooms never turn, the record's rotation tells it: a mirrored room shows its back.
+  if (specialSVG && specialSVG->LocalScale().x < 0) static_cast<ItemSaveData&>(*record).Position.rotation = Quaternion::Euler({0, 180, 0});
+  return record;
+}
+
+void PetResortHotelRoomHang::ApplySaveData(std::shared_ptr<SaveData> data) {
+  PetResortHotelRoomSpecial::ApplySaveData(data);
+  auto& room = Component::Owner();
+  Mirror((room.Rotation() * Vec3{0, 0, 1}).z < 0);
+  room.SetRotation({});
+}
+
+void PetResortHotelRoomHang::Mirror(bool isMirrored) {
+  if (roomType == SpecialRoomTypeEnum::HangSide && specialSVG) specialSVG->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
 }
 
 void PetResortHotelRoomHang::TryPlayAnimation() {
@@ -117,10 +132,7 @@ void PetResortHotelRoomHang::TriggerAreaState(ActionArea* area) {
   const bool isTop = roomType == SpecialRoomTypeEnum::HangTop;
   isAttachOtherRooom = slot || dynamic_cast<PetResortHotelRoomArea*>(area);
   if (isTop && specialSVG) specialSVG->SetActive(isAttachOtherRooom);
-  if (roomType == SpecialRoomTypeEnum::HangSide && specialSVG) {
-    const bool isMirrored = slot && slot->DirectionType() == DirectionTypeEnum::Right;
-    specialSVG->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
-  }
+  if (slot) Mirror(slot->DirectionType() == DirectionTypeEnum::Right);
   if (!isAttachOtherRooom) return StopAnimation();
   TryPlayAnimation();
 }
@@ -135,6 +147,7 @@ void PetResortHotelRoomHang::OnPetLeft(ActionAreaAttach*, ItemDraggable*) {
 void PetResortHotelRoomHang::Reset() {
   PetResortHotelRoomSpecial::Reset();
   Rest();
+  Mirror(false);
 }
 
 // Meadow

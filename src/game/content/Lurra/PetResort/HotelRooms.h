@@ -152,7 +152,7 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
 };
 
 /// A room that can also hang: a summer house below another room or a tree's bough, or a branch at the side of another room. It
-/// moves while it hangs and somebody is in it.
+/// moves while it hangs and somebody is in it. At the right of a room, the branch is mirrored, and stays so on the ground.
 class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   DESCRIBED(PetResortHotelRoomHang, PetResortHotelRoomSpecial, "QX.Vesk.Lurra.PetResortHotelRoomHang")
  public:
@@ -161,10 +161,12 @@ class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
   void OnTaken() override;
   void OnDetachedFromArea(ActionArea* area) override;
   void TriggerAreaState(ActionArea* area) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 
  private:
   void Rest();
+  void Mirror(bool isMirrored);  ///< turns the lizards' branch round
   void StopAnimation();
   void TryPlayAnimation();
   void OnPetArrived(ActionAreaAttach* area, ItemDraggable* item);
