@@ -132,11 +132,14 @@ bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   return AddHitOn(hits, *thing, topmost.point);
 }
 
-/// If the finger is on a thing that is seen in an open drawer, keeps only the hits on that thing, and returns true. An open drawer's
-/// touch box stays where the closed drawer was, so it covers the things inside.
+/// If the finger is on a thing that is seen in an open drawer, or just beside it, keeps only the hits on that thing, and returns true.
+/// An open drawer's touch box stays where the closed drawer was, so it covers the things inside.
 bool ChooseThingInOpenDrawer(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   const auto* drawer = topmost.collider->Get<DoorMechanism>();
-  const auto* thing = drawer && drawer->IsOpen() ? ThingSeenAt(topmost.point) : nullptr;
+  if (!drawer || !drawer->IsOpen()) return false;
+  const auto pictures = Seen::At(topmost.point);
+  const bool isBesideThings = !pictures.empty() && pictures.front() == drawer->Get<PictureRenderer>();  // it shows the drawer's inside
+  const auto* thing = isBesideThings ? ThingSeenNear(topmost.point, LooksOut) : ThingSeenAt(topmost.point);
   if (!thing || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == thing; })) return false;
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != thing; });
   return true;
