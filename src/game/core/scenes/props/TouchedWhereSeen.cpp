@@ -5,6 +5,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "common/touch/QXRaycaster.h"
+#include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
@@ -155,9 +156,12 @@ bool HasOnlyGrownThere(const Hit2D& hit) {
 }
 
 bool IsSeenWithin(const Bounds& box, const ItemDraggable& thing) {
+  const auto pictures = Seen::Within(box);  // much faster than to search all pictures of the place for each point
   for (float y = box.max.y; y > box.min.y; y -= Finger)  // things in a drawer look out at the top
-    for (float x = box.min.x; x < box.max.x; x += Finger)
-      if (ThingSeenAt({x, y}) == &thing) return true;
+    for (float x = box.min.x; x < box.max.x; x += Finger) {
+      const auto foremost = std::ranges::find_if(pictures, [&](auto* picture) { return PictureMask::Hides(*picture, {x, y}); });
+      if (foremost != pictures.end() && (*foremost)->Owner().GetAbove<ItemDraggable>() == &thing) return true;
+    }
   return false;
 }
 
