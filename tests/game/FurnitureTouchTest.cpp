@@ -73,6 +73,7 @@ TEST_F(FurnitureTouchTest, SmallFurnitureReactsToTouchesSlightlyBesideIt) {
 TEST_F(FurnitureTouchTest, AFingerTakesThingsOutOfOpenDrawers) {
   const struct { const char* edition; int place; std::string drawer, thing; Vec2 spot; } cases[] = {
       {"Ostrel", House1, "/House1/Downstairs/SmallCounter/Drawer1", "Fork", {2.6f, 2.33f}},  // a fork is thin, so the finger may miss it slightly
+      {"Ostrel", House1, "/House1/Upstairs/Drawers/Drawer2", "Towel", {23.3f, 7.55f}},
       {"Quorra", ClothesStore, "/ClothesStore/Downstairs/Till/Drawer1", "ItemGlasses", {6.1f, 2.2f}},
       {"Belvane", Spa, "/Spa/Floor/Vanity/Drawer2", "ItemFood", {25, 2.9f}},
       {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Counter/Drawer24", "ItemFood", {26.04f, 2.15f}}};
