@@ -3,19 +3,9 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaCook.h"
 
 namespace QX::Vesk::Core {
-namespace {
-
-/// Switches the effects of cooking food on again. They were switched off when the food was hidden, but they also make it brown.
-void GoOnCooking(ItemDraggable& hidden) {
-  if (auto* effects = hidden.EffectManager(); effects && effects->IsCooking()) effects->Owner().SetActive(true);
-  for (auto* onTop : ThingsOn(hidden)) GoOnCooking(*onTop);
-}
-
-}  // namespace
 
 void BakingOven::Describe(Description& d) {
   Component::Describe(d);
@@ -27,8 +17,9 @@ void BakingOven::Rest() { Toggle(false); }
 
 void BakingOven::BakeUnseen() {
   if (!rack) return;
-  for (auto* object : rack->PossessedObjects())
-    if (auto* item = dynamic_cast<ItemDraggable*>(object)) GoOnCooking(*item);
+  // The effects were switched off when the food was hidden, but they also make it brown.
+  for (auto* effects : rack->Transform().GetAllBelow<ItemDraggableVisualEffects>(Inactive::Include))
+    if (effects->IsCooking()) effects->Owner().SetActive(true);
 }
 
 void BakingOven::Toggle(bool on) {
