@@ -10,9 +10,9 @@
 #include "QXBase/QXBaseLanguage.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "devtools/GameCheck.h"
-#include "devtools/LaterPieces.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
+#include "devtools/SavedNames.h"
 #include "devtools/UnmetThings.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Check.h"
@@ -124,7 +124,7 @@ int Game::Check() {
       return found;
     }});
   std::ranges::move(Workers::Run(jobs), std::back_inserter(mistakes));
-  std::ranges::move(Workers::Run({{"new furniture", [=](auto& folder) { return prepare(folder), LaterPieces::Note(), std::vector<std::string>(); }}}),
+  std::ranges::move(Workers::Run({{"the names in saves", [=](auto& folder) { return prepare(folder), SavedNames::Complete(), std::vector<std::string>(); }}}),
                     std::back_inserter(mistakes));
   for (auto& mistake : mistakes) std::printf("%s\n", mistake.c_str());
   if (mistakes.empty()) std::printf("There are no mistakes in the assets.\n");

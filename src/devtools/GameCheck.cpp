@@ -214,18 +214,23 @@ std::vector<int> GameCheck::BuiltPlaces() {
   return places;
 }
 
+std::set<std::string> GameCheck::ThingNames() {
+  const std::filesystem::path folder = Resources::Folder() + "templates/";
+  std::set<std::string> names;
+  for (auto& entry : std::filesystem::recursive_directory_iterator(folder / "GameItems"))
+    if (entry.path().extension() == ".json") names.insert(entry.path().lexically_relative(folder).replace_extension().generic_string());
+  return names;
+}
+
 std::vector<std::string> GameCheck::Things() {
   Loop::Reset();
   Scenes::Load("Empty");
   Complaints complaints;
   Mistakes mistakes;
-  const std::filesystem::path folder = Resources::Folder() + "templates/";
-  std::set<std::string> names;
-  for (auto& entry : std::filesystem::recursive_directory_iterator(folder / "GameItems"))
-    if (entry.path().extension() == ".json") names.insert(entry.path().lexically_relative(folder).replace_extension().generic_string());
-  for (auto& name : names) CheckThing(name, mistakes);
+  for (auto& name : ThingNames()) CheckThing(name, mistakes);
   Append(mistakes, complaints.Take());
   CheckFriendsHaveOneHome(mistakes);
+  Append(mistakes, ThingsLostToSaves());
   Append(mistakes, LooksLostToSaves());
   Loop::Reset();
   return mistakes;

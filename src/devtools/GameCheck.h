@@ -1,4 +1,5 @@
 #pragma once
+#include <set>
 #include <string>
 #include <vector>
 
@@ -13,6 +14,7 @@ class GameCheck {
   /// The screen sizes, in pixels, on which each place is checked.
   static constexpr Vec2 Screens[]{{1280, 720}, {1560, 720}, {1024, 768}, {540, 1170}};
   static std::vector<int> BuiltPlaces();  ///< returns the ids of all places that have a scene
+  static std::set<std::string> ThingNames();  ///< returns the templates of all things, such as "GameItems/Ostrel/House1/Broom"
   /// Checks the templates of all things, the homes of all friends, and the lists of looks, such as hats, that saves refer to.
   static std::vector<std::string> Things();
   /// Checks a place's scene files, and then the place itself, opened as in a new game on the current screen.

@@ -1,10 +1,13 @@
 #include "devtools/SavesCheck.h"
 
+#include <cstdlib>
+#include <filesystem>
 #include <map>
-#include <set>
 
-#include "devtools/LaterPieces.h"
+#include "devtools/SavedNames.h"
 #include "engine/data/Json.h"
+#include "engine/objects/Template.h"
+#include "game/core/items/ItemFactory.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/StableIds.h"
 #include "game/core/scenes/save/SavedAreas.h"
@@ -29,44 +32,74 @@ std::string NameIn(const Json& json) {
 }
 
 const std::string List = "assets/data/" + std::string(AreaNumbers::location) + ".json";
+const std::string NewerList = "assets/data/" + std::string(SavedNames::location) + ".json";
 }  // namespace
 
-std::vector<std::string> AreasLostToSaves(const SaveableObject& owner) {
+std::vector<std::string> AreasLostToSaves(SaveableObject& owner) {
   const SavedAreas areas(owner);
   std::vector<std::string> mistakes;
   for (auto& name : areas.Names())
     if (name.find(':') != name.npos)
       mistakes.push_back(owner.Path() + " has several areas with the name " + name.substr(0, name.find(':')) +
                          ", which saves can't tell apart. Give the new one a name of its own");
-  for (auto& name : areas.Numbered())
+  const auto expect = [&](const std::string& name, const std::string& advice) {
     if (!name.empty() && AreaNumbers::Find(areas.Names(), name) < 0)
-      mistakes.push_back(owner.Path() + " no longer has the area " + name + ", but saves have things in it. If the area has a new name, write that name into " +
-                         List + ". If the area was removed, write \"\" there, and its things will lie on the ground");
+      mistakes.push_back(owner.Path() + " no longer has the area " + name + ", but saves have things in it. " + advice + ", and its things will lie on the ground");
+  };
+  for (auto& name : areas.Numbered())
+    expect(name, "If the area has a new name, write that name into " + List + ". If the area was removed, write \"\" there");
+  for (auto& name : SavedNames::AreasOf(owner))
+    expect(name, "If the area has a new name, give it the old one again. If the area was removed, delete its line in " + NewerList);
   return mistakes;
 }
 
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place) {
   std::vector<std::string> mistakes;
   std::map<std::string, int> paths;
-  std::set<std::string> ids;
+  std::map<std::string, SaveableObjectStatic*> pieces;
   for (auto* piece : place.Component::Owner().GetAllBelow<SaveableObjectStatic>(Inactive::Include)) {
-    ids.insert(piece->UniqueDataID());
+    pieces[piece->UniqueDataID()] = piece;
     if (paths[piece->Path()]++ == 1)
       mistakes.push_back("there are several pieces of furniture with the path " + piece->Path() +
                          ". Saves tell them apart only by their order, so give the new one a name of its own");
     const auto more = AreasLostToSaves(*piece);
     mistakes.insert(mistakes.end(), more.begin(), more.end());
   }
-  const auto expect = [&](const std::string& id, const std::string& name, const std::string& list) {
-    if (!ids.contains(id))
-      mistakes.push_back(name + " was removed, renamed or moved to another parent. So saves lose the state of this furniture, "
-                         "and its things lie on the ground. If the furniture still exists, write \"staticDataID\": \"" + id + "\" into it. "
-                         "If the furniture was removed, delete its line in " + list);
-  };
+  SavedNames::Names listed = SavedNames::In(place.Name());
+  std::erase_if(listed, [](auto& entry) { return entry.first.find(' ') != entry.first.npos; });  // areas
   const auto numbers = AreaNumbers::Load();
-  if (!numbers) return mistakes;
-  for (auto& [id, piece] : numbers->places[place.Name()]) expect(id, piece.name, List);
-  for (auto& [id, name] : LaterPieces::In(place.Name())) expect(id, name, std::string("assets/data/") + LaterPieces::location + ".json");
+  const auto numbered = numbers ? numbers->places[place.Name()] : decltype(numbers->places)::mapped_type();
+  for (auto& [id, piece] : numbered) listed[id] = piece.name;
+  for (auto& [id, name] : listed) {
+    if (pieces.contains(id)) continue;
+    std::string advice;
+    const std::filesystem::path before = "/" + place.Name() + "/" + name;
+    for (auto& [newId, piece] : pieces)
+      if (const std::filesystem::path now = piece->Path();
+          !listed.contains(newId) && (now.filename() == before.filename() || now.parent_path() == before.parent_path())) {
+        const std::string type(piece->GetClass().name);
+        advice += " If it is now " + now.string() + ", write \"" + type.substr(type.rfind('.') + 1) + "\": {\"staticDataID\": \"" + id + "\"} into that object.";
+      }
+    mistakes.push_back(name + " was removed, renamed or moved to another parent. So saves lose the state of this furniture, "
+                       "and its things lie on the ground." + advice + " If it was removed, delete the line with " + id + " in " +
+                       (numbered.contains(id) ? List : NewerList));
+  }
+  return mistakes;
+}
+
+std::vector<std::string> ThingsLostToSaves() {
+  std::vector<std::string> mistakes;
+  for (auto& [id, name] : SavedNames::In(SavedNames::things)) {
+    if (id.find(' ') != id.npos) continue;  // an area
+    const std::string path = "GameItems/" + name, now = ItemFactory::ItemPath(std::atoi(id.c_str()));
+    if (now != path)
+      mistakes.push_back("in saves, the number " + id + " stands for " + path + ", but now it belongs to " + now +
+                         ". So one thing turns into another in saves. Give all names in ItemNames.h their old positions and spelling again");
+    else if (!Resources::Exists(Template::Info(), path))
+      mistakes.push_back("assets/templates/" + path + ".json is missing, so this thing vanishes from all places where children have left it. "
+                         "Restore the file. To leave the thing out of new games, only remove it from the places' lists of things. "
+                         "If the thing was never published, delete its line in " + NewerList);
+  }
   return mistakes;
 }
 

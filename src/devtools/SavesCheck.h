@@ -10,10 +10,12 @@ class LocalSceneManager;
 class SaveableObject;
 
 /// Reports areas that saves refer to but the owner no longer has, and areas that saves can't distinguish.
-std::vector<std::string> AreasLostToSaves(const SaveableObject& owner);
+std::vector<std::string> AreasLostToSaves(SaveableObject& owner);
 /// Calls AreasLostToSaves for all furniture of an open place. Also reports missing furniture that saves refer to, and pieces with
 /// the same path.
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
+/// Reports things that saves contain, but whose template was removed, or whose number now belongs to another thing.
+std::vector<std::string> ThingsLostToSaves();
 /// Saves refer to looks, such as hats and colours, by index. Reports lists in which an entry's index has changed.
 std::vector<std::string> LooksLostToSaves();
 

@@ -171,13 +171,16 @@ TEST_P(ChangedPlaceTest, ThingsStayInTheirAreasInLaterVersions) {
   EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" no longer has the area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
 }
 
-TEST_F(HomeTest, RenamingFurnitureThatWasAddedLaterIsReported) {
+TEST_F(HomeTest, RenamingWhatWasAddedLaterIsReported) {
   ASSERT_TRUE(Scenes::Load("House2"));
   Scenes::FindObject("/House2/Downstairs/PottersWheel")->SetName("ClayWheel");
+  Scenes::FindObject("/House2/Downstairs/TubeSlide/Tube")->SetName("Pipe");
   stage.Run(1);
   const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());
-  ASSERT_EQ(lost.size(), 1u);
-  EXPECT_EQ(lost.front().find("Downstairs/PottersWheel"), 0u) << lost.front();
+  ASSERT_EQ(lost.size(), 2u) << testing::PrintToString(lost);
+  EXPECT_EQ(lost[0].find("/House2/Downstairs/TubeSlide no longer has the area Tube"), 0u) << lost[0];
+  EXPECT_EQ(lost[1].find("Downstairs/PottersWheel was removed"), 0u) << lost[1];
+  EXPECT_NE(lost[1].find(R"(now /House2/Downstairs/ClayWheel, write "SaveableObjectStatic": {"staticDataID": "S-T0XPG2MC"})"), lost[1].npos) << lost[1];
 }
 
 }  // namespace

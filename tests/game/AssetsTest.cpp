@@ -2,6 +2,7 @@
 
 #include "app/Modules.h"
 #include "devtools/GameCheck.h"
+#include "devtools/SavedNames.h"
 #include "devtools/UnmetThings.h"
 #include "engine/data/Check.h"
 #include "engine/play/Stage.h"
@@ -16,6 +17,10 @@ struct AssetsTest : testing::Test {
 
 TEST_F(AssetsTest, AssetsHaveNoFaults) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
 TEST_F(AssetsTest, ThingsHaveNoFaults) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, NamesInSavesAreListed) {
+  EXPECT_TRUE(SavedNames::IsComplete()) << "There is a new thing, piece of furniture or area. Run build/play/vesk check, which adds "
+                                           "it to assets/data/SavedNames.json, and commit this file with your change.";
+}
 TEST_F(AssetsTest, EverythingCanBeFoundInSomePlace) { EXPECT_EQ(UnmetThings(), std::vector<std::string>{}); }
 
 }  // namespace

@@ -17,10 +17,14 @@ void SaveableObject::Describe(Description& d) {
   d("ownedAreas", ownedAreas)("sortedRendererController", sortedRendererController);
 }
 
-void SaveableObject::Initialize() {
+void SaveableObject::FindAreas() {
   if (ownedAreas.empty()) ownedAreas = Belongings::Areas(*this);
   for (auto* area : Owner().GetAll<ActionArea>())
     if (std::ranges::find(ownedAreas, area, &Ref<ActionArea>::Get) == ownedAreas.end()) ownedAreas.push_back(area);
+}
+
+void SaveableObject::Initialize() {
+  FindAreas();
   if (sortedRendererController) sortedRendererController->Initialize();
   for (ActionArea* area : std::vector<Ref<ActionArea>>(ownedAreas)) {
     if (!area) {

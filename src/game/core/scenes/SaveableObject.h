@@ -66,6 +66,7 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   int GetSortingLayerValue() final;
   int GetOrderInLayer() final;
 
+  void FindAreas();  ///< fills `ownedAreas`. Initialize() does it, too
   void ListenToOwnedAreaActions();
   std::vector<ActionAreaAttach*> GetSaveableAreas() const;
   void SortOwnedAreas();
