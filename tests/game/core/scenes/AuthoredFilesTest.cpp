@@ -2,6 +2,7 @@
 
 #include "PlaceTest.h"
 #include "engine/platform/Workers.h"
+#include "game/core/scenes/save/SaveDatabase.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -49,6 +50,15 @@ TEST_F(PlaceTest, DoorsAndDefaultSavesAreGeneratedFromScenes) {
   };
   EXPECT_FALSE(remade(std::chrono::hours(24)));
   EXPECT_TRUE(remade(std::chrono::hours(0)));
+}
+
+/// A thing with another id would appear in old saves a second time.
+TEST_F(PlaceTest, AThingKeepsItsIdIfItsNewTemplateHasNoLook) {
+  assets.Write("scenes/House1Items.json", R"({"objects": [{"name": "/House1/Shelf", "children": [{"template": "GameItems/Ostrel/House1/TeaGlass"}]}]})");
+  assets.Write("templates/GameItems/Ostrel/House1/TeaGlass.json", R"({"template": "items/Thing", "ItemDraggable": {"itemId": 10128}, "BoxCollider2D": {}})");
+  const auto real = Files::Read(assets.project + "texts/defaultsavedataOstrel.json").value();
+  const std::string id = DefaultDataAuthor::MakeDefaultData()->ItemData[10100].begin()->first;  // the camera's record comes last
+  EXPECT_NE(real.find('"' + id + '"'), real.npos) << id;
 }
 
 TEST(WorkersTest, ReportsComeInOrderAndNameCrashedJobs) {

@@ -65,10 +65,14 @@ struct Numbers {
   int count = 0;
 
   std::string Next(const std::string& look) {
-    // A thing's number is the first free position of its look in `looks`. An empty text there fits any look.
-    for (const std::string& known : {look, std::string()})
-      for (int number = 1; number <= std::ssize(looks); ++number)
-        if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);
+    // A thing's number is the first free position of its look in `looks`. An empty text there fits any look. A thing that no longer
+    // has a look, because its template was replaced, fits any text but "none".
+    for (const bool exactly : {true, false})
+      for (int number = 1; number <= std::ssize(looks); ++number) {
+        const std::string& known = looks[static_cast<size_t>(number - 1)];
+        const bool fits = exactly ? known == look : known.empty() || (look.empty() && known != "none");
+        if (fits && taken.insert(number).second) return std::to_string(number);
+      }
     if (!look.empty()) return look + " " + std::to_string(++others[look]);
     do ++count; while (taken.contains(count) || count <= std::ssize(looks));
     return std::to_string(count);
