@@ -16,6 +16,7 @@ class SaveDatabase;
 /// "savedata.broken.json", and the last good one, "savedata.last.json", is read.
 class SaveDataManager {
  public:
+  /// Never raise this number, not even for a new release: TryCleanOldGameData() deletes what saves with a lower number contain.
   static constexpr int gameDataVersion = 8;
   static constexpr const char* saveDataName = "savedata.json";
   static constexpr const char* saveDataModifierName = "savedatamodifier.json";
