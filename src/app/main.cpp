@@ -6,6 +6,7 @@
 #include "app/DesktopMenu.h"
 #include "app/Game.h"
 #include "app/Modules.h"
+#include "engine/data/CrashLog.h"
 #include "engine/platform/FullDisk.h"
 #include "game/core/scenes/AuthoredFiles.h"
 
@@ -21,6 +22,7 @@ int main(int count, char** arguments) {
   // games.
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
   engine::BeReadyForFullDisk();
+  engine::CrashLog::Begin();
   try {
     RegisterModules();
     if (options->check) return Game::Check();

@@ -8,6 +8,8 @@
 #include <mutex>
 #include <unordered_set>
 
+#include "engine/data/CrashLog.h"
+
 namespace engine {
 namespace {
 
@@ -77,6 +79,7 @@ void Log::SetQuiet(bool quiet) {
 void Log::SetFile(const std::string& path) {
   auto& s = S();
   std::lock_guard lock(s.mutex);
+  CrashLog::SetFile(path);
   if (s.file) std::fclose(s.file);
   s.file = nullptr;
   if (path.empty()) return;
