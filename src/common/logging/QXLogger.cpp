@@ -4,6 +4,7 @@
 
 namespace {
 constexpr std::string_view OwnTag = "<color=green>QXLogger</color>";
+bool IsError(LogType type) { return type != LogType::Log && type != LogType::Warning; }
 std::string ShortName(std::string_view type) { return std::string(type.substr(type.rfind('.') + 1)); }
 }  // namespace
 
@@ -23,11 +24,11 @@ void QXLogger::Disable(std::string_view ownerType) {
 }
 
 void QXLogger::Log(LogType logType, std::string_view message, const Object* context) {
-  if (enabled) handler.LogFormat(logType, context, message);
+  if (enabled || IsError(logType)) handler.LogFormat(logType, context, message);
 }
 
 void QXLogger::Log(LogType logType, std::string_view tag, std::string_view message, const Object* context) {
-  if (enabled) handler.LogFormat(logType, context, std::string(tag) + ": " + std::string(message));
+  if (enabled || IsError(logType)) handler.LogFormat(logType, context, std::string(tag) + ": " + std::string(message));
 }
 
 void QXLogger::ResetStatics() {
@@ -36,5 +37,5 @@ void QXLogger::ResetStatics() {
 }
 
 void QXLogger::LogException(const std::exception& exception, const Object* context) {
-  if (enabled) handler.LogException(exception, context);
+  handler.LogException(exception, context);
 }

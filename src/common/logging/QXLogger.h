@@ -6,8 +6,8 @@
 
 #include "common/logging/QXLoggerHandler.h"
 
-/// Writes the log lines of the framework in the `src/QX` folders. After Disable, all lines are dropped, even errors, unless another
-/// class keeps the logger enabled. Any thread may log, but only the main thread may call Enable and Disable.
+/// Writes the log lines of the framework in the `src/QX` folders. After Disable, only errors are written, unless another class keeps
+/// the logger enabled. Any thread may log, but only the main thread may call Enable and Disable.
 class QXLogger {
  public:
   using Object = engine::Object;

@@ -34,10 +34,13 @@ TEST(QXLoggerTest, TheLoggerIsOnWhileItHasAnOwner) {
   EXPECT_TRUE(QXLogger::IsEnabled());
   QXLogger::Disable("B");
   EXPECT_EQ(Take(), own + "Logger disabled by B, remaining owners: \n");
-  QXLogger::LogError("Shop", "closed");
-  QXLogger::LogException(std::runtime_error("broken"));
+  QXLogger::Log("Shop", "open");
+  QXLogger::LogWarning("Shop", "closes soon");
   QXLogger::Disable("B");
   EXPECT_EQ(Take(), "");
+  QXLogger::LogError("Shop", "closed");
+  QXLogger::LogException(std::runtime_error("broken"));
+  EXPECT_EQ(Take(), "Shop: closed\nbroken\n");
 
   QXLogger::Enable("B");
   QXLogger::LogException(std::runtime_error("broken"));
