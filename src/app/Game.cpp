@@ -1,8 +1,10 @@
 #include "app/Game.h"
 
 #include <stdlib.h>
+#include <sys/stat.h>
 
 #include <cstdio>
+#include <ctime>
 #include <filesystem>
 #include <random>
 #include <stdexcept>
@@ -44,7 +46,17 @@ DeviceChoices DeviceFor(const Options& o) {
           .fullScreen = o.fullScreen};
 }
 
-std::string LogFile(Platform& platform) { return platform.CacheFolder() + "log.txt"; }
+/// Tells which version wrote a log: the newest commit in the project's folder, if it has Git data, and the day of the build.
+std::string Version() {
+  const std::string commits = Files::Read(Resources::ProjectFolder() + "../.git/logs/HEAD").value_or("");
+  const std::string last = commits.substr(commits.substr(0, commits.size() - 1).rfind('\n') + 1);
+  struct stat program {};
+  stat("/proc/self/exe", &program);
+  char day[16];
+  std::strftime(day, sizeof day, "%F", std::localtime(&program.st_mtime));
+  // A line begins with the previous commit and the new one, which have 40 digits each.
+  return (last.size() > 80 ? "commit " + last.substr(41, 9) + ", " : "") + "built on " + day;
+}
 
 /// Shows only warnings and errors in the terminal. The log file still has all messages.
 void ShowComplaintsOnly() {
@@ -89,9 +101,9 @@ int Game::Run() {
   std::string first = options.scene;
   if (first.empty() && script) first = script->TakeFirstScene();
   if (!GameStart::Begin(options.edition, first)) return 1;
-  if (!script) return Loop::Run();
-  const int code = PlayScript();
-  if (tour && code == 0) std::printf("The pictures are in %s\n", std::filesystem::absolute(options.output).c_str());
+  const int code = script ? PlayScript() : Loop::Run();
+  Log::Info("The game ends.");  // without this line, the game has crashed or was killed
+  if (tour && script && code == 0) std::printf("The pictures are in %s\n", std::filesystem::absolute(options.output).c_str());
   return code;
 }
 
@@ -146,7 +158,8 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  Log::SetFile(LogFile(*desktop));  // set early, so that the log also says why no window opens
+  Log::SetFile(desktop->SharedFolder() + "log.txt");  // set early, so that the log also says why no window opens
+  Log::Info("The game begins: " + Version() + ", on " + desktop->SystemVersion());
   if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
     Log::SetFile("");
     return false;
@@ -180,7 +193,6 @@ bool Game::ReadScript() {
 }
 
 void Game::Prepare() {
-  if (!Platform::Current().IsHeadless()) Log::SetFile(LogFile(Platform::Current()));
   if (!options.backend.empty()) QX::Base::QXBaseDataFetcherSettings::UseServer(options.backend);
   if (options.developer) QATestUIController::Instance();
 }

@@ -83,10 +83,11 @@ void Log::SetFile(const std::string& path) {
   if (s.file) std::fclose(s.file);
   s.file = nullptr;
   if (path.empty()) return;
-  // Keeps the messages of earlier runs, unless the file is too large.
+  // Keeps the messages of earlier runs. If the file is too large, it replaces an older one beside it.
   std::error_code error;
   const auto size = std::filesystem::file_size(path, error);
-  s.file = std::fopen(path.c_str(), !error && size > MaxFileSize ? "w" : "a");
+  if (!error && size > MaxFileSize) std::filesystem::rename(path, path + ".old", error);
+  s.file = std::fopen(path.c_str(), "a");
 }
 
 void Log::Forget() {
