@@ -7,8 +7,10 @@
 # Prints the program that runs a command as root, or nothing if this is root. Fails if there is no such program.
 as_root() {
   if [ "$(id -u)" = 0 ]; then return
-  elif command -v sudo >/dev/null && { [ -n "$in_terminal" ] || sudo -n true 2>/dev/null; }; then echo sudo
-  elif command -v pkexec >/dev/null && [ -z "$in_terminal" ]; then echo pkexec  # asks for the password in a window
+  # On many computers, the user's account may not use sudo. "sudo -v" finds that out.
+  elif command -v sudo >/dev/null && { sudo -n true 2>/dev/null || { [ -n "$in_terminal" ] && sudo -v; }; }; then echo sudo
+  # Asks for an administrator's password in a window.
+  elif command -v pkexec >/dev/null && [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then echo pkexec
   else return 1
   fi
 }
@@ -21,14 +23,15 @@ install_missing() {
   [ -z "$missing" ] && return
   echo "Installing:" $missing
   local root
-  root=$(as_root) || fail "These packages are missing. In a terminal, type:
-sudo apt install" $missing
-  local log
+  root=$(as_root) || fail "These packages are missing. To install them, type this in a terminal, and then the password of the user root:
+su - -c 'apt install" $missing"'"
+  local log reason
   log=$(mktemp)
   # A single shell runs both commands, so that the password is asked for once. If the update fails, an old list may still do.
-  meanwhile install 0 $root sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive exec apt-get install -y -qq --no-install-recommends "$@"' \
+  # After the computer's start, Debian often installs updates by itself. The timeout lets apt-get wait for the end of that.
+  meanwhile install 0 $root sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive exec apt-get install -y -qq --no-install-recommends -o DPkg::Lock::Timeout=600 "$@"' \
     install $missing >"$log" 2>&1 </dev/null ||
-    { tail -n 20 "$log" >&2; rm -f "$log"; fail "The packages could not be installed."; }
+    { reason=$(tail -n 8 "$log"); rm -f "$log"; fail "These packages could not be installed:" $missing$'\n'"$reason"; }
   rm -f "$log"
 }
 
