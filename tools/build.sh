@@ -58,11 +58,14 @@ show_progress() {
   [ -z "$open" ] || echo
 }
 
+# Succeeds if the program has been built and finds its libraries. An upgrade of Debian can replace a library by a newer version.
+can_run() { [ -x "$1" ] && ! ldd "$1" 2>/dev/null | grep -q 'not found'; }
+
 build() {
   local folder=$1 target=$2
   shift 2
   if ! { true >>"$folder.lock"; } 2>/dev/null; then  # without write access, the build of another account is used
-    [ -r "$folder.lock" ] && [ -x "$folder/$target" ] || fail "The game isn't built yet, and only $(stat -c %U .) can do that. Start it from that account once."
+    [ -r "$folder.lock" ] && can_run "$folder/$target" || fail "The game must be built first, and only $(stat -c %U .) can do that. Start it from that account once."
     exec 9<"$folder.lock"
     meanwhile build 2 flock --shared 9
     return
@@ -71,6 +74,7 @@ build() {
   take_lock 9 "$folder.lock"  # prevents two builds in this folder at the same time
   # A build contains the project's path. If the project was moved or copied, it must be built anew.
   [ -f "$folder/CMakeCache.txt" ] && [ ! "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt")" -ef . ] && rm -rf "$folder"
+  [ ! -e "$folder/$target" ] || can_run "$folder/$target" || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
   if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }

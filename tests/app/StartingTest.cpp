@@ -30,14 +30,24 @@ struct StartingTest : testing::Test {
     Files::Write(folder + program, "#!/bin/bash\n" + does + "\n");
     fs::permissions(folder + program, fs::perms(0755));
   }
+  /// Takes away the write access, as in a folder of another account.
+  void Close() const { ASSERT_EQ(std::system(("chmod -R a+rX,a-w " + folder).c_str()), 0); }
+  /// Adds a built game that does what `game` says. Another account has built it.
+  void Build(const std::string& game) const {
+    ASSERT_EQ(std::system(("chmod -R u+w " + folder).c_str()), 0);
+    Add("build/play/vesk", game);
+    Files::Write(folder + "build/play.lock", "");
+    Close();
+  }
   std::string Run(const std::string& command) const {
     std::string said(2000, 0);
-    std::FILE* shell = popen(("cd " + folder + " && " + command + " 2>&1").c_str(), "r");
+    std::FILE* shell = popen(("cd " + folder + " && export CI=yes && " + command + " 2>&1").c_str(), "r");
     said.resize(std::fread(said.data(), 1, said.size(), shell));
     pclose(shell);
     return said;
   }
   std::string folder;
+  const std::string asOther = getuid() == 0 ? "setpriv --reuid=65534 --regid=65534 --clear-groups " : "";
 };
 
 TEST_F(StartingTest, NoticesOnlyUseLettersThatTheirWindowCanShow) {
@@ -62,15 +72,10 @@ TEST_F(StartingTest, NoticesOnlyUseLettersThatTheirWindowCanShow) {
 }
 
 TEST_F(StartingTest, UsersWithoutWriteAccessPlayTheBuiltGame) {
-  const std::string other = getuid() == 0 ? "setpriv --reuid=65534 --regid=65534 --clear-groups " : "";
-  const auto close = [&] { ASSERT_EQ(std::system(("chmod -R a+rX,a-w " + folder).c_str()), 0); };
-  close();
-  EXPECT_NE(Run(other + "./play").find("isn't built yet"), std::string::npos);
-  ASSERT_EQ(std::system(("chmod -R u+w " + folder).c_str()), 0);
-  Add("build/play/vesk", "echo \"plays with $*\"");
-  Files::Write(folder + "build/play.lock", "");
-  close();
-  EXPECT_EQ(Run("HOME=/home/child " + other + "./play --silent"), "plays with --out /home/child/.cache/vesk-pictures --silent\n");
+  Close();
+  EXPECT_NE(Run(asOther + "./play").find("must be built first"), std::string::npos);
+  Build("echo \"plays with $*\"");
+  EXPECT_EQ(Run("HOME=/home/child " + asOther + "./play --silent"), "plays with --out /home/child/.cache/vesk-pictures --silent\n");
 }
 
 }  // namespace
