@@ -41,6 +41,11 @@ std::string Quoted(const std::string& word) {
   return quoted + "\"";
 }
 
+/// Returns the line of a .desktop file that starts the game from this folder.
+std::string ExecLine(const std::string& edition) {
+  return "Exec=" + Quoted(std::filesystem::weakly_canonical(engine::Resources::ProjectFolder() + "../play").string()) + " --edition " + edition + "\n";
+}
+
 std::string IdOf(const std::string& edition) { return engine::LinuxPlatform({.edition = edition}).AppId(); }
 std::string EntryFile(const std::string& edition) { return engine::Platform::UserDataFolder() + "applications/" + IdOf(edition) + ".desktop"; }
 std::string IconFile(const std::string& edition) {
@@ -51,17 +56,17 @@ std::string IconFile(const std::string& edition) {
 
 std::string DesktopMenu::Entry(const std::string& edition) {
   if (!VeskGameName::SelectEdition(edition)) return "";
-  const std::string play = std::filesystem::weakly_canonical(engine::Resources::ProjectFolder() + "../play").string();
   std::string text = "[Desktop Entry]\nType=Application\nCategories=Game;KidsGame;\nName=" + VeskGameName::GetTitleText(QXBaseLanguage::English) + "\n";
   const auto& titles = VeskGameName::Data().LocalisedTextDictionary;
   for (auto& [language, code] : Languages)
     if (auto title = titles.find(language); title != titles.end()) text += std::string("Name[") + code + "]=" + title->second + "\n";
-  return text + "Exec=" + Quoted(play) + " --edition " + edition + "\nIcon=" + IdOf(edition) + "\nStartupWMClass=" + IdOf(edition) + "\nStartupNotify=true\n";
+  return text + ExecLine(edition) + "Icon=" + IdOf(edition) + "\nStartupWMClass=" + IdOf(edition) + "\nStartupNotify=true\n";
 }
 
 int DesktopMenu::Toggle() {
   bool there = true, fine = true;
-  for (auto* edition : Editions) there = there && Files::Exists(EntryFile(edition));
+  // Entries that lead to another folder don't count: the project was moved, and the entries must be written again.
+  for (auto* edition : Editions) there = there && Files::Read(EntryFile(edition)).value_or("").find(ExecLine(edition)) != std::string::npos;
   for (auto* edition : Editions) {
     if (there) {
       fine = Files::Delete(EntryFile(edition)) && Files::Delete(IconFile(edition)) && fine;
