@@ -72,7 +72,10 @@ Session& Now() { return *S().session; }
 
 bool Accept(std::unique_ptr<Session> opened) {
   if (!opened->problem.empty()) Log::Warning(opened->problem);
-  if (!opened->voices.empty()) S().session = std::move(opened);
+  if (!opened->voices.empty()) {
+    Log::Info("Sound device: " + std::string(alcGetString(opened->device, ALC_ALL_DEVICES_SPECIFIER)));
+    S().session = std::move(opened);
+  }
   return SoundDevice::IsOpen();
 }
 

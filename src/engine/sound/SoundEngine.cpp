@@ -46,7 +46,10 @@ void SoundEngine::SetUpDevice() {
 
 /// Opens the sound device again after it was lost, for example with unplugged headphones, or when a sound server starts late.
 void SoundEngine::WatchDevice() {
-  if (SoundDevice::IsLost()) SoundDevice::Close();
+  if (SoundDevice::IsLost()) {
+    Log::Info("The sound device is gone.");
+    SoundDevice::Close();
+  }
   if (!SoundDevice::IsOpen() && state.started && !state.silent && SoundDevice::OpenInBackground(MaxVoices)) SetUpDevice();
 }
 
