@@ -51,12 +51,17 @@ meanwhile() {
   return $code
 }
 
+# complain NOTICE TEXT shows the notice and the text in a window or, if there is a terminal, prints them.
+complain() {
+  local text english
+  text=$(notice "$1")$'\n\n'$2 english=$(LC_ALL=C notice "$1")$'\n\n'$2
+  if [ -n "$in_terminal" ]; then echo "$text" >&2
+  else (show error "$text" "$english") >/dev/null 2>&1 9>&-
+  fi
+}
+
 fail() {
   echo "$*" >&2
-  [ -n "$in_terminal" ] || (show error "$(notice fail)
-
-$*" "$(LC_ALL=C notice fail)
-
-$*") >/dev/null 2>&1 9>&-
+  [ -n "$in_terminal" ] || complain fail "$*"
   exit 1
 }

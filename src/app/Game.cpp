@@ -100,7 +100,7 @@ int Game::Run() {
   GameStart::onBegin = [this] { Prepare(); };
   std::string first = options.scene;
   if (first.empty() && script) first = script->TakeFirstScene();
-  if (!GameStart::Begin(options.edition, first)) return 1;
+  if (!GameStart::Begin(options.edition, first)) throw std::runtime_error("its first scene can't be opened");
   const int code = script ? PlayScript() : Loop::Run();
   Log::Info("The game ends.");  // without this line, the game has crashed or was killed
   if (tour && script && code == 0) std::printf("The pictures are in %s\n", std::filesystem::absolute(options.output).c_str());
@@ -158,7 +158,6 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  Log::SetFile(desktop->SharedFolder() + "log.txt");  // set early, so that the log also says why no window opens
   Log::Info("The game begins: " + Version() + ", on " + desktop->SystemVersion());
   if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
     Log::SetFile("");

@@ -7,8 +7,12 @@
 #include "app/Game.h"
 #include "app/Modules.h"
 #include "engine/data/CrashLog.h"
+#include "engine/data/Log.h"
 #include "engine/platform/FullDisk.h"
+#include "engine/platform/LinuxPlatform.h"
 #include "game/core/scenes/AuthoredFiles.h"
+
+using engine::Log;
 
 int main(int count, char** arguments) {
   std::string error;
@@ -27,12 +31,14 @@ int main(int count, char** arguments) {
     RegisterModules();
     if (options->check) return Game::Check();
     if (options->defaults) return Game::WriteAuthoredFiles();
+    // All games write this log. Play scripts have none, as they print their messages.
+    if (options->script.empty()) Log::SetFile(engine::LinuxPlatform({.folder = options->data}).SharedFolder() + "log.txt");
     QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // must run before Game starts threads, as it forks this process
     // Comes after BringUpToDate, as players who start the games from the menu may not be allowed to write its files.
     if (options->menu) return DesktopMenu::Toggle();
     return Game(*options).Run();
   } catch (const std::exception& e) {
-    std::fprintf(stderr, "The game can't go on: %s\n", e.what());
-    return 1;
+    Log::Error(std::string("The game can't go on: ") + e.what());
+    return 3;  // ./play then tells the user where the log is
   }
 }

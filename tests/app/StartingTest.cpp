@@ -78,4 +78,11 @@ TEST_F(StartingTest, UsersWithoutWriteAccessPlayTheBuiltGame) {
   EXPECT_EQ(Run("HOME=/home/child " + asOther + "./play --silent"), "plays with --out /home/child/.cache/vesk-pictures --silent\n");
 }
 
+TEST_F(StartingTest, ACrashLeadsToTheLog) {
+  Build("kill -SEGV $$");
+  const std::string log = "/home/child/data/org.vesk.shared/log.txt", play = "LC_ALL=C XDG_DATA_HOME=/home/child/data " + asOther + "./play";
+  EXPECT_NE(Run(play).find("An error has stopped the game. If it happens again, this file helps to find the cause:\n\n" + log), std::string::npos);
+  EXPECT_EQ(Run(play + " --script tour").find(log), std::string::npos);
+}
+
 }  // namespace

@@ -10,12 +10,11 @@ template <class Module>
 class ModuleLogger {
  public:
   static void Log(const std::string& messengerName, const std::string& message) { QXLogger::Log(Tag(messengerName), message); }
-  static void LogError(const std::string& messengerName, const std::string& message) { LogColoured("red", messengerName, message); }
+  static void LogError(const std::string& messengerName, const std::string& message) {
+    QXLogger::LogError(Tag(messengerName), "<color=red>" + message + "</color>");
+  }
 
  protected:
-  static void LogColoured(const std::string& colour, const std::string& messengerName, const std::string& message) {
-    QXLogger::LogError(Tag(messengerName), "<color=" + colour + ">" + message + "</color>");
-  }
   static std::string Tag(const std::string& messengerName) { return Module::moduleColor + messengerName + "</color>"; }
 };
 

@@ -17,8 +17,11 @@ char file[4096];
 char spareStack[1 << 16];  // for HandleCrash, as an endless recursion leaves no room on the usual stack
 std::terminate_handler usualEnd;
 
-/// Opens the file anew each time. A descriptor that is kept open could belong to a save by now.
-int OpenFile() { return open(file, O_WRONLY | O_APPEND | O_CLOEXEC); }
+/// Opens the log file, or uses standard error if there is none. A descriptor that was kept open could belong to a save by now.
+int OpenFile() {
+  const int out = open(file, O_WRONLY | O_APPEND | O_CLOEXEC);
+  return out < 0 ? STDERR_FILENO : out;
+}
 
 void Write(int out, const char* text) { [[maybe_unused]] const ssize_t written = write(out, text, std::strlen(text)); }
 

@@ -24,6 +24,7 @@ constexpr const char* ReportName = "/report.txt";
 /// Runs a job in the new process, and then ends the process.
 [[noreturn]] void Work(const Workers::Job& job, const std::string& folder) {
   std::string report;
+  Log::SetFile("");  // the log is only for the parent process
   try {
     for (auto& line : job.work(folder + "/")) report += line + '\0';
   } catch (...) {

@@ -4,7 +4,6 @@
 #include <sys/file.h>
 #include <unistd.h>
 
-#include <cstdio>
 #include <filesystem>
 
 #include "engine/data/Asset.h"
@@ -107,7 +106,7 @@ void AuthoredFiles::BringUpToDate() {
   if (access(Resources::Folder().c_str(), W_OK) != 0) return;  // read-only installation: the files were generated before
   const OnlyOne lock;
   if (AreUpToDate()) return;
-  for (auto& mistake : WriteAll()) std::fprintf(stderr, "%s\n", mistake.c_str());
+  for (auto& mistake : WriteAll()) Log::Error(mistake);
 }
 
 }  // namespace QX::Vesk::Core
