@@ -8,6 +8,7 @@
 #include "QXBase/starter/QXStarterLogHelper.h"
 #include "QXBase/starter/QXStarterPlayer.h"
 #include "QXBase/starter/QXStarterProxy.h"
+#include "engine/data/CrashLog.h"
 #include "engine/objects/Scenes.h"
 #include "engine/time/Loop.h"
 
@@ -67,7 +68,7 @@ Routine QXStarter::LoadNextScene() {
   QXStarterLogHelper::Log("Loading the next scene.");
   const auto load = Scenes::LoadSoon(NextSceneOfBuild(), true);
   while (!load->done) co_await NextFrame();
-  if (load->failed) Loop::Quit(3);  // otherwise the film's last picture would stay. ./play tells the user where the log is
+  if (load->failed) Loop::Quit(engine::CrashLog::ExitCode);  // otherwise the film's last picture would stay forever
   state = QXStarterState::Idle;
   QXStarterLogHelper::Log("Loading completed. Waiting to be released.");
 }

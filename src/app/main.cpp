@@ -39,6 +39,6 @@ int main(int count, char** arguments) {
     return Game(*options).Run();
   } catch (const std::exception& e) {
     Log::Error(std::string("The game can't go on: ") + e.what());
-    return 3;  // ./play then tells the user where the log is
+    return engine::CrashLog::ExitCode;
   }
 }

@@ -13,6 +13,7 @@
 #include <cstring>
 #include <vector>
 
+#include "engine/data/Log.h"
 #include "engine/platform/WaylandNotices.h"
 #include "engine/time/Loop.h"
 
@@ -78,7 +79,10 @@ SDL_SysWMinfo InfoOf(SDL_Window* window) {
 
 void DesktopWindow::SurviveXErrors() {
   // Called when the connection to X is lost. Under Wayland, SDL sends a quit event instead.
-  XSetIOErrorHandler([](Display*) -> int { Loop::QuitNow(); });
+  XSetIOErrorHandler([](Display*) -> int {
+    Log::Info("The display is gone, so the game ends.");
+    Loop::QuitNow();
+  });
   XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });    // ignores failed requests, which would end the program by default
 }
 

@@ -3,6 +3,7 @@
 #include <chrono>
 #include <cstdlib>
 
+#include "engine/data/CrashLog.h"
 #include "engine/data/Log.h"
 
 namespace QX::Vesk::Core {
@@ -12,7 +13,7 @@ namespace {
   // Logs on another thread, as the log may be on the disk that hangs.
   std::thread([] { engine::Log::Error("The disk hasn't answered for half a minute, so the game ends. What was played last isn't saved."); }).detach();
   std::this_thread::sleep_for(std::chrono::seconds(1));
-  std::_Exit(EXIT_FAILURE);
+  std::_Exit(engine::CrashLog::ExitCode);
 }
 
 }  // namespace

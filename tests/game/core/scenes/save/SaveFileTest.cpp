@@ -60,8 +60,8 @@ TEST(SaveFileTest, TheGameEndsIfTheDiskHangs) {
   ASSERT_EQ(flock(held, LOCK_EX), 0);
   Log::SetQuiet(false);
   const auto inPlay = [] { Manager::SaveCopy([](auto& memory) { return memory.Clone(); }), Manager::FinishCopy(); };
-  EXPECT_EXIT(inPlay(), testing::ExitedWithCode(1), "disk hasn't answered");
-  EXPECT_EXIT(Manager::SaveData(Manager::LoadData(false)), testing::ExitedWithCode(1), "disk hasn't answered");
+  EXPECT_EXIT(inPlay(), testing::ExitedWithCode(3), "disk hasn't answered");
+  EXPECT_EXIT(Manager::SaveData(Manager::LoadData(false)), testing::ExitedWithCode(3), "disk hasn't answered");
   Log::SetQuiet(true);
   close(held);
   DiskWatch::patience = 30;
