@@ -62,7 +62,7 @@ show_progress() {
 can_run() { [ -x "$1" ] && ! ldd "$1" 2>/dev/null | grep -q 'not found'; }
 
 build() {
-  local folder=$1 target=$2
+  local folder=$1 target=$2 reason="This file tells the reason: $PWD/$1.log"
   shift 2
   if ! { true >>"$folder.lock"; } 2>/dev/null; then  # without write access, the build of another account is used
     [ -r "$folder.lock" ] && can_run "$folder/$target" || fail "The game must be built first, and only $(stat -c %U .) can do that. Start it from that account once."
@@ -77,14 +77,14 @@ build() {
   [ ! -e "$folder/$target" ] || can_run "$folder/$target" || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
   if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
-    cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
+    cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. $reason"; }
     echo "$*" >"$folder.options"
   fi
   # Files with a date in the future would be compiled again each time.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
   # Runs CMake again if needed. This is a separate step, because it would otherwise count as half of the progress shown below.
-  ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
+  ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. $reason"; }
   # JOBS=3 ./play only uses three processors.
-  NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)' | show_progress
-  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
+  NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | tee "$folder.log" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)' | show_progress
+  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed. $reason"
 }
