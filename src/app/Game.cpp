@@ -46,16 +46,17 @@ DeviceChoices DeviceFor(const Options& o) {
           .fullScreen = o.fullScreen};
 }
 
-/// Tells which version wrote a log: the newest commit in the project's folder, if it has Git data, and the day of the build.
+/// Describes this version for the log: its commit, if the project's folder has Git data, and when and where it was built.
 std::string Version() {
-  const std::string commits = Files::Read(Resources::ProjectFolder() + "../.git/logs/HEAD").value_or("");
+  const std::string folder = std::filesystem::weakly_canonical(Resources::ProjectFolder() + "..").string();
+  const std::string commits = Files::Read(folder + "/.git/logs/HEAD").value_or("");
   const std::string last = commits.substr(commits.substr(0, commits.size() - 1).rfind('\n') + 1);
   struct stat program {};
   stat("/proc/self/exe", &program);
   char day[16];
   std::strftime(day, sizeof day, "%F", std::localtime(&program.st_mtime));
   // A line begins with the previous commit and the new one, which have 40 digits each.
-  return (last.size() > 80 ? "commit " + last.substr(41, 9) + ", " : "") + "built on " + day;
+  return (last.size() > 80 ? "commit " + last.substr(41, 9) + ", " : "") + "built on " + day + " in " + folder;
 }
 
 /// Shows only warnings and errors in the terminal. The log file still has all messages.
@@ -158,7 +159,7 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  Log::Info("The game begins: " + Version() + ", on " + desktop->SystemVersion());
+  Log::Info("The game begins: " + Version() + ", " + desktop->SystemVersion());
   if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
     Log::SetFile("");
     return false;
