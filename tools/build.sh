@@ -21,6 +21,9 @@ install_missing() {
   missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
                      <(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^installed //p' | sort -u))
   [ -z "$missing" ] && return
+  # Debian drops old packages. The game is then built without them, or CMake names the library that it needs. If apt has no lists of
+  # packages yet, all are tried.
+  if apt-cache policy | grep -q ' Packages$'; then missing=$(apt-cache pkgnames | grep -xF "$missing") || return 0; fi
   echo "Installing:" $missing
   local root
   root=$(as_root) || fail "These packages are missing. To install them, type this in a terminal, and then the password of the user root:

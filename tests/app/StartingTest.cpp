@@ -71,6 +71,15 @@ TEST_F(StartingTest, NoticesOnlyUseLettersThatTheirWindowCanShow) {
   EXPECT_EQ(shown(), "ゲーム");
 }
 
+TEST_F(StartingTest, PackagesThatDebianHasDroppedAreLeftOut) {
+  for (auto* tool : {"bin/dpkg-query", "bin/apt-get"}) Add(tool, "");
+  Add("bin/apt-cache", "[ $1 = policy ] && echo ' 500 debian Packages' || echo kept");
+  Add("bin/id", "echo 0");
+  const auto install = [&](const std::string& packages) { return Run("PATH=" + folder + "bin:$PATH bash -c '. tools/build.sh; install_missing " + packages + "'"); };
+  EXPECT_EQ(install("dropped"), "");
+  EXPECT_EQ(install("dropped kept"), "Installing: kept\n");
+}
+
 TEST_F(StartingTest, UsersWithoutWriteAccessPlayTheBuiltGame) {
   Close();
   EXPECT_NE(Run(asOther + "./play").find("must be built first"), std::string::npos);
