@@ -64,6 +64,15 @@ show_progress() {
 # Succeeds if the program has been built and finds its libraries. An upgrade of Debian can replace a library by a newer version.
 can_run() { [ -x "$1" ] && ! ldd "$1" 2>/dev/null | grep -q 'not found'; }
 
+# set_up FOLDER CMAKE-OPTIONS... lets CMake search for all libraries, and forget where they were before an upgrade.
+set_up() {
+  local folder=$1
+  shift
+  rm -f "$folder/CMakeCache.txt"
+  cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. $reason"; }
+  echo "$*" >"$folder.options"
+}
+
 build() {
   local folder=$1 target=$2 reason="This file tells the reason: $PWD/$1.log"
   shift 2
@@ -75,18 +84,17 @@ build() {
   fi
   install_missing
   take_lock 9 "$folder.lock"  # prevents two builds in this folder at the same time
-  # A build contains the project's path. If the project was moved or copied, it must be built anew.
-  [ -f "$folder/CMakeCache.txt" ] && [ ! "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt")" -ef . ] && rm -rf "$folder"
+  # A build contains the project's path, and fits one version of the compiler. If the project was moved or copied, or if Debian was
+  # upgraded, the game must be built anew.
+  { [ "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt")" -ef . ] &&
+    grep -q "COMPILER_VERSION \"$("${CXX:-c++}" -dumpversion)" "$folder"/CMakeFiles/*/CMakeCXXCompiler.cmake; } 2>/dev/null || rm -rf "$folder"
   [ ! -e "$folder/$target" ] || can_run "$folder/$target" || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
-  if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
-    cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. $reason"; }
-    echo "$*" >"$folder.options"
-  fi
+  [ -f "$folder/build.ninja" ] && [ "$(cat "$folder.options" 2>/dev/null)" = "$*" ] || set_up "$folder" "$@"
   # Files with a date in the future would be compiled again each time.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
   # Runs CMake again if needed. This is a separate step, because it would otherwise count as half of the progress shown below.
-  ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. $reason"; }
+  ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || set_up "$folder" "$@"
   # JOBS=3 ./play only uses three processors.
   NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | tee "$folder.log" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)' | show_progress
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed. $reason"
