@@ -90,7 +90,8 @@ build() {
     grep -q "COMPILER_VERSION \"$("${CXX:-c++}" -dumpversion)" "$folder"/CMakeFiles/*/CMakeCXXCompiler.cmake; } 2>/dev/null || rm -rf "$folder"
   [ ! -e "$folder/$target" ] || can_run "$folder/$target" || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
-  [ -f "$folder/build.ninja" ] && [ "$(cat "$folder.options" 2>/dev/null)" = "$*" ] || set_up "$folder" "$@"
+  # A target is missing if its libraries weren't installed when the build was set up.
+  grep -qs "^build $target:" "$folder/build.ninja" && [ "$(cat "$folder.options" 2>/dev/null)" = "$*" ] || set_up "$folder" "$@"
   # Files with a date in the future would be compiled again each time.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
   # Runs CMake again if needed. This is a separate step, because it would otherwise count as half of the progress shown below.
