@@ -35,23 +35,21 @@ Pixels FromPixbuf(const GdkPixbuf* from) {
 
 }  // namespace
 
+// This doesn't use GdkPixbufLoader, which in new versions unpacks the whole picture before it tells the size.
 Vec2 ImageSize(const void* data, size_t size) {
   const char* kind = KindOf(data, size);
-  GdkPixbufLoader* loader = kind ? gdk_pixbuf_loader_new_with_type(kind, nullptr) : nullptr;
-  Vec2 found;
-  if (!loader) return found;
-  const auto note = +[](GdkPixbufLoader* from, int width, int height, Vec2* to) {
-    *to = {float(width), float(height)};
-    gdk_pixbuf_loader_set_size(from, 0, 0);  // makes the loader stop before it allocates the pixels
-  };
-  g_signal_connect(loader, "size-prepared", G_CALLBACK(note), &found);
-  // Passes the data in small pieces, as the loader would unpack all that it gets before it stops.
-  constexpr size_t piece = 4096;
-  for (size_t at = 0; at < size && found.x == 0; at += piece)
-    if (!gdk_pixbuf_loader_write(loader, static_cast<const guchar*>(data) + at, std::min(piece, size - at), nullptr)) break;
-  gdk_pixbuf_loader_close(loader, nullptr);
-  g_object_unref(loader);
-  return found;
+  if (!kind) return {};
+  const auto* bytes = static_cast<const std::uint8_t*>(data);
+  const auto number = [&](size_t at) { return float(bytes[at] << 8 | bytes[at + 1]); };
+  if (kind[0] == 'p') return size < 24 ? Vec2() : Vec2(number(16) * 65536 + number(18), number(20) * 65536 + number(22));
+  // A JPEG consists of parts that begin with 0xff, a type and a length. Those of the types 0xc0 to 0xcf contain the size, except for
+  // three types.
+  for (size_t at = 2; at + 9 <= size && bytes[at] == 0xff;) {
+    const int type = bytes[at + 1];
+    if (type >= 0xc0 && type <= 0xcf && type != 0xc4 && type != 0xc8 && type != 0xcc) return {number(at + 7), number(at + 5)};
+    at += type == 0xff ? 1 : 2 + size_t(number(at + 2));  // 0xff may be repeated
+  }
+  return {};
 }
 
 Pixels DecodeImage(const void* data, size_t size) {

@@ -15,6 +15,7 @@ TEST(Image, PngKeepsAllPixelsAndBrokenImagesAreRefused) {
   EXPECT_EQ(back.rgba, pixels.rgba);
   EXPECT_EQ(ImageSize(png.data(), png.size()), Vec2(3, 2));
   EXPECT_EQ(ImageSize(png.data(), 20), Vec2());
+  EXPECT_EQ(ImageSize(png.data(), 33), Vec2(3, 2)) << "the first bytes should be enough, as the rest could be huge";
   EXPECT_TRUE(DecodeImage(png.data(), png.size() / 2).Empty());
   EXPECT_TRUE(DecodeImage("GIF89a, or something else", 25).Empty());
   EXPECT_TRUE(DecodeImage(nullptr, 0).Empty());
