@@ -14,7 +14,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ActionAreaAttachSlot;
 class EffectController;
-struct EffectData;
+class EffectData;
 }  // namespace QX::Vesk::Core
 
 namespace QX::Vesk::Ostrel {

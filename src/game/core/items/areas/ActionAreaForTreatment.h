@@ -9,7 +9,7 @@ class ActionAreaForTreatment : public ActionAreaAttach {
   DESCRIBED(ActionAreaForTreatment, ActionAreaAttach, "QX.Vesk.Core.ActionAreaForTreatment")
  public:
   bool IsAcceptInjector() const { return isAcceptInjector; }
-  bool IsSlot() const { return isSlot; }
+  bool IsSlot() const override { return isSlot; }
   SceneObject* AttachPoint() const { return attachPoint; }
   ItemDraggable* Parent() const { return parent; }
 
