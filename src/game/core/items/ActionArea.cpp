@@ -150,7 +150,7 @@ bool ActionArea::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> des
 
 void ActionArea::OnActionTriggered(ItemDraggable* item) {
   if (item->IsBlot()) return;
-  item->OnItemTriggeredArea(this);
+  if (!item->IsWrapped()) item->OnItemTriggeredArea(this);
   item->OnItemDragStart.AddOnce(this, &ActionArea::OnActionInterrupted);
   item->OnItemWrapped.AddOnce(this, &ActionArea::OnItemWrapped);
 }

@@ -54,7 +54,7 @@ void ActionAreaAttach::SetOwner(SaveableObject* to) {
   for (auto* object : PossessedObjects())
     if (auto* item = AsItem(object)) {
       ActionArea::OnActionTriggered(item);
-      item->OnAttachedToArea(this);
+      item->EnterArea(this);
     }
 }
 
@@ -105,7 +105,7 @@ void ActionAreaAttach::OverrideChildAreaStackingDepth(ItemDraggable* item, int m
 
 void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
   if (item->IsBlot()) {
-    item->OnAttachedToArea(this);
+    item->EnterArea(this);
     return;
   }
   // A thing must be in one area only. Otherwise it would be saved twice.
@@ -115,14 +115,14 @@ void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
   // Done now, as other things may be put on this one before it has arrived.
   OverrideChildAreaStackingDepth(item, MaxStackingDepth());
   OnItemAttached(this, item);
-  item->OnAttachedToArea(this);
+  item->EnterArea(this);
 }
 
 void ActionAreaAttach::OnItemPositioned(ItemDraggable* item) {
   ActionArea::OnItemPositioned(item);
   if (stateAffectsChildren) item->ToggleObject(currentState, true);
   OnItemInPosition(this, item);
-  item->OnOnItemPositioned(this);
+  if (!item->IsWrapped()) item->OnOnItemPositioned(this);
 }
 
 void ActionAreaAttach::OnActionInterrupted(ItemDraggable* item) {
@@ -134,7 +134,7 @@ void ActionAreaAttach::OnActionInterrupted(ItemDraggable* item) {
   RemovePossessedObject(item);
   OverrideChildAreaStackingDepth(item, -1);
   OnItemDetached(this, item);
-  item->OnDetachedFromArea(this);
+  item->LeaveArea(this);
 }
 
 void ActionAreaAttach::RemovePossessedObject(ItemDraggable* item) {

@@ -95,6 +95,7 @@ void ItemDraggable::AssertValidEffectManager() {
   effectManager->SetRenderController(sortedRendererController);
   if (drag) effectManager->InitializeDraggingEffects(drag);
   effectManager->InitializeWrapEffect(inputCollider);
+  effectManager->OnWrapping.AddOnce(this, &ItemDraggable::OnWrapping);
   effectManager->OnWrapEffectToggled.AddOnce(this, &ItemDraggable::OnWrapEffectToggled);
 }
 
@@ -145,20 +146,21 @@ void ItemDraggable::OnDragStart(QXDrag*) {
                   holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
   if (!holder) Leave();
-  HandleOnDragStartSpecificActions();
-  if (!holder) OnTaken();
+  // A wrapped thing reacts as a plain ItemDraggable, whatever is in the parcel: the functions of its class aren't called.
+  IsWrapped() ? ItemDraggable::HandleOnDragStartSpecificActions() : HandleOnDragStartSpecificActions();
+  if (!holder) IsWrapped() ? ItemDraggable::OnTaken() : OnTaken();
 }
 
 void ItemDraggable::OnDragging(QXDrag*) {
   if (drag->staysInPlace) {
-    if (StaysPut(*this, dragStartTime)) return HandleOnDraggingSpecificActions();
+    if (StaysPut(*this, dragStartTime)) return IsWrapped() ? void() : HandleOnDraggingSpecificActions();
     Take();
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
   // The view may scroll under a resting finger. The blocker then keeps the thing from finding, and so affecting, what it passes.
   const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
-  HandleOnDraggingSpecificActions();
+  IsWrapped() ? ItemDraggable::HandleOnDraggingSpecificActions() : HandleOnDraggingSpecificActions();
 }
 
 void ItemDraggable::OnDragEnd(QXDrag*) {
@@ -169,7 +171,7 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   }
   turning.Kill();
   const auto tilted = std::exchange(tilt, {});
-  HandleOnDragEndSpecificActions();
+  IsWrapped() ? ItemDraggable::HandleOnDragEndSpecificActions() : HandleOnDragEndSpecificActions();
   if (IsOnlyTouched()) LieAsBefore();
   // Turns a tilted thing back. If an area holds it, the area does that.
   else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);
@@ -182,7 +184,7 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
 void ItemDraggable::NotifyAreasOfDrop() {
   heldTo.LetGo();
   const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
-  TriggerHooverAreas();
+  IsWrapped() ? ItemDraggable::TriggerHooverAreas() : TriggerHooverAreas();
 }
 
 bool ItemDraggable::CheckIfMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.CheckIfMeant(one); }
@@ -206,7 +208,7 @@ void ItemDraggable::Take() {
   Leave();
   // The thing may have been hidden since the touch, together with what held it.
   if (currentState == ObjectState::InActiveAndHiding) ToggleObject(ObjectState::Active, true);
-  OnTaken();
+  IsWrapped() ? ItemDraggable::OnTaken() : OnTaken();
 }
 
 void ItemDraggable::Leave() {
@@ -261,7 +263,7 @@ void ItemDraggable::OnTaken() {
 
 void ItemDraggable::HandleOnDraggingSpecificActions() {
   if (IsOnlyTouched()) return;
-  TriggerHooverAreas();
+  IsWrapped() ? ItemDraggable::TriggerHooverAreas() : TriggerHooverAreas();
   ToggleDraggingSound(true);
 }
 
@@ -324,6 +326,12 @@ void ItemDraggable::OnItemTap() {
 }
 
 bool ItemDraggable::IsWrapped() const { return effectManager && effectManager->IsWrapped(); }
+
+/// Ends what the thing does in a finger or a hand. Once it is wrapped, its class is no longer told what happens to it.
+void ItemDraggable::OnWrapping() {
+  ReleaseImmidiately();
+  if (auto* area = HoldingArea()) OnDetachedFromArea(area);
+}
 
 void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ToggleInside(wrapped ? ObjectState::InActiveAndHiding : currentState, true);

@@ -100,6 +100,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// spot immediately.
   virtual void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                            bool useTween = true);
+  // Called by the area that holds the thing.
+  void EnterArea(ActionArea* area);
+  void LeaveArea(ActionArea* area);
   virtual void OnItemTriggeredArea(ActionArea* /*area*/) {}  ///< called when an area takes the thing, before it is placed there
   virtual void OnAttachedToArea(ActionArea* area);
   virtual void OnDetachedFromArea(ActionArea* area);
@@ -213,6 +216,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   friend class DropAim;
   void Take();
   void Leave();  ///< takes the thing out of its area and ends its movement
+  void OnWrapping();
   void NotifyAreasOfDrop();
   void LieAsBefore();
   void StandUpright();

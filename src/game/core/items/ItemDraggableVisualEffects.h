@@ -33,6 +33,7 @@ class ItemDraggableVisualEffects : public Component {
   };
   /// Arguments: whether the thing is now wrapped, and whether a save did that.
   Event<bool, bool> OnWrapEffectToggled;
+  Event<> OnWrapping;  ///< raised before the thing is wrapped
 
   Color bakedColor{0.8f, 0.6f, 0.25f, 1};
   float bakeTime = 10;

@@ -74,15 +74,23 @@ bool ItemDraggable::GoBack() {
   return home && home->ForceTriggerAction(this, home->Transform().ToWorld(stateAtTouch.position).XY());
 }
 
-void ItemDraggable::OnAttachedToArea(ActionArea* area) {
+void ItemDraggable::EnterArea(ActionArea* area) {
   parent = area->Owner();
+  if (!IsWrapped()) OnAttachedToArea(area);
+}
+
+void ItemDraggable::LeaveArea(ActionArea* area) {
+  if (parent == area->Owner()) parent = nullptr;
+  if (!IsWrapped()) OnDetachedFromArea(area);
+}
+
+void ItemDraggable::OnAttachedToArea(ActionArea* area) {
   if (!area->IsAnimalHand()) return;
   auto* holder = dynamic_cast<ItemDraggable*>(area->Owner());
   HandleOnAttachedToAnimalHand(holder ? holder->AsAnimal() : nullptr);
 }
 
 void ItemDraggable::OnDetachedFromArea(ActionArea* area) {
-  if (parent == area->Owner()) parent = nullptr;
   if (area->IsAnimalHand()) HandleOnDetachedFromAnimalHand();
 }
 

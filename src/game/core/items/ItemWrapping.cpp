@@ -40,6 +40,7 @@ void ItemDraggableVisualEffects::WrapItem(WrapEffectType wrapType, bool keepAspe
                "for the wrapping picture into the item's template.");
     return;
   }
+  if (runtime && !isWrapped) OnWrapping();
   maintainAspect = keepAspect;
   wrappingSVG->picture = picture;
   currentWrapType = wrapType;

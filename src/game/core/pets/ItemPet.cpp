@@ -169,14 +169,13 @@ void ItemPet::ToggleSleep(bool isSleep, bool playSound) {
 
 void ItemPet::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
   if (!petVisual->IsSleeping()) petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
   PlaySound();
 }
 
 void ItemPet::OnTaken() {
   ItemDraggable::OnTaken();
-  if (!IsWrapped()) ToggleSleep(false, false);
+  ToggleSleep(false, false);
 }
 
 void ItemPet::OnAttachedToArea(ActionArea* area) {

@@ -40,18 +40,18 @@ std::shared_ptr<SaveData> AtlantisStatueItem::GetSaveData() {
 
 void AtlantisStatueItem::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) OnDragging(currentStatue, true);
+  OnDragging(currentStatue, true);
 }
 
 /// Raises OnDragging again, because a statue that is taken out of the crown has left its hole only now.
 void AtlantisStatueItem::OnTaken() {
   ItemDraggable::OnTaken();
-  if (!IsWrapped()) OnDragging(currentStatue, true);
+  OnDragging(currentStatue, true);
 }
 
 void AtlantisStatueItem::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
-  if (!IsWrapped()) OnDragging(currentStatue, false);
+  OnDragging(currentStatue, false);
 }
 
 void ActionAreaAttachSlotOneTimeUse::Initialize() {

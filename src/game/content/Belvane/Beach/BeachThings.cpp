@@ -336,7 +336,7 @@ void BeachShovelItem::AnswerTap() {
 
 void BeachShovelItem::OnTaken() {
   ItemDraggable::OnTaken();
-  takenFrom = IsWrapped() ? nullptr : Hole();
+  takenFrom = Hole();
   if (takenFrom) depthWhenTaken = takenFrom->Stage();
   lastInside = Time::Now();
 }

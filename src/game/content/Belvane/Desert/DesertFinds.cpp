@@ -21,7 +21,7 @@ void BelvaneDesertDirtBrush::Describe(Description& d) {
 
 void BelvaneDesertDirtBrush::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
-  if (IsWrapped() || Position() == lastPosition) return;
+  if (Position() == lastPosition) return;
   lastPosition = Position();
   if (dirtEffect && !dirtEffect->IsPlaying()) dirtEffect->Play();
   auto* sounds = ItemSoundManager::Instance();

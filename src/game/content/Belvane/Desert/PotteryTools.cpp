@@ -22,7 +22,7 @@ bool HoverOverPots(ItemDraggable& tool, Vec2 at, LayerMask mask) {
   for (auto* area : areas) {
     if (tool.IsOwnSlot(area) || area->Transform().IsBelow(&tool.Owner()) || !area->CanItemTriggerHooverArea(&tool)) continue;
     area->OnItemHovering(&tool);
-    if (!tool.IsWrapped()) tool.OnHoveringOverArea(area);
+    tool.OnHoveringOverArea(area);
     isOverOne = true;
   }
   return isOverOne;
@@ -165,7 +165,7 @@ void BelvaneDesertHammer::Describe(Description& d) {
 
 void BelvaneDesertHammer::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (IsWrapped() || !hammerPivot) return;
+  if (!hammerPivot) return;
   StopSwinging();
   sequence = Sequence::Create();
   sequence.Append(tween::RotateLocal(hammerPivot, {0, 0, 45}, speed).SetEase(Ease::Linear));
@@ -189,7 +189,7 @@ void BelvaneDesertHammer::TriggerHooverAreas() {
 }
 
 void BelvaneDesertHammer::OnHammerHit() {
-  if (IsWrapped() || hitPoints.empty() || !hitPoints[0]) return;
+  if (hitPoints.empty() || !hitPoints[0]) return;
   auto* pot = PotAt(hitPoints[0]->Position().XY());
   if (!pot) pot = potBelow;
   if (pot) pot->OnHit();
@@ -203,11 +203,6 @@ void BelvaneDesertHammer::StopSwinging() {
 void BelvaneDesertHammer::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
   StopSwinging();
-}
-
-void BelvaneDesertHammer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (wrapped) StopSwinging();
 }
 
 void BelvaneDesertHammer::Reset() {

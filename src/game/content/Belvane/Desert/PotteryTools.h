@@ -87,7 +87,6 @@ class BelvaneDesertHammer : public ItemDraggable {
   void TriggerHooverAreas() override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void OnDestroy() override;
 

@@ -166,18 +166,12 @@ void ItemBelvaneForestExtinguisher::StopSpraying() {
 
 void ItemBelvaneForestExtinguisher::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
   if (effect) effect->Play();
   ToggleState(true);
 }
 
 void ItemBelvaneForestExtinguisher::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
-  if (!IsWrapped()) StopSpraying();
-}
-
-void ItemBelvaneForestExtinguisher::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   StopSpraying();
 }
 

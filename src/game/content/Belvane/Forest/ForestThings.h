@@ -69,7 +69,6 @@ class ItemBelvaneForestExtinguisher : public ItemDraggable {
   void Reset() override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void StopSpraying();

@@ -16,8 +16,7 @@ void FacialMaskStick::Describe(Description& d) {
 
 void FacialMaskStick::HandleOnDraggingSpecificActions() {
   SpaColorItem::HandleOnDraggingSpecificActions();
-  if (!tip || IsWrapped()) return;
-  Dip(tip->Position().XY());
+  if (tip) Dip(tip->Position().XY());
 }
 
 void FacialMaskStick::Dip(Vec2 at) {

@@ -30,7 +30,7 @@ void ItemBelvaneButterflyNet::FixedUpdate() {
 }
 
 void ItemBelvaneButterflyNet::CheckWildAnimalArea() {
-  if (!catchPoint || IsWrapped()) return;
+  if (!catchPoint) return;
   std::vector<ActionArea*> areas;
   SortedRaycaster<ActionArea>::RaycastForwardUnsorted(catchPoint->Position().XY(), raycastMask, areas);
   for (auto* area : areas)

@@ -170,7 +170,7 @@ void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
   const bool isMouth = dynamic_cast<ActionAreaAnimalMouth*>(area) || dynamic_cast<ActionAreaPetMouth*>(area);
   if (hasStopper && isMouth && CheckIfMeantFor(*area)) Uncork();
-  if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
+  if (area->Transform().Name() != "CauldronHoverArea") return;
   auto* beside = area->Transform().Parent();
   auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
   if (cauldron && !hasStopper && !IsEmpty() && CheckIfMeantFor(*area)) PourInto(*cauldron);

@@ -284,7 +284,7 @@ void FairytaleRideGiantAxeItem::StopAnimation() {
 void FairytaleRideGiantAxeItem::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
   // The axe may also be over other areas, such as the hand of a friend on a leaf. They don't stop it.
-  if (!cutAnimation || area->Transform().Name() != "BeanStalkHover" || IsWrapped()) return;
+  if (!cutAnimation || area->Transform().Name() != "BeanStalkHover") return;
   bHovering = true;
   if (!cutAnimation->IsPlaying()) {
     cutAnimation->Play();

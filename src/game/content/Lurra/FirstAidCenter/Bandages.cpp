@@ -228,20 +228,19 @@ void FirstAidCenterForfex::Describe(Description& d) {
 
 void FirstAidCenterForfex::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
   isCutting = true;
   if (!cutSequence.IsActive()) Snip();
 }
 
 void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
-  auto* below = IsWrapped() ? nullptr : RollBelow();
+  auto* below = RollBelow();
   roll = below && CheckIfMeantFor(*below) ? below : nullptr;
   if (!roll) hasCut = false;
 }
 
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
-  auto* below = IsWrapped() ? nullptr : RollBelow();
+  auto* below = RollBelow();
   if (below && !hasCut && CheckIfMeantFor(*below)) below->OnForfexOver();  // cuts the roll now, if no snip has done so
   ItemDraggable::HandleOnDragEndSpecificActions();
   isCutting = false;  // the current snip still ends, but no other follows
@@ -282,11 +281,6 @@ void FirstAidCenterForfex::StopCutting() {
   for (SceneObject* blade : {left.Get(), right.Get()})
     if (blade) blade->SetLocalRotation({});
   StopSound();
-}
-
-void FirstAidCenterForfex::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (wrapped) StopCutting();
 }
 
 void FirstAidCenterForfex::Reset() {

@@ -99,7 +99,6 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void OnDestroy() override;
 

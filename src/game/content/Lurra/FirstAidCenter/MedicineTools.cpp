@@ -62,7 +62,7 @@ void FirstAidCenterInjector::ShowLiquid() {
 
 void FirstAidCenterInjector::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
-  if (!IsWrapped()) CheckSuckArea();
+  CheckSuckArea();
 }
 
 void FirstAidCenterInjector::CheckSuckArea() {

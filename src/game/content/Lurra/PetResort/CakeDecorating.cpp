@@ -49,7 +49,7 @@ void LurraResortCakePastryBag::UpdateVisual() {
 
 void LurraResortCakePastryBag::HandleOnDragStartSpecificActions() {
   LurraResortCakeTools::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) TiltUnderFinger({0, 0, rotateAngle}, rotateToPouringTime, rotateToDefaultTime);
+  TiltUnderFinger({0, 0, rotateAngle}, rotateToPouringTime, rotateToDefaultTime);
 }
 
 void LurraResortCakePastryBag::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -28,7 +28,6 @@ void OstrelHouse1AlramClock::Describe(Description& d) {
 
 void OstrelHouse1AlramClock::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
   start.Stop();
   start = InvokeExtensions::Invoke(this, [this] { PlayAnimation(); }, RingDelay);
 }
@@ -122,7 +121,7 @@ void OstrelHouse1Robot::Describe(Description& d) {
 
 void OstrelHouse1Robot::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) PlayRobotAnimation();
+  PlayRobotAnimation();
 }
 
 void OstrelHouse1Robot::PlayRobotAnimation() {

@@ -44,7 +44,7 @@ void OstrelParkDuckFood::Describe(Description& d) {
 
 void OstrelParkDuckFood::HandleOnDragStartSpecificActions() {
   ItemDraggableStatic::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) TiltUnderFinger(TargetRotation, 0, 0);
+  TiltUnderFinger(TargetRotation, 0, 0);
 }
 
 void OstrelParkDuckFood::HandleOnDragEndSpecificActions() {

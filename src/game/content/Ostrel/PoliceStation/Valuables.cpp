@@ -47,7 +47,7 @@ void ItemMoneyBag::Describe(Description& d) {
 
 void ItemMoneyBag::HandleOnDragStartSpecificActions() {
   ItemGeneralMoney::HandleOnDragStartSpecificActions();
-  if (effect && !IsWrapped()) effect->Play();
+  if (effect) effect->Play();
 }
 
 void ItemMoneyBag::HandleOnDragEndSpecificActions() {
@@ -87,7 +87,7 @@ void ItemDiamondRing::UpdateVisual() {
 
 void ItemDiamondRing::HandleOnDragStartSpecificActions() {
   ItemGeneralMoney::HandleOnDragStartSpecificActions();
-  if (effect && !effect->IsPlaying() && !IsWrapped()) effect->Play();
+  if (effect && !effect->IsPlaying()) effect->Play();
 }
 
 void ItemDiamondRing::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -19,7 +19,7 @@ class Toothbrush : public ItemDraggable, public ITool {
   void Reset() override;
 
  protected:
-  virtual bool IsReady() const { return !IsWrapped(); }
+  virtual bool IsReady() const { return true; }
 
  private:
   void StopBrushSound();

@@ -33,7 +33,7 @@ class ItemToothbrush : public Toothbrush {
   void AnswerTap() override;
 
  protected:
-  bool IsReady() const override { return isClicked && Toothbrush::IsReady(); }
+  bool IsReady() const override { return isClicked; }
 
  private:
   void UpdateVisual();

@@ -119,7 +119,6 @@ void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
 void QuorraArcadeTicketItem::OnTaken() {
   ItemDraggable::OnTaken();
   BreakLink();
-  if (IsWrapped()) return;
   ToggleAreaEnable(true);
   ToggleFoldState(false);
 }

@@ -41,7 +41,7 @@ void ItemWrappingPaper::OnItemTriggeredArea(ActionArea* area) {
 }
 
 void ItemWrappingPaper::HandleOnDragEndSpecificActions() {
-  if (!IsWrapped() && !IsOnlyTouched()) TryToWrapItem();
+  if (!IsOnlyTouched()) TryToWrapItem();
   ItemDraggable::HandleOnDragEndSpecificActions();
 }
 

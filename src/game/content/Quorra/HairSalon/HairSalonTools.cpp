@@ -60,7 +60,7 @@ void ShoppingQuorraHairSalonScissors::Describe(Description& d) {
 
 void ShoppingQuorraHairSalonScissors::HandleOnDragStartSpecificActions() {
   ItemHairCutter::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) ToggleCuttingAnimation(true);
+  ToggleCuttingAnimation(true);
 }
 
 void ShoppingQuorraHairSalonScissors::Touch(ItemDraggable& who) {
@@ -152,16 +152,11 @@ void ShoppingQuorraHairSpray::ShowColor() {
 
 void ShoppingQuorraHairSpray::HandleOnDragStartSpecificActions() {
   ItemHairColorChanger::HandleOnDragStartSpecificActions();
-  SetEffect(!IsWrapped());
+  SetEffect(true);
 }
 
 void ShoppingQuorraHairSpray::HandleOnDragEndSpecificActions() {
   ItemHairColorChanger::HandleOnDragEndSpecificActions();
-  SetEffect(false);
-}
-
-void ShoppingQuorraHairSpray::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemHairColorChanger::OnWrapEffectToggled(wrapped, bySaveData);
   SetEffect(false);
 }
 
@@ -214,7 +209,7 @@ void ShoppingQuorraBottleSpray::Describe(Description& d) {
 
 void ShoppingQuorraBottleSpray::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (!IsWrapped() && effect) effect->Play();
+  if (effect) effect->Play();
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -66,7 +66,6 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void OnDestroy() override;
 

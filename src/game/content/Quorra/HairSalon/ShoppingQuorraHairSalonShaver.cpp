@@ -14,7 +14,6 @@ void ShoppingQuorraHairSalonShaver::Describe(Description& d) {
 }
 
 void ShoppingQuorraHairSalonShaver::ToggleAnimation(bool enabled) {
-  enabled = enabled && !IsWrapped();
   if (enabled == isOn) return;
   isOn = enabled;
   shakeTween.Kill();
@@ -67,7 +66,7 @@ void ShoppingQuorraHairSalonShaver::HandleOnDetachedFromAnimalHand() {
 bool ShoppingQuorraHairSalonShaver::IsDocked() const { return AnimalDock::Holds(parentAnimal); }
 
 void ShoppingQuorraHairSalonShaver::TryStartPlaying() {
-  if (parentAnimal && !IsWrapped()) ToggleAnimation(true);
+  if (parentAnimal) ToggleAnimation(true);
 }
 
 void ShoppingQuorraHairSalonShaver::ToggleObject(ObjectState state, bool withChildren) {

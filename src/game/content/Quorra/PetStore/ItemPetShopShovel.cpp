@@ -19,7 +19,7 @@ void ItemPetShopShovel::Describe(Description& d) {
 
 void ItemPetShopShovel::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
-  if (!IsWrapped() && !IsOnlyTouched()) Scoop();
+  if (!IsOnlyTouched()) Scoop();
 }
 
 void ItemPetShopShovel::Scoop() {

@@ -13,7 +13,7 @@ void QuorraPetStoreBubbleBlower::Describe(Description& d) {
 
 void QuorraPetStoreBubbleBlower::ToggleEffect(bool isOn) {
   isPlayingEffect = isOn;
-  if (!isOn || IsWrapped()) {
+  if (!isOn) {
     if (particle) particle->Stop();
     soundID.Stop();
     return;

@@ -13,7 +13,7 @@ void QuorraPetStoreHairDryer::Describe(Description& d) {
 }
 
 void QuorraPetStoreHairDryer::TryStartPlaying() {
-  if (isOn || IsWrapped()) return;
+  if (isOn) return;
   isOn = true;
   if (particle) particle->Play();
   customSound.Play(soundName, Component::Owner());
@@ -75,11 +75,6 @@ void QuorraPetStoreHairDryer::ForgetHolder() {
   for (auto* event : {&parentAnimal->OnAttachToDock, &parentAnimal->OnDettachFromDock, &parentAnimal->OnAnimalSleep, &parentAnimal->OnAnimalWeekUp})
     event->RemoveAll(this);
   parentAnimal = nullptr;
-}
-
-void QuorraPetStoreHairDryer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (wrapped) ForceStopPlaying();
 }
 
 void QuorraPetStoreHairDryer::Reset() {

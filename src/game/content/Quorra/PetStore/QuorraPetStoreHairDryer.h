@@ -25,7 +25,6 @@ class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
   void HandleOnDragEndSpecificActions() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Update() override;
 
  private:

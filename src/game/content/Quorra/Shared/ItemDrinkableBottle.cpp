@@ -17,7 +17,7 @@ void ItemDrinkableBottle::Describe(Description& d) {
 /// Looks for mouths at the bottle's opening, too. The base class looks where the bottle would be dropped.
 void ItemDrinkableBottle::TriggerHooverAreas() {
   OstrelHouse1DumpItem::TriggerHooverAreas();
-  if (IsWrapped() || !particle) return;
+  if (!particle) return;
   std::vector<ActionArea*> atTeat;
   SortedRaycaster<ActionArea>::RaycastForwardUnsorted(particle->Position().XY(), raycastMask, atTeat);
   for (auto* area : atTeat) GiveToDrink(*area);

@@ -42,7 +42,7 @@ void ItemRotateWhenDrag::StopSound() {
 
 void ItemRotateWhenDrag::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (!IsWrapped()) RotateToPouring();
+  RotateToPouring();
 }
 
 void ItemRotateWhenDrag::HandleOnDragEndSpecificActions() {

@@ -15,7 +15,6 @@ void OstrelHouse1DumpItem::Describe(Description& d) {
 }
 
 void OstrelHouse1DumpItem::RotateToPouring() {
-  if (IsWrapped()) return;
   tween.Kill();
   const Vec3 pouring{0, 0, static_cast<float>(direction) * PouringAngle};
   // If the whole thing tilts, it must do so through TiltUnderFinger, or it stands upright as soon as the finger moves.

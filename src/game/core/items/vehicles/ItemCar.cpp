@@ -49,7 +49,7 @@ void ItemCar::HandleOnDragStartSpecificActions() {
 }
 
 void ItemCar::HandleOnDraggingSpecificActions() {
-  if (!IsWrapped()) Owner().SetPosition(Vec2{Position().x, groundY});
+  Owner().SetPosition(Vec2{Position().x, groundY});
   ItemToRideOn::HandleOnDraggingSpecificActions();
 }
 

@@ -172,7 +172,7 @@ void FishFoodTin::Describe(Description& d) {
 void FishFoodTin::Held(ItemDraggable& tin) {
   std::vector<OstrelHouse1FishFeedArea*> spots;
   SortedRaycaster<OstrelHouse1FishFeedArea>::RaycastForwardUnsorted(tin.Position().XY(), LayerMask::Of({"Area"}), spots);
-  if (tin.IsWrapped() || spots.empty()) return;
+  if (spots.empty()) return;
   RotateToPouring(tin);
   straighten.Stop();
   straighten = InvokeExtensions::Invoke(&tin, [this] { RotateToDefault(); }, PouringGoesOn);
