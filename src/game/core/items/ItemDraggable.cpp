@@ -327,7 +327,7 @@ void ItemDraggable::OnItemTap() {
 
 bool ItemDraggable::IsWrapped() const { return effectManager && effectManager->IsWrapped(); }
 
-/// Ends what the thing does in a finger or a hand. Once it is wrapped, its class is no longer told what happens to it.
+/// Tells the thing's class that the finger and the area let go of the thing. Once it is wrapped, the class isn't told anything.
 void ItemDraggable::OnWrapping() {
   ReleaseImmidiately();
   if (auto* area = HoldingArea()) OnDetachedFromArea(area);

@@ -84,31 +84,36 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual Vec3 GetRotationByType(ItemRotationType type);
   virtual void SetDragPlane(QXPlane* dragPlane);
   virtual void SetDragCamera(Camera* camera);
-  bool IsWrapped() const;
-  /// Returns false to refuse an area that would take the thing. Not called while the thing is wrapped.
-  virtual bool CanAttachArea(ActionArea* /*area*/) { return true; }
-  virtual void HandleOnDragStartSpecificActions();  ///< called when a finger touches the thing, even if it stays in its area
-  virtual void OnTaken();                           ///< called when the finger begins to carry the thing
-  virtual void HandleOnDraggingSpecificActions();
-  virtual void HandleOnDragEndSpecificActions();
-  virtual void TriggerHooverAreas();
-  /// Called in each step for areas under the carried thing, unless it is wrapped.
-  virtual void OnHoveringOverArea(ActionArea* /*area*/) {}
   /// Immediately puts the thing back into the area from which the finger took it. Returns false if that fails.
   bool GoBack();
   /// Drops the thing at `desiredPosition`, or where it is. If no area takes it, it isn't moved. Without `useTween`, it reaches its
   /// spot immediately.
   virtual void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                            bool useTween = true);
-  // Called by the area that holds the thing.
+  // Called by an area that begins or ceases to hold the thing.
   void EnterArea(ActionArea* area);
   void LeaveArea(ActionArea* area);
+  bool IsWrapped() const;
+
+  // These functions tell derived classes what happens to the thing. While it is wrapped, only ItemDraggable's own versions are
+  // called, so derived classes needn't ask IsWrapped() in them. Before the thing is wrapped, they are told that the finger and the
+  // area let go of it. Once it is unwrapped in an area, they are told that the area takes it.
+  /// Returns false to refuse an area that would take the thing.
+  virtual bool CanAttachArea(ActionArea* /*area*/) { return true; }
+  virtual void HandleOnDragStartSpecificActions();  ///< called when a finger touches the thing, even if it stays in its area
+  virtual void OnTaken();                           ///< called when the finger begins to carry the thing
+  virtual void HandleOnDraggingSpecificActions();
+  virtual void HandleOnDragEndSpecificActions();
+  virtual void TriggerHooverAreas();
+  /// Called in each step for areas under the carried thing.
+  virtual void OnHoveringOverArea(ActionArea* /*area*/) {}
   virtual void OnItemTriggeredArea(ActionArea* /*area*/) {}  ///< called when an area takes the thing, before it is placed there
   virtual void OnAttachedToArea(ActionArea* area);
   virtual void OnDetachedFromArea(ActionArea* area);
   virtual void OnOnItemPositioned(ActionArea* /*area*/) {}   ///< called when the thing has reached its spot in the area
   virtual void HandleOnAttachedToAnimalHand(Animal* /*animal*/) {}
   virtual void HandleOnDetachedFromAnimalHand() {}
+
   /// Called when the thing is wrapped or unwrapped. Hides or shows it and all that it holds.
   virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData);
   /// Called after a tap. Unwraps a wrapped thing, and calls AnswerTap for any other.

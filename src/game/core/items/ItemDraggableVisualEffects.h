@@ -33,7 +33,7 @@ class ItemDraggableVisualEffects : public Component {
   };
   /// Arguments: whether the thing is now wrapped, and whether a save did that.
   Event<bool, bool> OnWrapEffectToggled;
-  Event<> OnWrapping;  ///< raised before the thing is wrapped
+  Event<> OnWrapping;  ///< raised before the thing is wrapped, unless a save does that
 
   Color bakedColor{0.8f, 0.6f, 0.25f, 1};
   float bakeTime = 10;

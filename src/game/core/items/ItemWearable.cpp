@@ -29,7 +29,6 @@ void ItemWearable::SetCostumeType(AnimalCostumeType type) {
 }
 
 void ItemWearable::SetClothState(ClothState state) {
-  if (IsWrapped()) return;
   currentClothState = state;
   auto* costume = AnimalPartsManager::GetCostume(costumeType);
   if (!costume || !visual) return;

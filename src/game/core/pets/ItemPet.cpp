@@ -180,7 +180,7 @@ void ItemPet::OnTaken() {
 
 void ItemPet::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
-  if (area->AnimalPose() == AnimalPose::Sleep && !IsWrapped()) ToggleSleep(true, true);
+  if (area->AnimalPose() == AnimalPose::Sleep) ToggleSleep(true, true);
 }
 
 void ItemPet::OnOnItemPositioned(ActionArea* area) {

@@ -36,7 +36,7 @@ void ItemPetNecklace::UpdateVisual() {
 }
 
 void ItemPetNecklace::UpdateCollider(bool onPetNeck) {
-  if (IsWrapped() || !effectManager || !necklaceSVG->picture) return;
+  if (!effectManager || !necklaceSVG->picture) return;
   const Vec2 size = necklaceSVG->picture->Size();
   effectManager->SetItemCollider(size * Vec2{1.1f, onPetNeck ? 0.5f : 1.1f}, {0, onPetNeck ? -0.25f * size.y : 0});
 }

@@ -83,7 +83,7 @@ void ItemPetPoop::OnDetachedFromArea(ActionArea* area) {
 void ItemPetPoop::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemHoveringInOwnedArea(area, item);
   // The last quarter is wiped away immediately. The poop is so pale then that a child would take it for gone and stop wiping.
-  if (!IsWrapped()) Cleaning(poopSVG->color.a > 0.25f ? Time::Delta() : 1);
+  Cleaning(poopSVG->color.a > 0.25f ? Time::Delta() : 1);
 }
 
 void ItemPetPoop::Cleaning(float amount) {

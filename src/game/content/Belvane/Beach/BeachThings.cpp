@@ -176,7 +176,7 @@ void BeachVolleyball::OnAttachedToArea(ActionArea* area) {
 
 void BeachVolleyball::OnLanded(ActionAreaAttach* area, ItemDraggable*) {
   area->OnItemInPosition.Remove(this, &BeachVolleyball::OnLanded);
-  if (!IsWrapped()) ThingSounds::Play("Beach_Volleyball", Owner());
+  ThingSounds::Play("Beach_Volleyball", Owner());
 }
 
 // Megaphones

@@ -40,7 +40,7 @@ void BelvaneDesertHandFan::Treat(ItemDraggable& who) {
 }
 
 void BelvaneDesertHandFan::Wave() {
-  if (waving.IsActive() || IsWrapped() || !feathers) return;
+  if (waving.IsActive() || !feathers) return;
   if (breeze) breeze->Play();
   ThingSounds::Play("Desert_Fan", Component::Owner());
   const auto to = [this](float angle, float seconds) { return tween::RotateLocal(feathers, {0, 0, angle}, seconds).SetEase(Ease::InOutSine); };

@@ -109,7 +109,6 @@ void ItemBelvaneMountainRectangleSki::OnItemDetachedFromOwnedArea(ActionAreaAtta
 
 void ItemBelvaneMountainRectangleSki::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (IsWrapped()) return;
   isTakenByAnimal = true;
   ToggleOwnedAreas(ObjectState::InActive, true);
 }
@@ -117,13 +116,7 @@ void ItemBelvaneMountainRectangleSki::HandleOnAttachedToAnimalHand(Animal* anima
 void ItemBelvaneMountainRectangleSki::HandleOnDetachedFromAnimalHand() {
   ItemDraggable::HandleOnDetachedFromAnimalHand();
   isTakenByAnimal = false;
-  if (!IsWrapped()) ToggleOwnedAreas(ObjectState::Active, true);
-}
-
-void ItemBelvaneMountainRectangleSki::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  // The seat was switched off if the sledge was wrapped in a friend's hand.
-  if (!wrapped && !isTakenByAnimal) ToggleOwnedAreas(currentState, true);
+  ToggleOwnedAreas(ObjectState::Active, true);
 }
 
 bool ItemBelvaneMountainRectangleSki::IsOnTrip() const { return Time::Now() < backAt; }

@@ -23,7 +23,8 @@ class BelvaneMountainSkiingSlot : public ActionAreaAttachSlot {
   bool AnimalChecking(ItemDraggable* item) const { return acceptAnimal || !item->AsAnimal(); }
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void ToggleArea(ObjectState state, bool withChildren) override;
-  void OnItemWrapped(ItemDraggable*, bool, bool) override {}  ///< things stay here when they are wrapped as gifts
+  /// Things stay here when they are wrapped or unwrapped.
+  void OnItemWrapped(ItemDraggable* item, bool, bool fromSaveData) override { if (!fromSaveData) item->EnterArea(this); }
 };
 
 /// A stand with a separate point for round sledges.
@@ -71,7 +72,6 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThro
   void OnDetachedFromArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void OnHeldTapped(ItemDraggable&) override { OnItemTap(); }
   void OnTaken() override;

@@ -64,13 +64,13 @@ void ParkMap::ToggleColliderSize(bool fold) {
 
 void ParkMap::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (!IsWrapped()) ToggleFold(false);
+  ToggleFold(false);
   isInHand = true;
 }
 
 void ParkMap::HandleOnDetachedFromAnimalHand() {
   ItemDraggable::HandleOnDetachedFromAnimalHand();
-  if (!IsWrapped()) ToggleFold(true);
+  ToggleFold(true);
   isInHand = false;
 }
 

@@ -46,7 +46,7 @@ void FirstAidCenterBandage::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FirstAidCenterBandage::UpdateVisual);
 }
 
-ItemDraggable* FirstAidCenterBandage::FirstPatch() const { return IsWrapped() ? nullptr : FirstHeld(patchCacheArea); }
+ItemDraggable* FirstAidCenterBandage::FirstPatch() const { return FirstHeld(patchCacheArea); }
 
 void FirstAidCenterBandage::UpdateVisual() {
   const bool isEmpty = !FirstHeld(patchCacheArea);
@@ -174,24 +174,6 @@ void FirstAidCenterBandagePatch::PlayEffect() {
 }
 
 Vec3 FirstAidCenterBandagePatch::GetTreatOffset(Vec3 targetPosition) { return TreatOffset(*this, centerPoint, targetPosition); }
-
-void FirstAidCenterBandagePatch::OnAttachedToArea(ActionArea* area) {
-  ItemDraggable::OnAttachedToArea(area);
-  parentArea = area;
-}
-
-void FirstAidCenterBandagePatch::OnDetachedFromArea(ActionArea* area) {
-  ItemDraggable::OnDetachedFromArea(area);
-  parentArea = nullptr;
-}
-
-void FirstAidCenterBandagePatch::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  auto* spot = dynamic_cast<ActionAreaForTreatment*>(parentArea.Get());
-  if (!spot || bySaveData) return;
-  spot->InterruptAction(this);
-  TryToAttach();
-}
 
 void FirstAidCenterBandagePatch::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<BandagePatchSaveData>("a plaster", *this, data);

@@ -65,9 +65,6 @@ class FirstAidCenterBandagePatch : public ItemDraggable, public FirstAidCenterTr
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnAttachedToArea(ActionArea* area) override;
-  void OnDetachedFromArea(ActionArea* area) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   Ref<PictureRenderer> render;
@@ -75,7 +72,6 @@ class FirstAidCenterBandagePatch : public ItemDraggable, public FirstAidCenterTr
   Ref<SceneObject> centerPoint;                   ///< the plaster's middle; null: its origin
   Ref<EffectController> effect;
   BandagePatchColor color{};
-  Ref<ActionArea> parentArea;
 };
 
 /// An area on a plaster. Medicine that is held here colours the plaster.

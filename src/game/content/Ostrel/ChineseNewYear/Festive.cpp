@@ -89,7 +89,7 @@ Vec3 OstrelLantern::GetRotationByType(ItemRotationType type) {
 void OstrelLantern::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
   auto* hand = dynamic_cast<ActionAreaAnimalHandSlot*>(area);
-  if (!hand || IsWrapped() || hand->HandSide() != AnimalHandSide::Left || !hand->ItemParent()) return;
+  if (!hand || hand->HandSide() != AnimalHandSide::Left || !hand->ItemParent()) return;
   SceneObject& object = Owner();
   object.SetParent(hand->ItemParent());
   object.SetLocalPosition({object.LocalPosition().x, object.LocalPosition().y, 0});

@@ -27,12 +27,12 @@ bool IsMoney(const ItemDraggable* item) { return dynamic_cast<const ItemGeneralM
 
 void OstrelParkPizzaBox::HandleOnDetachedFromAnimalHand() {
   ItemWithLid::HandleOnDetachedFromAnimalHand();
-  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
+  if (doorMechanism) doorMechanism->ToggleDoor(false);
 }
 
 void OstrelParkPizzaBox::Reset() {
   ItemWithLid::Reset();
-  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
+  if (doorMechanism) doorMechanism->ToggleDoor(false);
 }
 
 // Duck food

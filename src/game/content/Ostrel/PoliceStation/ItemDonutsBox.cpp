@@ -44,7 +44,7 @@ void ItemDonutsBox::ApplySaveData(std::shared_ptr<SaveData> data) {
 
 void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {
   ItemWithLid::HandleOnDetachedFromAnimalHand();
-  if (!IsWrapped()) doorMechanism->CloseDoor();
+  doorMechanism->CloseDoor();
 }
 
 void ItemDonutsBox::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

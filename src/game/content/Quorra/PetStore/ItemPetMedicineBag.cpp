@@ -35,7 +35,7 @@ void ItemPetMedicineBag::OnSceneInitialized() {
 bool ItemPetMedicineBag::IsLidOpen() const { return doorMechanism && doorMechanism->IsOpen(); }
 
 void ItemPetMedicineBag::ToggleLit(bool open, bool forceChange) {
-  if (IsWrapped() || !doorMechanism || (doorMechanism->IsAnimating() && !forceChange) || IsLidOpen() == open) return;
+  if (!doorMechanism || (doorMechanism->IsAnimating() && !forceChange) || IsLidOpen() == open) return;
   MoveLid(open, forceChange);
 }
 

@@ -32,7 +32,7 @@ void ItemPetWoolBall::OnAttachedToArea(ActionArea* area) {
 void ItemPetWoolBall::OnArrived(ActionAreaAttach* area, ItemDraggable* item) {
   if (item != this) return;
   area->OnItemInPosition.Remove(this, &ItemPetWoolBall::OnArrived);
-  TogglePetHolder(area->IsFloorArea() && !IsWrapped());
+  TogglePetHolder(area->IsFloorArea());
 }
 
 void ItemPetWoolBall::OnDetachedFromArea(ActionArea* area) {

@@ -23,7 +23,7 @@ void ItemInstrument::OnDestroy() {
 }
 
 void ItemInstrument::TryStartPlaying() {
-  if (playing || !parentAnimal || IsWrapped()) return;
+  if (playing || !parentAnimal) return;
   playing = true;
   DoStartPlayingAction();
   if (notes) notes->Play();

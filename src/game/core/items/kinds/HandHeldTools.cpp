@@ -30,7 +30,7 @@ Vec3 FacesHolder::Turn(const ItemDraggable& item, Vec3 usual, ItemRotationType t
 
 void FacesHolder::TryMirrorInHand(ItemDraggable& item, const ActionArea* area, AnimalHandSide turnedHand) {
   auto* hand = dynamic_cast<const ActionAreaAnimalHandSlot*>(area);
-  if (hand && hand->HandSide() == turnedHand && !item.IsWrapped()) SetLocalYAngle(item, 180);
+  if (hand && hand->HandSide() == turnedHand) SetLocalYAngle(item, 180);
 }
 
 void FacesHolder::TurnBack(ItemDraggable& item) { SetLocalYAngle(item, 0); }
@@ -43,7 +43,7 @@ void ItemFlashLight::Describe(Description& d) {
 }
 
 void ItemFlashLight::SwitchOn() {
-  if (!parentAnimal || IsWrapped()) return;
+  if (!parentAnimal) return;
   if (effect) effect->Play();
   PlayItemSound("SFX_Flashlight_On", *this);
 }
@@ -61,7 +61,7 @@ void ItemWaterGun::Describe(Description& d) {
 }
 
 void ItemWaterGun::SwitchOn() {
-  if (!parentAnimal || IsWrapped()) return;
+  if (!parentAnimal) return;
   if (effect) effect->Play();
   PlayItemSound("WaterGun", *this);
   if (!soundId) soundId = PlayItemSound("WateringCan", *this);
@@ -133,25 +133,14 @@ void Umbrella::Unfold(bool open) {
 
 void Umbrella::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (IsWrapped()) return;
   Unfold(true);
   PlayItemSound("Umbrella", *this);
 }
 
 void Umbrella::HandleOnDetachedFromAnimalHand() {
   ItemDraggable::HandleOnDetachedFromAnimalHand();
-  if (IsWrapped()) return;
   Unfold(false);
   PlayItemSound("Umbrella", *this);
-}
-
-void Umbrella::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  if (wrapped && roof) roof->SetEnabled(false);
-  if (wrapped && animation) {
-    animation->progress = 0;
-    animation->UpdateMesh();
-  }
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
 }
 
 void Umbrella::Reset() {

@@ -59,7 +59,6 @@ class Umbrella : public ItemDraggable {
   void Reset() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void Unfold(bool open);

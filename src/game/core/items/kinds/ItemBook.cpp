@@ -50,7 +50,7 @@ void ItemBook::HandleOnAttachedToAnimalHand(Animal*) { SetInHand(true); }
 void ItemBook::HandleOnDetachedFromAnimalHand() { SetInHand(false); }
 
 void ItemBook::PlayOpenCloseSound(bool isOpen) {
-  if (IsWrapped() || VeskLoader::IsLoading()) return;
+  if (VeskLoader::IsLoading()) return;
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(PageSound(bookType, isOpen), &Owner(), true);
 }
 

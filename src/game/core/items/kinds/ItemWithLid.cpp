@@ -34,7 +34,7 @@ std::shared_ptr<SaveData> ItemWithLid::GetSaveData() {
 
 void ItemWithLid::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (doorMechanism && !IsWrapped() && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
+  if (doorMechanism && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
 }
 
 /// Closes the lid while the box is wrapped, so that its contents stay hidden.
