@@ -187,6 +187,39 @@ TEST_F(DragAndDropTest, LongHoldsAndCarryingDontUnwrapAGift) {
   }
 }
 
+/// A thing that notes what its class is told.
+struct Listener : ItemDraggable {
+  NAMED(Listener, ItemDraggable, "Listener")
+ public:
+  std::string text;
+  void HandleOnDragStartSpecificActions() override { ItemDraggable::HandleOnDragStartSpecificActions(); text += "touched "; }
+  void OnTaken() override { ItemDraggable::OnTaken(); text += "taken "; }
+  void HandleOnDragEndSpecificActions() override { text += "released "; ItemDraggable::HandleOnDragEndSpecificActions(); }
+  void OnAttachedToArea(ActionArea* area) override { ItemDraggable::OnAttachedToArea(area); text += "+" + area->Name() + " "; }
+  void OnDetachedFromArea(ActionArea* area) override { ItemDraggable::OnDetachedFromArea(area); text += "-" + area->Name() + " "; }
+};
+
+TEST_F(DragAndDropTest, TheClassOfAWrappedThingIsToldNothing) {
+  auto* shelf = Area("Shelf", {0, 0}, {2, 1});
+  Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* gift = Thing<Listener>("Gift", {0, 0});
+  const auto wrap = [&] { gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true); };
+  const auto grip = [&] { return gift->Position().XY() + Vec2{0, 0.2f}; };
+  ASSERT_TRUE(shelf->TriggerAction(gift, false));
+  wrap();
+  stage.Run(1);
+  EXPECT_EQ(std::exchange(gift->text, ""), "+Shelf -Shelf ");
+  Drag(grip(), {4, -3});
+  EXPECT_EQ(gift->text, "");
+  stage.Tap(At(grip()));
+  stage.Run(1);
+  EXPECT_EQ(std::exchange(gift->text, ""), "-Floor +Floor ") << "the floor takes the unwrapped thing again";
+  Hold(grip(), {4, 2});
+  wrap();  // while a finger carries the thing
+  EXPECT_EQ(gift->text, "touched -Floor taken released +Floor -Floor ");
+}
+
 struct NoPresents : ActionAreaAttach {
   NAMED(NoPresents, ActionAreaAttach, "NoPresents")
  public:
