@@ -146,21 +146,24 @@ void ItemDraggable::OnDragStart(QXDrag*) {
                   holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
   if (!holder) Leave();
-  // A wrapped thing reacts as a plain ItemDraggable, whatever is in the parcel: the functions of its class aren't called.
+  // A wrapped thing reacts like a plain ItemDraggable, whatever is in the parcel. So the functions of its class aren't called.
   IsWrapped() ? ItemDraggable::HandleOnDragStartSpecificActions() : HandleOnDragStartSpecificActions();
   if (!holder) IsWrapped() ? ItemDraggable::OnTaken() : OnTaken();
 }
 
 void ItemDraggable::OnDragging(QXDrag*) {
+  const auto react = [this] {
+    IsWrapped() ? ItemDraggable::HandleOnDraggingSpecificActions() : HandleOnDraggingSpecificActions();
+  };
   if (drag->staysInPlace) {
-    if (StaysPut(*this, dragStartTime)) return IsWrapped() ? void() : HandleOnDraggingSpecificActions();
+    if (StaysPut(*this, dragStartTime)) return react();
     Take();
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
   // The view may scroll under a resting finger. The blocker then keeps the thing from finding, and so affecting, what it passes.
   const SortedRaycasts::PointSearchBlocker meetsNobody(IsCarriedAlong());
-  IsWrapped() ? ItemDraggable::HandleOnDraggingSpecificActions() : HandleOnDraggingSpecificActions();
+  react();
 }
 
 void ItemDraggable::OnDragEnd(QXDrag*) {
