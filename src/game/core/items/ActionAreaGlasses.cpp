@@ -16,10 +16,6 @@ void SetCanWrap(const ItemDraggable& item, bool can) {
 
 void ActionAreaGlasses::InitializeIgnoredAreaList() { ignoreList = {&ActionAreaSwap::Info(), &ActionAreaGlasses::Info()}; }
 
-bool ActionAreaGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
-}
-
 Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const auto* glasses = dynamic_cast<const ItemGlasses*>(&item);
   if (const auto* eyepiece = glasses ? nullptr : item.Owner().Find("Eyepiece"))

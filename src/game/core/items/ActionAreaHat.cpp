@@ -25,7 +25,7 @@ bool ActionAreaHat::WouldTake(ItemDraggable* item) {
   return !std::ranges::count(blockedItems, item->ItemId()) && !IsTool(*item) && ActionAreaSwap::WouldTake(item);
 }
 
-bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && (dynamic_cast<const ItemHat*>(&item) || dynamic_cast<const IAdornsHead*>(&item)); }
+bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return ThingAs<const ItemHat>(&item) || ThingAs<const IAdornsHead>(&item); }
 
 /// Drops never put a tool on a head, but an old save may. The tool is then put aside.
 void ActionAreaHat::OnItemPositioned(ItemDraggable* item) {
@@ -34,7 +34,7 @@ void ActionAreaHat::OnItemPositioned(ItemDraggable* item) {
 }
 
 Vec2 ActionAreaHat::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
-  const auto* hat = item.IsWrapped() ? nullptr : dynamic_cast<const ItemHat*>(&item);
+  const auto* hat = ThingAs<ItemHat>(&item);
   Vec2 spot = (topPoint && !hat ? topPoint.Get() : GetSlotAttachPoint(&item))->Position().XY();
   if (hat && crownPoint) spot.y = std::max(spot.y - hat->SinksBy() * Transform().WorldScale().y, std::min(spot.y, crownPoint->Position().y));
   return spot;

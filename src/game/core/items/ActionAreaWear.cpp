@@ -25,7 +25,7 @@ void ActionAreaWear::Initialize() {
     changeClothEffect->SetSortingRendererController(parentAnimal->sortedRendererController);
 }
 
-bool ActionAreaWear::WouldTake(ItemDraggable* item) { return !item->IsWrapped() && item->GetClass().IsKindOf(ItemWearable::Info()); }
+bool ActionAreaWear::WouldTake(ItemDraggable* item) { return ThingAs<ItemWearable>(item); }
 
 bool ActionAreaWear::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2>) {
   if (!item || !WouldTake(item)) return false;

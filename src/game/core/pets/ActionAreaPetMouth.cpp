@@ -28,8 +28,8 @@ constexpr int Wags = 6;
 
 /// True if the pet can eat or drink something from the item. A pet's bowl counts if it has food, although that food is hidden.
 bool HoldsAMeal(ItemDraggable* item) {
-  auto* bowl = dynamic_cast<ItemPetFoodBowl*>(item);
-  return bowl ? !bowl->IsWrapped() && bowl->HasFood() : ActionAreaAnimalMouth::ContainsConsumables(item);
+  auto* bowl = ThingAs<ItemPetFoodBowl>(item);
+  return bowl ? bowl->HasFood() : ActionAreaAnimalMouth::ContainsConsumables(item);
 }
 
 void PlaySound(const char* name, SceneObject& at) {
@@ -63,7 +63,7 @@ void ActionAreaPetMouth::Initialize() {
 // Accepting items
 
 bool ActionAreaPetMouth::Likes(ItemDraggable* item) const {
-  return !item->IsWrapped() && ((HoldsAMeal(item) && IsFoodReachable(*item, *this)) || dynamic_cast<ItemPetToy*>(item));
+  return (HoldsAMeal(item) && IsFoodReachable(*item, *this)) || ThingAs<ItemPetToy>(item);
 }
 
 bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
@@ -78,7 +78,7 @@ bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::
 
 Vec2 ActionAreaPetMouth::GetAnimalTargetPositionOffset(ItemDraggable* item) {
   const Vec2 offset = ActionAreaSwap::GetAnimalTargetPositionOffset(item);
-  auto* toy = dynamic_cast<ItemPetToy*>(item);
+  auto* toy = ThingAs<ItemPetToy>(item);
   if (!toy) return offset;
   const SceneObject& mouth = slotAttachPoint ? *slotAttachPoint : Transform();
   return offset - (mouth.ToWorld(Vec3(toy->MouthAttachOffset())) - mouth.Position()).XY();
@@ -86,13 +86,13 @@ Vec2 ActionAreaPetMouth::GetAnimalTargetPositionOffset(ItemDraggable* item) {
 
 void ActionAreaPetMouth::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSwap::OnItemPositioned(item);
-  if (dynamic_cast<ItemPetToy*>(item) && !IsPlaceOpening()) {
+  if (ThingAs<ItemPetToy>(item) && !IsPlaceOpening()) {
     if (parentPet) parentPet->PlaySound();
     Wag(*petVisual);
   }
   if (!HoldsAMeal(item)) return;
   ConsumeConsumables(item, this);
-  if (!dynamic_cast<ItemConsumable*>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); }, {&ActionAreaSwap::Info()});
+  if (!ThingAs<ItemConsumable>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); }, {&ActionAreaSwap::Info()});
   NotifyPetAte();
 }
 
@@ -111,13 +111,12 @@ void ActionAreaPetMouth::ForceDropItemInMouth() {
 // Eating and drinking
 
 void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* holdingArea) {
-  if (item->IsWrapped()) return;
-  if (auto* food = dynamic_cast<ItemConsumable*>(item)) {
+  if (auto* food = ThingAs<ItemConsumable>(item)) {
     food->ToggleObject(ObjectState::InActive, true);
     holdingArea->InterruptAction(food);
     return Eat(food);
   }
-  if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(item); drink && drink->IsConsumable() && !drink->IsEmpty()) return DrinkUp(drink);
+  if (auto* drink = ThingAs<ItemGeneralDrinkable>(item); drink && drink->IsConsumable() && !drink->IsEmpty()) return DrinkUp(drink);
   for (auto* area : item->GetSaveableAreas())
     for (auto* onTop : ThingsToEatFrom(*area, *this)) ConsumeConsumables(onTop, area);
 }

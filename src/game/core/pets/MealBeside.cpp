@@ -19,15 +19,14 @@ namespace {
 constexpr Vec2 Reach{1.9f, 1.2f};    // largest distance between pet and bowl, in units
 constexpr float SniffingTime = 0.7f;  // seconds before the pet eats, so that the child sees the full bowl
 
-bool IsFullAndOpen(const ItemPetFoodBowl& bowl) { return !bowl.IsWrapped() && bowl.HasFood(); }
-
 /// Returns the item whose areas hold `thing`, such as a pet carrier, or null.
 ItemDraggable* BoxAround(const ItemDraggable& thing) {
   return thing.HoldingArea() ? dynamic_cast<ItemDraggable*>(thing.HoldingArea()->Owner()) : nullptr;
 }
 
-/// Returns all objects in the same area as `thing`, or in the same carrier or basket, `thing` included.
+/// Returns all objects in the same area as `thing`, or in the same carrier or basket, `thing` included. A parcel has no company.
 std::vector<SaveableObject*> Company(const ItemDraggable& thing) {
+  if (thing.IsWrapped()) return {};
   std::vector<SaveableObject*> company;
   auto* ground = dynamic_cast<ActionAreaAttach*>(thing.HoldingArea());
   if (auto* box = BoxAround(thing))
@@ -42,7 +41,7 @@ Kind* Beside(ItemDraggable& thing, auto&& suits) {
   Kind* nearest = nullptr;
   float way = Reach.x;
   for (auto* object : Company(thing)) {
-    auto* other = dynamic_cast<Kind*>(object);
+    auto* other = ThingAs<Kind>(object);
     if (!other || !suits(*other)) continue;
     const Vec2 apart = other->Position().XY() - thing.Position().XY();
     if (std::abs(apart.x) > way || std::abs(apart.y) > Reach.y) continue;
@@ -53,7 +52,7 @@ Kind* Beside(ItemDraggable& thing, auto&& suits) {
 }
 
 void Eat(ItemPet& pet, ItemPetFoodBowl& bowl) {
-  if (!pet.IsWrapped() && std::ranges::count(Company(pet), &bowl)) pet.Mouth()->EatFrom(bowl);
+  if (std::ranges::count(Company(pet), &bowl)) pet.Mouth()->EatFrom(bowl);
 }
 
 }  // namespace
@@ -61,14 +60,14 @@ void Eat(ItemPet& pet, ItemPetFoodBowl& bowl) {
 void LookFor(ItemPet& pet) {
   if (IsPlaceOpening()) return;
   InvokeHelper::Invoke([](ItemPet* guest) {
-    if (auto* bowl = Beside<ItemPetFoodBowl>(*guest, IsFullAndOpen)) Eat(*guest, *bowl);
+    if (auto* bowl = Beside<ItemPetFoodBowl>(*guest, [](auto& each) { return each.HasFood(); })) Eat(*guest, *bowl);
   }, &pet, SniffingTime);
 }
 
 void OfferToPet(ItemPetFoodBowl& bowl) {
   if (IsPlaceOpening()) return;
   InvokeHelper::Invoke([](ItemPetFoodBowl* offered) {
-    if (!IsFullAndOpen(*offered)) return;
+    if (!offered->HasFood()) return;
     if (auto* pet = Beside<ItemPet>(*offered, [](ItemPet& each) { return !each.PetVisual()->IsSleeping(); })) Eat(*pet, *offered);
   }, &bowl, SniffingTime);
 }

@@ -8,20 +8,20 @@
 namespace QX::Vesk::Core {
 
 bool ActionAreaPetGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return dynamic_cast<ItemGlasses*>(item) && ActionAreaGlasses::CanItemTriggerArea(item, ignoreActiveStatus);
+  return ThingAs<ItemGlasses>(item) && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool ActionAreaPetHat::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return dynamic_cast<ItemHat*>(item) && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
+  return ThingAs<ItemHat>(item) && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 Vec2 ActionAreaPetHat::GetAnimalTargetPositionOffset(ItemDraggable* item) {
-  const auto* hat = dynamic_cast<const ItemHat*>(item);
+  const auto* hat = ThingAs<ItemHat>(item);
   return {0, hat ? -hat->SinksBy() * Transform().WorldScale().y : 0};
 }
 
 bool ActionAreaPetNecklace::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return dynamic_cast<ItemPetNecklace*>(item) && !item->IsWrapped() && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
+  return ThingAs<ItemPetNecklace>(item) && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 void ActionAreaPetNecklace::OnItemPositioned(ItemDraggable* item) {

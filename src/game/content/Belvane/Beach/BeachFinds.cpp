@@ -53,7 +53,7 @@ void BeachDriftBottle::AnswerTap() {
   inside->InterruptAction(thing);
   thing->Owner().SetPosition(Position() - Vec3(BesideBottle, 0, 0));
   HandOut(*thing, nullptr);
-  if (auto* map = dynamic_cast<BeachDriftBottleMap*>(thing); map && !map->IsWrapped()) map->AnswerTap();
+  if (auto* map = ThingAs<BeachDriftBottleMap>(thing)) map->AnswerTap();
 }
 
 // Treasure maps

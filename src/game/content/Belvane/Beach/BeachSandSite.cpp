@@ -67,10 +67,9 @@ void BeachSandSite::UpdateTopAreas() {
 }
 
 void BeachSandSite::Work(ItemDraggable* tool) {
-  if (tool->IsWrapped()) return;
   if (Time::Now() < busyUntil) return CameraControllerNavigationItem::KeepViewStill(*tool);
-  auto* bucket = dynamic_cast<BeachSandBucketItem*>(tool);
-  const bool shovel = dynamic_cast<BeachShovelItem*>(tool);
+  auto* bucket = ThingAs<BeachSandBucketItem>(tool);
+  const bool shovel = ThingAs<BeachShovelItem>(tool);
   if (bucket && bucket->IsFull == (kind == Kind::Castle)) {
     if (kind == Kind::Castle && IsComplete()) return;  // the castle is complete
     bucket->SetBucketState(!bucket->IsFull);

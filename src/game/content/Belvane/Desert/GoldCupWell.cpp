@@ -22,8 +22,8 @@ void GoldCupWell::NextColor() {
 }
 
 void GoldCupWell::OnItemHovering(ItemDraggable* item) {
-  auto* cup = dynamic_cast<ItemDrinkable*>(item);
-  if (cup && cup->IsCanFiilOther() && !cup->IsWrapped() && cup->CheckIfMeantFor(*basin)) cup->Fill(colors[current], true);
+  auto* cup = ThingAs<ItemDrinkable>(item);
+  if (cup && cup->IsCanFiilOther() && cup->CheckIfMeantFor(*basin)) cup->Fill(colors[current], true);
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -12,7 +12,7 @@ namespace {
 template <class Work> void ForEachPot(const ActionAreaAttach* place, Work work) {
   if (!place) return;
   for (auto* object : place->PossessedObjects())
-    if (auto* pot = dynamic_cast<BelvaneDesertPotteryPot*>(object); pot && !pot->IsWrapped()) work(*pot);
+    if (auto* pot = ThingAs<BelvaneDesertPotteryPot>(object)) work(*pot);
 }
 
 }  // namespace
@@ -47,8 +47,8 @@ void PotteryWorkplace::OnSceneInitialized() {
 }
 
 void PotteryWorkplace::OnItemArrived(ActionAreaAttach*, ItemDraggable* item) {
-  auto* pot = dynamic_cast<BelvaneDesertPotteryPot*>(item);
-  if (pot && !pot->IsWrapped() && pot->IsInClayState() && pot->ChangeShape()) OnLumpArrived();
+  auto* pot = ThingAs<BelvaneDesertPotteryPot>(item);
+  if (pot && pot->IsInClayState() && pot->ChangeShape()) OnLumpArrived();
 }
 
 }  // namespace QX::Vesk::Belvane

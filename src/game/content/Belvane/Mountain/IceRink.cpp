@@ -335,8 +335,8 @@ void IceHockeyStickCheckArea::Describe(Description& d) {
 
 void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemHovering(item);
-  auto* stick = dynamic_cast<ItemBelvaneMountainIceHockeyStick*>(item);
-  if (!stick || stick->IsWrapped() || !parent) return;
+  auto* stick = ThingAs<ItemBelvaneMountainIceHockeyStick>(item);
+  if (!stick || !parent) return;
   Vec2 strength = stick->GetStrength();
   const auto* ice = parent->Ice();
   const bool isWeak = strength.Length() < WeakestHit;

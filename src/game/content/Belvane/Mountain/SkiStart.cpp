@@ -81,7 +81,7 @@ void BelvaneMountainSkiReadyArea::OnScenePreparingSave() {
 }
 
 bool BelvaneMountainSkiReadyArea::CanPlayAnimation(ItemDraggable* item) const {
-  auto* ski = item->IsWrapped() ? nullptr : dynamic_cast<ItemBelvaneMountainRectangleSki*>(item);
+  auto* ski = ThingAs<ItemBelvaneMountainRectangleSki>(item);
   return isSceneInit && !isOverwritePlayFunction && (isSlope || !ski || ski->IsAnimalInside());
 }
 

@@ -23,8 +23,8 @@ void FacialMaskStick::Dip(Vec2 at) {
   std::vector<ActionArea*> areas;
   SortedRaycaster<ActionArea>::RaycastForwardUnsorted(at, LayerMask{}, areas);
   for (auto* area : areas) {
-    auto* bowl = dynamic_cast<SpaColorItem*>(area->Owner());
-    if (!bowl || bowl->ItemId() != bowlItemId || bowl->IsWrapped() || bowl->ColorIndex() == ColorIndex()) continue;
+    auto* bowl = ThingAs<SpaColorItem>(area->Owner());
+    if (!bowl || bowl->ItemId() != bowlItemId || bowl->ColorIndex() == ColorIndex()) continue;
     ShowColor(bowl->ColorIndex());
     return PlayTapSound();
   }

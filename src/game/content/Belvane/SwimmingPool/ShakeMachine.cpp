@@ -96,8 +96,8 @@ void SwimmingPoolShakeMachine::OnCupCame(ActionAreaAttach*, ItemDraggable*) {
 
 void SwimmingPoolShakeMachine::TryPour() {
   const auto held = tray ? tray->PossessedObjects() : std::vector<SaveableObject*>{};
-  auto* cup = held.empty() ? nullptr : dynamic_cast<ItemDrinkable*>(held.front());
-  if (!cup || !cup->IsConsumable() || cup->IsWrapped() || mixed == ShakeCategory::None) return;
+  auto* cup = held.empty() ? nullptr : ThingAs<ItemDrinkable>(held.front());
+  if (!cup || !cup->IsConsumable() || mixed == ShakeCategory::None) return;
   const Color colour = ColourOf(mixed);
   cup->Consume();  // empties the cup
   cup->Fill(colour, false);

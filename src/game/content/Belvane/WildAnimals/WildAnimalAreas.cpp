@@ -8,11 +8,6 @@
 #include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Belvane {
-namespace {
-
-bool IsUnwrappedWildAnimal(ItemDraggable* item) { return dynamic_cast<ItemWildAnimal*>(item) && !item->IsWrapped(); }
-
-}  // namespace
 
 void WildAnimalCatchCheckingArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -40,11 +35,11 @@ void PenguinBeak::OnItemPositioned(ItemDraggable* item) {
 }
 
 bool ActionAreaForWildAnimal::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return IsUnwrappedWildAnimal(item) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+  return ThingAs<ItemWildAnimal>(item) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool ActionAreaSlotForWildAnimal::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return IsUnwrappedWildAnimal(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+  return ThingAs<ItemWildAnimal>(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 }  // namespace QX::Vesk::Belvane

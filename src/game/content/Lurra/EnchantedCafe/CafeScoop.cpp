@@ -14,14 +14,13 @@ constexpr double Gap = 0.5;  // seconds that a cone must be away from the ice cr
 /// Returns the slot for the ball: on the cone itself, or on the uppermost ball of its tower. A friend gets the ball on the cone in
 /// her hand, or else in a free hand. Null if there is none.
 ActionAreaAttach* PlaceFor(ItemDraggable& ball, ItemDraggable& holder) {
-  if (holder.IsWrapped()) return nullptr;
   ActionAreaAttach* free = nullptr;
   for (auto* area : holder.GetSaveableAreas()) {
     if (!area->IsSlot() || (holder.AsAnimal() && !area->IsAnimalHand())) continue;
     auto* held = FirstHeld(area);
     if (!held) {
       if (!free && area->WouldTake(&ball)) free = area;
-    } else if (area->IsAnimalHand() || dynamic_cast<CafeIcecreamBall*>(held)) {
+    } else if (area->IsAnimalHand() || ThingAs<CafeIcecreamBall>(held)) {
       if (auto* place = PlaceFor(ball, *held)) return place;
     }
   }

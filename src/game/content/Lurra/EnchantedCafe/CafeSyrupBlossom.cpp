@@ -26,14 +26,13 @@ void CafeSyrupBlossom::Start() {
 }
 
 void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
-  if (item->IsWrapped()) return;
-  if (const auto* fruit = dynamic_cast<CafeIcecreamAddOnFruit*>(item)) {
+  if (const auto* fruit = ThingAs<CafeIcecreamAddOnFruit>(item)) {
     const bool isInside = fruit->Position().y > Position().y - Depth;  // a fruit that is held lower is for the ice cream
     if (!isInside || !syrup || syrup->Owner().IsActive() || !item->CheckIfMeantFor(*below)) return;
     PlaceSounds::Play("Cafe_Syrup", Owner());
     return Pour();
   }
-  auto* cup = dynamic_cast<ItemDrinkable*>(item);
+  auto* cup = ThingAs<ItemDrinkable>(item);
   if (!cup || !cup->IsEmpty() || !cup->CheckIfMeantFor(*below)) return;
   PlaceSounds::Play("Cafe_Syrup", Owner());
   Pour();
@@ -54,7 +53,7 @@ void CafeSyrupBlossom::FillWhatStandsBelow() {
   if (!counter) return;
   for (auto* area : counter->GetSaveableAreas())
     for (auto* object : area->PossessedObjects())
-      if (auto* cup = dynamic_cast<ItemDrinkable*>(object); cup && !cup->IsWrapped() && std::abs(cup->Position().x - Position().x) < Below) cup->Fill(color, true);
+      if (auto* cup = ThingAs<ItemDrinkable>(object); cup && std::abs(cup->Position().x - Position().x) < Below) cup->Fill(color, true);
 }
 
 void CafeSyrupBlossom::Stop() {
@@ -62,7 +61,7 @@ void CafeSyrupBlossom::Stop() {
 }
 
 void CafeSyrupBlossom::OnHolderContactBegin(IVeskTriggerHolder* contactHolder) {
-  if (auto* ball = dynamic_cast<CafeIcecreamBall*>(contactHolder); ball && !ball->IsWrapped()) ball->SetFlavor(flavor);
+  if (auto* ball = ThingAs<CafeIcecreamBall>(contactHolder)) ball->SetFlavor(flavor);
 }
 
 }  // namespace QX::Vesk::Lurra

@@ -66,11 +66,10 @@ Color FairytaleRideCauldronArea::RandomColor() {
 void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (!isOpen) return;  // while the place is loading, things don't change the brew
-  if (item->IsWrapped()) return SetLiquidColor(RandomColor());
-  if (dynamic_cast<ItemPet*>(item)) return BlowUp();
-  auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
+  if (ThingAs<ItemPet>(item)) return BlowUp();
+  auto* ingredient = ThingAs<FairytaleRideMagicItem>(item);
   SetLiquidColor(ingredient ? ingredient->ItemColor() : RandomColor());
-  auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
+  auto* bottle = ThingAs<FairytaleRideMagicPotionItem>(item);
   if (bottle) bottle->Fill(currentLiquidColor, true);  // a corked bottle is filled when it is uncorked
 }
 

@@ -17,8 +17,8 @@ constexpr int HatId = 600, CrownType = 3;
 /// Returns an unused crown that lies in the place. Null if there is none.
 ItemHat* UnusedCrown() {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
-    auto* hat = dynamic_cast<ItemHat*>(item.Get());
-    auto* place = hat && hat->HatType() == CrownType && !hat->IsWrapped() ? hat->RestingArea() : nullptr;
+    auto* hat = ThingAs<ItemHat>(item.Get());
+    auto* place = hat && hat->HatType() == CrownType ? hat->RestingArea() : nullptr;
     if (place && hat->CurrentState() == ObjectState::Active && !dynamic_cast<ItemDraggable*>(place->Owner())) return hat;
   }
   return nullptr;

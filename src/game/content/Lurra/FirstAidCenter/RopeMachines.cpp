@@ -161,7 +161,7 @@ void FirstAidCenterBreathMachineHead::TriggerAnimalFace(ActionAreaAnimalMouth* m
 }
 
 void FirstAidCenterBreathMachineHead::TriggerLurraFace(ItemPet* pet) {
-  if (!pet->IsWrapped() && !pet->PetVisual()->IsSleeping()) pet->ToggleSleep(true, true);
+  if (!pet->PetVisual()->IsSleeping()) pet->ToggleSleep(true, true);
 }
 
 void FirstAidCenterBreathMachineHead::RevertLurraFace(ItemPet* pet) {
@@ -173,7 +173,7 @@ void FirstAidCenterSoundMachineHead::TriggerAnimalFace(ActionAreaAnimalMouth* mo
 }
 
 void FirstAidCenterSoundMachineHead::TriggerLurraFace(ItemPet* pet) {
-  if (pet->IsWrapped() || pet->PetVisual()->IsSleeping()) return;
+  if (pet->PetVisual()->IsSleeping()) return;
   if (pet->PetVisual()->GetPetFaceType() != ItemPetFaceType::Happy) pet->PlaySound();
   pet->ToggleSleep(false, false);
 }

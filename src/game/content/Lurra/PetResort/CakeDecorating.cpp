@@ -138,11 +138,11 @@ void PetResortBigCakeHoverArea::Update() { intervalTime += Time::Delta(); }
 
 void PetResortBigCakeHoverArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (item->IsWrapped() || !bigCakeItem || !item->CheckIfMeantFor(*this)) return;
-  if (auto* bag = dynamic_cast<LurraResortCakePastryBag*>(item); bag && bigCakeItem->HaveNotDecoration())
+  if (!bigCakeItem || !item->CheckIfMeantFor(*this)) return;
+  if (auto* bag = ThingAs<LurraResortCakePastryBag>(item); bag && bigCakeItem->HaveNotDecoration())
     bigCakeItem->SetCakeDecoration(static_cast<int>(bag->CurrentPastryBagType()));
   const int count = bigCakeItem->CandyCount();
-  if (!dynamic_cast<PetResortCakeCandyItem*>(item) || intervalTime <= CandyPause || count >= PetResortBigCakeItem::MaxCandyCount) return;
+  if (!ThingAs<PetResortCakeCandyItem>(item) || intervalTime <= CandyPause || count >= PetResortBigCakeItem::MaxCandyCount) return;
   intervalTime = 0;
   bigCakeItem->SetCakeCandyCount(count + 1);
 }

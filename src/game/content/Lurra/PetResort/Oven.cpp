@@ -62,8 +62,8 @@ void LurraResortOven::BakeMolds() {
   if (!pantry) return;
   const bool mayFill = std::exchange(needsFlour, false) && bowl && !IsPlaceOpening();
   for (auto* object : rack->PossessedObjects()) {
-    auto* tool = dynamic_cast<LurraResortCakeTools*>(object);
-    if (!tool || tool->IsWrapped()) continue;
+    auto* tool = ThingAs<LurraResortCakeTools>(object);
+    if (!tool) continue;
     if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(tool)) {
       while (auto* upper = FirstHeld<LurraResortCupcakeMoldTool>(cup->CakeArea())) cup = upper;  // in a stack, only the top cup is free
       BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());

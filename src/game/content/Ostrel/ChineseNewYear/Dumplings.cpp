@@ -150,12 +150,8 @@ void OstrelDumplingPlateArea::Describe(Description& d) {
 }
 
 bool OstrelDumplingPlateArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  const auto isFood = [](SaveableObject* thing) {
-    auto* food = dynamic_cast<ItemConsumable*>(thing);
-    return food && !food->IsWrapped();
-  };
   const auto held = PossessedObjects();
-  if (!held.empty() && isFood(held.front()) != isFood(item)) return false;
+  if (!held.empty() && !ThingAs<ItemConsumable>(held.front()) != !ThingAs<ItemConsumable>(item)) return false;
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 

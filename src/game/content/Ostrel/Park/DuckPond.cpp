@@ -101,8 +101,8 @@ void DuckPond::Initialize() {
 }
 
 void DuckPond::OnItemHovering(ItemDraggable* item) {
-  auto* bag = dynamic_cast<OstrelParkDuckFood*>(item);
-  if (!bag || bag->IsWrapped()) return;
+  auto* bag = ThingAs<OstrelParkDuckFood>(item);
+  if (!bag) return;
   bag->Sprinkle();
   const float middle = static_cast<float>(ducks.size() - 1) / 2;
   for (size_t i = 0; i < ducks.size(); ++i)

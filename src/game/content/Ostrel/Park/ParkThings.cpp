@@ -19,7 +19,7 @@ namespace {
 
 constexpr float HalfAThing = 0.3f;
 
-bool IsMoney(const ItemDraggable* item) { return dynamic_cast<const ItemGeneralMoney*>(item) && !item->IsWrapped(); }
+bool IsMoney(const ItemDraggable* item) { return ThingAs<const ItemGeneralMoney>(item); }
 
 }  // namespace
 

@@ -23,8 +23,8 @@ void SchoolPaintArea::Describe(Description& d) {
 }
 
 int SchoolPaintArea::TinOf(const ItemDraggable* item) {
-  if (auto* pot = dynamic_cast<const SchoolPaint*>(item)) return pot->tin;
-  auto* pen = dynamic_cast<const SchoolPenItem*>(item);
+  if (auto* pot = ThingAs<const SchoolPaint>(item)) return pot->tin;
+  auto* pen = ThingAs<const SchoolPenItem>(item);
   return pen ? pen->tin : -1;
 }
 
@@ -33,7 +33,7 @@ bool SchoolPaintArea::CanItemTriggerHooverArea(ItemDraggable* item) { return Tin
 void SchoolPaintArea::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
   const int tin = TinOf(item);
-  if (!picture || tin < 0 || item->IsWrapped()) return;
+  if (!picture || tin < 0) return;
   int field = static_cast<int>(fields.size()) - 1;
   const auto isUnder = [&](int i) {
     const auto* shape = fields[i] ? fields[i]->Get<Collider2D>() : nullptr;

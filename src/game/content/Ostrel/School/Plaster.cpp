@@ -79,8 +79,8 @@ void SchoolPlaster::TriggerHooverAreas() {
   ItemDraggable::TriggerHooverAreas();
   for (const Vec2 at : {Position().XY(), Seen::MiddleOf(*this), Seen::FingerOn(*this).value_or(Position().XY())})
     for (auto* shape : Physics2D::PointQueryAll(at)) {
-      const auto* pot = shape->Get<SchoolPaint>();
-      if (pot && !pot->IsWrapped() && CheckIfMeantFor(*shape)) return TakePaint(pot->tin);
+      const auto* pot = ThingAs<SchoolPaint>(shape->Get<SchoolPaint>());
+      if (pot && CheckIfMeantFor(*shape)) return TakePaint(pot->tin);
       const auto* picture = shape->Owner().GetAbove<Mural>();
       const int tin = picture ? picture->TinAt(shape->Owner()) : -1;
       if (tin >= 0 && CheckIfMeantFor(*shape)) return TakePaint(*picture, tin);

@@ -58,14 +58,11 @@ void SchoolExamPaperArea::Describe(Description& d) {
   d("mSchoolExamPaper", mSchoolExamPaper);
 }
 
-bool SchoolExamPaperArea::CanItemTriggerHooverArea(ItemDraggable* item) { return dynamic_cast<SchoolPenItem*>(item); }
+bool SchoolExamPaperArea::CanItemTriggerHooverArea(ItemDraggable* item) { return ThingAs<SchoolPenItem>(item); }
 
 void SchoolExamPaperArea::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  const auto isReady = [](ItemDraggable* thing) {
-    return thing && !thing->IsWrapped() && thing->CurrentState() == ObjectState::Active;
-  };
-  if (isReady(mSchoolExamPaper) && isReady(dynamic_cast<SchoolPenItem*>(item)) && item->CheckIfMeantFor(*this)) mSchoolExamPaper->WritePaperByPen();
+  if (mSchoolExamPaper && mSchoolExamPaper->CurrentState() == ObjectState::Active && item->CheckIfMeantFor(*this)) mSchoolExamPaper->WritePaperByPen();
 }
 
 void SchoolPenItem::Describe(Description& d) {

@@ -28,11 +28,11 @@ void Grow(SceneObject& candy) {
   candy.SetLocalScale(scale.Length() < 1 ? scale + Vec3{step, step, step} : Vec3{1, 1, 1});
 }
 
-bool IsStick(const ItemDraggable* thing) { return thing && (thing->ItemId() == FirstStick || thing->ItemId() == SecondStick); }
+bool IsStick(const ItemDraggable* thing) { return thing && !thing->IsWrapped() && (thing->ItemId() == FirstStick || thing->ItemId() == SecondStick); }
 
 bool IsEmpty(const ItemDraggable& stick) {
   const auto* slot = stick.Component::Owner().GetBelow<ActionAreaAttachSlot>(Inactive::Include);
-  return slot && slot->PossessedObjects().empty() && !stick.IsWrapped();
+  return slot && slot->PossessedObjects().empty();
 }
 
 }  // namespace
@@ -76,7 +76,7 @@ void CinemaCottonCandyMachine::Update() {
   if (!on || !bowl) return;
   const bool hasHeads = cottonPool && !cottonPool->PossessedObjects().empty();
   for (auto* object : bowl->PossessedObjects())
-    if (auto* stick = dynamic_cast<ItemDraggable*>(object); IsStick(stick) && !stick->IsWrapped() && (hasHeads || !IsEmpty(*stick))) SpinOnto(*stick);
+    if (auto* stick = dynamic_cast<ItemDraggable*>(object); IsStick(stick) && (hasHeads || !IsEmpty(*stick))) SpinOnto(*stick);
 }
 
 void CinemaCottonCandyMachine::ToggleMachine() {
@@ -124,7 +124,7 @@ void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
   }
   const auto heads = cottonPool ? cottonPool->PossessedObjects() : std::vector<SaveableObject*>();
   Log::Info("possesed count: " + std::to_string(heads.size()));
-  auto* head = heads.empty() || stick.IsWrapped() ? nullptr : dynamic_cast<ItemDraggable*>(heads.front());
+  auto* head = heads.empty() ? nullptr : dynamic_cast<ItemDraggable*>(heads.front());
   if (!head) return;
   cottonPool->InterruptAction(head);
   if (!slot->TriggerAction(head, false)) return void(cottonPool->ForceTriggerAction(head));

@@ -31,8 +31,8 @@ constexpr float SeenInHand = 1.5f;  // seconds for which a new thing is seen in 
 // Units from the booth's middle. Things that lie farther away aren't given back to the friend when he leaves.
 constexpr float BesideIt = 2;
 
-/// True if T is the item's exact class, and not a base class.
-template <class T> bool IsExactly(const ItemDraggable& item) { return &item.GetClass() == &T::Info(); }
+/// True if T is the item's exact class, and not a base class. False for parcels.
+template <class T> bool IsExactly(const ItemDraggable& item) { return &item.GetClass() == &T::Info() && !item.IsWrapped(); }
 
 /// True for small things and all clothes. Others stay in front of the booth.
 bool MayComeIn(const ItemDraggable& item) {
@@ -40,7 +40,7 @@ bool MayComeIn(const ItemDraggable& item) {
 }
 
 bool IsToPutOn(const ItemDraggable* item) {
-  return item && !item->IsWrapped() && (IsExactly<ItemHat>(*item) || IsExactly<ItemGlasses>(*item) || IsExactly<ItemWearable>(*item));
+  return item && (IsExactly<ItemHat>(*item) || IsExactly<ItemGlasses>(*item) || IsExactly<ItemWearable>(*item));
 }
 
 std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
@@ -157,8 +157,8 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) cons
 }
 
 ItemWearable* ClothShopFittingRoom::FindHangingClothesFor(const Animal& animal) const {
-  auto* garment = hanger ? dynamic_cast<ItemWearable*>(FirstHeld(hanger)) : nullptr;
-  if (!garment || garment->IsWrapped() || animal.IsSecretAnimal() || !animal.ClothesArea()) return nullptr;
+  auto* garment = hanger ? ThingAs<ItemWearable>(FirstHeld(hanger)) : nullptr;
+  if (!garment || animal.IsSecretAnimal() || !animal.ClothesArea()) return nullptr;
   return std::ranges::any_of(HandsOf(animal), [](auto* hand) { return IsToPutOn(FirstHeld(hand)); }) ? nullptr : garment;
 }
 
@@ -258,7 +258,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) 
   bool hat = false, glasses = false, clothes = false;  // the friend puts on only one of each kind
   for (auto* hand : hands) {
     auto* item = FirstHeld(hand);
-    if (!item || item->IsWrapped()) continue;
+    if (!item) continue;
     if (!hat && IsExactly<ItemHat>(*item)) {
       hat = true;
       PutOn(*hand, item, animal->HatArea());

@@ -163,8 +163,7 @@ void Floor4BalloonTableArea::Describe(Description& d) {
 }
 
 bool Floor4BalloonTableArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return IsAt(AsBalloon(item), BalloonLevelEnum::Big) && !item->IsWrapped() &&
-         ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+  return IsAt(ThingAs<QuorraFloor4BalloonItem>(item), BalloonLevelEnum::Big) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 void Floor4BalloonTableArea::OnItemPositioned(ItemDraggable* item) {

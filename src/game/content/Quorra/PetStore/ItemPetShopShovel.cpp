@@ -28,8 +28,8 @@ void ItemPetShopShovel::Scoop() {
   std::vector<ActionArea*> areas;
   SortedRaycaster<ActionArea>::RaycastForwardUnsorted(raycastTransform->Position().XY(), raycastMask, areas);
   for (auto* area : areas) {
-    auto* poop = dynamic_cast<ItemPetPoop*>(area->Owner());
-    if (!poop || poop->IsWrapped() || poopSlot->IsSlotTaken()) continue;
+    auto* poop = ThingAs<ItemPetPoop>(area->Owner());
+    if (!poop || poopSlot->IsSlotTaken()) continue;
     if (auto* from = poop->CurrentArea()) {
       if (from->Transform().Name() == LitterName) continue;  // leaves the poop in the litter box, where the shovel puts it
       from->InterruptAction(poop);

@@ -68,7 +68,7 @@ void PetCushion::OnItemHere(ActionAreaAttach*, ItemDraggable* item) {
 
 void PetCushion::LetSleep() {
   for (auto* held : Get<ActionAreaAttach>()->PossessedObjects())
-    if (auto* pet = dynamic_cast<ItemPet*>(held); pet && !pet->IsWrapped() && !pet->PetVisual()->IsSleeping()) pet->ToggleSleep(true, false);
+    if (auto* pet = ThingAs<ItemPet>(held); pet && !pet->PetVisual()->IsSleeping()) pet->ToggleSleep(true, false);
 }
 
 void PetShopSceneDoor::Describe(Description& d) {

@@ -64,7 +64,7 @@ void PlayGroundAeolianBellAnimation::StopAnimation() {
 
 void PlayGroundAeolianBellArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (!dynamic_cast<QuorraPlayGroundDrumstickItem*>(item) || item->IsWrapped()) return;
+  if (!ThingAs<QuorraPlayGroundDrumstickItem>(item)) return;
   const bool strikes = Time::Frame() > lastHeld + 3;  // false while the drumstick stays over the bar
   lastHeld = Time::Frame();
   if (strikes) bellAnimation->Restart();

@@ -8,11 +8,6 @@
 #include "game/core/items/tools/ITool.h"
 
 namespace QX::Vesk::Core {
-namespace {
-
-FirstAidCenterTreatTool* AsTool(SaveableObject* object) { return dynamic_cast<FirstAidCenterTreatTool*>(object); }
-
-}  // namespace
 
 void ActionAreaForTreatment::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -26,12 +21,13 @@ void ActionAreaForTreatment::Initialize() {
 }
 
 bool ActionAreaForTreatment::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* tool = AsTool(item);
-  if (!tool || item->IsWrapped()) return false;
-  const auto kind = tool->TreatToolKind();
-  if (kind != FirstAidCenterTreatTool::Kind::Other &&
-      std::ranges::any_of(PossessedObjects(), [&](auto* held) { return AsTool(held) && AsTool(held)->TreatToolKind() == kind; }))
-    return false;
+  const auto* tool = ThingAs<FirstAidCenterTreatTool>(item);
+  if (!tool) return false;
+  const auto isSameKind = [&](auto* held) {
+    const auto* other = ThingAs<FirstAidCenterTreatTool>(held);
+    return other && other->TreatToolKind() == tool->TreatToolKind();
+  };
+  if (tool->TreatToolKind() != FirstAidCenterTreatTool::Kind::Other && std::ranges::any_of(PossessedObjects(), isSameKind)) return false;
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
@@ -39,7 +35,7 @@ void ActionAreaForTreatment::PositionItem(ItemDraggable* item, bool useTween, st
   auto& object = item->Owner();
   TakeUnder(item, isSlot ? attachPoint.Get() : &Transform());
   object.SetRotation({});
-  const Vec2 target = AsTool(item)->GetTreatOffset(Vec3(attachPoint->Position().XY())).XY();
+  const Vec2 target = ThingAs<FirstAidCenterTreatTool>(item)->GetTreatOffset(Vec3(attachPoint->Position().XY())).XY();
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {
@@ -63,7 +59,7 @@ void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2
 
 void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (auto* tool = AsTool(item); tool->TreatToolKind() == FirstAidCenterTreatTool::Kind::Injector) tool->OnPistonTap();
+  if (auto* tool = ThingAs<FirstAidCenterTreatTool>(item); tool->TreatToolKind() == FirstAidCenterTreatTool::Kind::Injector) tool->OnPistonTap();
   if (IsTool(*item)) PutAsideWhenDone(*this, *item);
 }
 

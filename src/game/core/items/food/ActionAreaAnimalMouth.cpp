@@ -52,9 +52,9 @@ Vec2 ActionAreaAnimalMouth::Lips() const { return (drinkEffect ? drinkEffect->Po
 // Accepting food and drinks
 
 bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
-  if (parent->IsWrapped() || parent->AsAnimal()) return false;  // wrapped food and food in a friend's hand don't count
-  if (auto* food = dynamic_cast<ItemConsumable*>(parent); food && food->CanConsume()) return true;
-  if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(parent); drink && drink->IsConsumable() && !drink->IsEmpty()) return true;
+  if (parent->AsAnimal()) return false;  // food in a friend's hand doesn't count
+  if (auto* food = ThingAs<ItemConsumable>(parent); food && food->CanConsume()) return true;
+  if (auto* drink = ThingAs<ItemGeneralDrinkable>(parent); drink && drink->IsConsumable() && !drink->IsEmpty()) return true;
   for (auto* area : parent->GetSaveableAreas()) {
     if (area->CurrentState() != ObjectState::Active) continue;
     for (auto* object : area->PossessedObjects())
@@ -84,17 +84,16 @@ Sequence ActionAreaAnimalMouth::DoPlaceSequence(ItemDraggable* item) {
 void ActionAreaAnimalMouth::OnItemPositioned(ItemDraggable* item) {
   TryKillItemDraggableSequence(item);
   ConsumeConsumables(item, this);
-  if (!dynamic_cast<ItemConsumable*>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); });
+  if (!ThingAs<ItemConsumable>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); });
 }
 
 void ActionAreaAnimalMouth::ConsumeConsumables(ItemDraggable* consumable, ActionArea* parentArea) {
-  if (consumable->IsWrapped()) return;
-  if (auto* food = dynamic_cast<ItemConsumable*>(consumable)) {
+  if (auto* food = ThingAs<ItemConsumable>(consumable)) {
     food->ToggleObject(ObjectState::InActive, true);
     parentArea->InterruptAction(food);
     return DoEatAction(food);
   }
-  if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(consumable); drink && drink->IsConsumable() && !drink->IsEmpty()) {
+  if (auto* drink = ThingAs<ItemGeneralDrinkable>(consumable); drink && drink->IsConsumable() && !drink->IsEmpty()) {
     DoDrinkAction(drink);
     if (parentAnimal) drink->OnDrunkBy(*parentAnimal);
     drink->Consume();

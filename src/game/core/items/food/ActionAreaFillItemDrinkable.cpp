@@ -29,9 +29,9 @@ void ActionAreaFillItemDrinkable::Update() {
   const Bounds stream = areaCollider->WorldBounds();
   for (auto* shape : Physics2D::BoxQueryAll(stream.Center().XY(), stream.Size().XY())) {
     auto* thing = shape->Get<ItemDraggable>();
-    auto* place = thing && !thing->IsWrapped() ? thing->RestingArea() : nullptr;
+    auto* place = thing ? thing->RestingArea() : nullptr;
     if (!place || place->Owner() != furniture) continue;
-    auto* cup = dynamic_cast<ItemDrinkable*>(thing);
+    auto* cup = ThingAs<ItemDrinkable>(thing);
     if (!cup) Rinse(*thing);
     else if (cup->IsCanFiilOther()) cup->Fill(liquidColor, true);
   }
@@ -39,14 +39,14 @@ void ActionAreaFillItemDrinkable::Update() {
 
 void ActionAreaFillItemDrinkable::Rinse(ItemDraggable& thing) {
   constexpr float DripTime = 3;
+  if (thing.IsWrapped()) return;
   WashOff(thing);
   if (thing.EffectManager()) thing.EffectManager()->StartDrippingEffect(DripTime);
 }
 
 void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
-  if (item->IsWrapped()) return;
   ActionArea::OnItemHovering(item);
-  drinkableTarget = dynamic_cast<ItemDrinkable*>(item);
+  drinkableTarget = ThingAs<ItemDrinkable>(item);
   if (rinses && !drinkableTarget) return Rinse(*item);
   if (!drinkableTarget) return;
   const bool isCup = drinkableTarget->IsCanFiilOther(), isMeant = item->CheckIfMeantFor(*this);

@@ -26,7 +26,7 @@ float WayToLips(const ItemDraggable& food, const ActionArea& mouth) {
 std::vector<ItemDraggable*> ThingsToEatFrom(const ActionAreaAttach& area, const ActionArea& mouth) {
   std::vector<ItemDraggable*> things;
   for (auto* object : area.PossessedObjects())
-    if (auto* thing = dynamic_cast<ItemDraggable*>(object)) things.push_back(thing);
+    if (auto* thing = dynamic_cast<ItemDraggable*>(object); thing && !thing->IsWrapped()) things.push_back(thing);
   if (!area.HidesLowerEnds() && !KeepsApart(area)) return things;
   std::erase_if(things, [](auto* thing) { return !ActionAreaAnimalMouth::ContainsConsumables(thing); });
   if (things.empty()) return {};

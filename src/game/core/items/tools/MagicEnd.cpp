@@ -96,7 +96,7 @@ void MagicEnd::Enchant(ItemDraggable& carried) {
   if (!thing || hasAnswered || isInFriendsHand || !carried.CheckIfMeantFor(*thing)) return;
   hasAnswered = true;
   PlaceSounds::Play("StarChime", Owner());
-  auto* willing = item && !item->IsWrapped() ? dynamic_cast<IEnchantable*>(item) : nullptr;
+  auto* willing = ThingAs<IEnchantable>(item);
   if (willing) willing->Enchant();
   else if (item) item->OnItemTap();
   else TapFurniture(*thing);

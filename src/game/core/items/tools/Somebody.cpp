@@ -25,7 +25,7 @@ const ActionArea* PartOf(const Animal& who, BodyPart part) {
 
 void Smile(ItemDraggable& who) {
   constexpr float SmileTime = 1.5f;
-  if (auto* pet = dynamic_cast<ItemPet*>(&who)) return pet->Brush();
+  if (auto* pet = ThingAs<ItemPet>(&who)) return pet->Brush();
   auto* look = who.AsAnimal() ? who.AsAnimal()->AnimalVisual() : nullptr;
   if (look && look->GetAnimalFaceType() == AnimalFaceType::Normal) look->SetFace(AnimalFaceType::Happy, SmileTime);
 }
@@ -69,7 +69,7 @@ ItemDraggable* SomebodyAt(Vec2 point, BodyPart part, const ItemDraggable* carrie
   for (auto* shape : Physics2D::CircleQueryAll(point, Beside)) {
     const auto* area = shape->Get<ActionArea>();
     auto* who = area ? shape->Owner().GetAbove<Animal>() : nullptr;
-    if (who && who != carried && !who->IsWrapped() && (!seen || who == seen) && PartOf(*who, part) == area) return who;
+    if (who && who != carried && (!seen || who == seen) && PartOf(*who, part) == area) return who;
   }
   return nullptr;
 }

@@ -26,7 +26,7 @@ void DoorMechanism::Initialize() {
 void DoorMechanism::OnItemHeldBefore(ItemDraggable* item) { HeldOver(*item, *opensFor, closesAfter > 0 ? closesAfter : Lingers); }
 
 void DoorMechanism::OnKeyHeld(ItemDraggable* key) {
-  if (!key->IsWrapped() && key->CheckIfMeantFor(*lock)) OpenDoor();
+  if (key->CheckIfMeantFor(*lock)) OpenDoor();
 }
 
 void DoorMechanism::OpenForHeld() {
