@@ -2,6 +2,8 @@
 #include <gtest/gtest.h>
 
 #include <map>
+#include <set>
+#include <tuple>
 
 #include "app/Modules.h"
 #include "common/touch/QXInput.h"
@@ -19,6 +21,9 @@
 #include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/ActionAreaDestroy.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -112,6 +117,30 @@ TEST_P(PlacesTest, DroppedThingsCanBeSeenAndTakenAgain) {
 TEST_P(PlacesTest, ATouchAloneMovesNothing) {
   Open();
   EXPECT_EQ(Play<RandomTaps>({.seconds = 8}), Faults{});
+}
+
+/// Nobody can see what is in a parcel. So areas may judge parcels only by their size and weight.
+TEST_P(PlacesTest, AreasTreatAllParcelsAlike) {
+  Open();
+  auto areas = LocalSceneManager::Find()->Component::Owner().GetAllBelow<ActionArea>(Inactive::Include);
+  std::set<std::string> known;  // asks only one of several hands, plates or seats
+  std::erase_if(areas, [&](auto* area) { return !known.insert(std::string(area->GetClass().name) + area->Name()).second; });
+  for (auto* area : areas) area->ToggleArea(ObjectState::Active, false);
+  std::map<std::tuple<ActionArea*, ItemDraggableSize, ItemDraggableDensity>, std::pair<bool, bool>> answers;
+  for (const Games game : {Games::Ostrel, Games::Quorra, Games::Belvane, Games::Lurra})
+    for (const int id : ItemTypeHelper::GetItemIDByGame(game)) {
+      auto* thing = ItemDraggablePoolManager::Instance().GetItem(id);
+      if (!thing) continue;
+      thing->Initialize();
+      if (auto* effects = thing->EffectManager()) effects->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+      for (auto* area : areas) {
+        const bool isSpared = !thing->CanDestroy() && dynamic_cast<ActionAreaDestroy*>(area);  // bins take no pets
+        if (!thing->IsWrapped() || isSpared || area->KnowsKindOf(*thing)) continue;
+        const std::pair answer(area->WouldTake(thing), area->CanItemTriggerHooverArea(thing));
+        const auto usual = answers.try_emplace({area, thing->Size(), thing->Density()}, answer).first->second;
+        EXPECT_EQ(answer, usual) << area->Path() << " knows that " << thing->Name() << " is in the parcel";
+      }
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(GameCheck::BuiltPlaces()),

@@ -98,6 +98,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData);
   virtual bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus);
   virtual bool CanItemTriggerHooverArea(ItemDraggable* item);
+  /// False for a parcel: the area can't know what is in it, so its lists of classes and ids don't apply.
+  bool KnowsKindOf(const ItemDraggable& item) const;
   /// True if the area would take the thing if it were dropped now. Override it for conditions beyond the filters.
   virtual bool WouldTake(ItemDraggable* item);
   virtual Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition);
@@ -175,8 +177,6 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool PassesSizeTest(const ItemDraggable& item) const;
   bool PassesTypeTest(const ItemDraggable& item) const;
   bool IsListed(const ItemDraggable& item) const;
-  /// False for a parcel: the area can't know what is in it, so its lists of classes and ids don't apply.
-  bool KnowsKindOf(const ItemDraggable& item) const;
   /// Keeps a flag set during a call that may lead back to the same area.
   struct Busy {
     bool& flag;

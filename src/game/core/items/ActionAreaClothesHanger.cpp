@@ -20,7 +20,7 @@ void ActionAreaClothesHanger::Initialize() {
 
 Vec2 ActionAreaClothesHanger::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 hook = ActionAreaSwap::RestingPointOf(item, letGo);
-  auto* garment = dynamic_cast<ItemWearable*>(&item);
+  auto* garment = ThingAs<ItemWearable>(&item);
   return garment ? hook - garment->HangerAttachOffset().XY() : hook;
 }
 

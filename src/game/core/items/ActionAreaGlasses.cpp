@@ -17,7 +17,7 @@ void SetCanWrap(const ItemDraggable& item, bool can) {
 void ActionAreaGlasses::InitializeIgnoredAreaList() { ignoreList = {&ActionAreaSwap::Info(), &ActionAreaGlasses::Info()}; }
 
 Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  const auto* glasses = dynamic_cast<const ItemGlasses*>(&item);
+  const auto* glasses = ThingAs<const ItemGlasses>(&item);
   if (const auto* eyepiece = glasses ? nullptr : item.Owner().Find("Eyepiece"))
     return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) + Eye - eyepiece->LocalPosition()).XY();
   if (!glasses) return ActionAreaSwap::RestingPointOf(item, letGo);

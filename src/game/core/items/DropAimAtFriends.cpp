@@ -98,7 +98,7 @@ void DropAim::AddPartBelow() {
   if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
     for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
       if (part->ReachesOrOpens() && part->IsMadeFor(item) && part->Owner() == eater && !IsItemForThingBefore(*part)) return Add(part);
-  const float lowest = dynamic_cast<const IAdornsHead*>(&item) ? -Neck : 0;
+  const float lowest = ThingAs<const IAdornsHead>(&item) ? -Neck : 0;
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
     auto* head = friendThere ? friendThere->HatArea() : nullptr;

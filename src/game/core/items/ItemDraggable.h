@@ -245,8 +245,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   Tween turning;                            ///< the rotation that a touch has started
 };
 
-/// Returns the object as a `Kind` of thing, such as a cup or a tool. Null if it is something else. A wrapped thing is just a parcel,
-/// whatever is in it, so the result is null, too. Use this instead of dynamic_cast to find out what another thing is.
+/// Returns the object as a `Kind` of thing, such as a cup or a tool. Null if it is something else, or wrapped: a parcel is just a
+/// parcel. Use this instead of dynamic_cast to find out what another thing is. Only for a thing that leaves an area, use
+/// dynamic_cast: it may have been wrapped while it lay there.
 template <class Kind, class Object> Kind* ThingAs(Object* object) {
   const auto* thing = dynamic_cast<const ItemDraggable*>(object);
   return thing && !thing->IsWrapped() ? dynamic_cast<Kind*>(object) : nullptr;

@@ -112,7 +112,7 @@ bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
 bool WasUsedOnSomebody(const ItemDraggable& item) { return IsTool(item) && SomebodyAt(item.Position().XY()); }
 
 bool WasUsedOnThing(const ItemDraggable& item) {
-  const auto* used = dynamic_cast<const ILiesBeside*>(&item);
+  const auto* used = ThingAs<const ILiesBeside>(&item);
   return used && used->MustNotHideOthers();
 }
 
@@ -220,7 +220,7 @@ class Surroundings {
     Bounds own = BoxAt(at);
     if (newcomer) own.max.y += TallHat;
     const Depth mine = DepthAt(at);
-    const float allowed = !mayCover ? Overlap : dynamic_cast<const ItemHat*>(&item) ? MostUnderHat : MostOfAnother;
+    const float allowed = !mayCover ? Overlap : ThingAs<const ItemHat>(&item) ? MostUnderHat : MostOfAnother;
     float most = 0;
     for (auto& other : others) {
       if (!own.Overlaps(other.piece.box)) continue;

@@ -16,7 +16,7 @@ void AtlantisStatueSlot::Describe(Description& d) {
 }
 
 bool AtlantisStatueSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* statue = dynamic_cast<AtlantisStatueItem*>(item);
+  auto* statue = ThingAs<AtlantisStatueItem>(item);
   return statue && statue->StatueType() == shape && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 

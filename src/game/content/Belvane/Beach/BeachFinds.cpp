@@ -27,7 +27,7 @@ void BeachDriftBottleAreaSlot::Describe(Description& d) {
 }
 
 bool BeachDriftBottleAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* map = dynamic_cast<BeachDriftBottleMap*>(item);
+  auto* map = ThingAs<BeachDriftBottleMap>(item);
   return CanItemTriggeState && !(map && map->IsOpen()) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 

@@ -22,7 +22,6 @@ bool HoverOverPots(ItemDraggable& tool, Vec2 at, LayerMask mask) {
   for (auto* area : areas) {
     if (tool.IsOwnSlot(area) || area->Transform().IsBelow(&tool.Owner()) || !area->CanItemTriggerHooverArea(&tool)) continue;
     area->OnItemHovering(&tool);
-    tool.OnHoveringOverArea(area);
     isOverOne = true;
   }
   return isOverOne;
@@ -41,10 +40,10 @@ void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggab
   ActionAreaAttach::OnItemHovering(item);
   if (!parent) return;
   const bool isMeant = item->CheckIfMeantFor(*this);
-  if (auto* colour = dynamic_cast<BelvaneDesertPotteryColorPot*>(item); colour && !parent->IsInClayState()) {
+  if (auto* colour = ThingAs<BelvaneDesertPotteryColorPot>(item); colour && !parent->IsInClayState()) {
     colour->Rotate();
     if (isMeant) parent->BrushPot(colour->ColorIndex());
-  } else if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) {
+  } else if (auto* brush = ThingAs<BelvaneDesertPotteryBrush>(item)) {
     if (Time::Now() > brushCoolDownTime) hasPainted = false;
     brushCoolDownTime = Time::Now() + StrokeGap;
     if (!isMeant || std::exchange(hasPainted, true)) return;
@@ -153,7 +152,7 @@ void BelvaneDesertPotteryBrushHolderPot::Describe(Description& d) {
 
 void BelvaneDesertPotteryBrushHolderPot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) brush->SetColorIndex(colorIndex);
+  if (auto* brush = ThingAs<BelvaneDesertPotteryBrush>(item)) brush->SetColorIndex(colorIndex);
 }
 
 // Hammers

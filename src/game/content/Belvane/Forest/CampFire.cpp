@@ -6,7 +6,7 @@
 namespace QX::Vesk::Belvane {
 
 void CampFireSlot::UpdatePotCooking(ItemDraggable* item) {
-  if (auto* pot = dynamic_cast<ItemBelvaneForestPot*>(item)) pot->Toggle(CanCook());
+  if (auto* pot = ThingAs<ItemBelvaneForestPot>(item)) pot->Toggle(CanCook());
 }
 
 void CampFireSlot::ToggleCanCook(bool canCook) {
@@ -26,7 +26,7 @@ void CampFireSprayArea::Describe(Description& d) {
 
 void CampFireSprayArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (fire && fire->IsOn() && dynamic_cast<ItemBelvaneForestExtinguisher*>(item) && item->CheckIfMeantFor(*this)) fire->Toggle();
+  if (fire && fire->IsOn() && ThingAs<ItemBelvaneForestExtinguisher>(item) && item->CheckIfMeantFor(*this)) fire->Toggle();
 }
 
 }  // namespace QX::Vesk::Belvane

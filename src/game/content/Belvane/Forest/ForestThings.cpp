@@ -65,7 +65,7 @@ Color ItemBelvaneForestPot::SoupColor() const { return waterSVGs.empty() || !wat
 Color ItemBelvaneForestPot::GetWaterColor() const {
   Color color = SoupColor();
   for (auto* object : cookArea ? cookArea->PossessedObjects() : std::vector<SaveableObject*>()) {
-    auto* food = dynamic_cast<ItemConsumable*>(object);
+    auto* food = ThingAs<ItemConsumable>(object);
     if (food && std::ranges::find(coloursInIt, food->FoodType()) == coloursInIt.end())
       color = Brighten(color * food->FoodColor());
   }
@@ -81,7 +81,7 @@ void ItemBelvaneForestPot::Toggle(bool isCook) {
 void ItemBelvaneForestPot::TryToCook() {
   UpdateWaterColor(GetWaterColor());
   for (auto* object : cookArea ? cookArea->PossessedObjects() : std::vector<SaveableObject*>())
-    if (auto* food = dynamic_cast<ItemConsumable*>(object)) Note(*food, coloursInIt);
+    if (auto* food = ThingAs<ItemConsumable>(object)) Note(*food, coloursInIt);
   for (auto& bubble : cookingAnimations) BubbleSoon(bubble, LongestFirstWait);
 }
 

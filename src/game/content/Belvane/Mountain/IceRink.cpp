@@ -97,7 +97,7 @@ void BelvaneMountainSkateArea::Glide(ItemDraggable* item, Vec2 target) {
 void BelvaneMountainSkateArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   const Vec2 from = item->Position().XY(), target = GetTargetPosition(item);
-  if (goal && goal->Contains(target) && dynamic_cast<ItemBelvaneMountainIceHockey*>(item)) return Glide(item, InGoal(target.x, *item));
+  if (goal && goal->Contains(target) && ThingAs<ItemBelvaneMountainIceHockey>(item)) return Glide(item, InGoal(target.x, *item));
   const Vec3 turn = item->GetRotationByType(itemRotationType);
   Glide(item, target == from ? from : RestingPlace::Near(target, *item, turn, *this, ItemsReference()));
 }
@@ -129,7 +129,7 @@ Vec2 BelvaneMountainSkateArea::FreeSpot(Vec2 wanted, const ItemDraggable& puck) 
   for (float height : {0.0f, PuckHeight, 2 * PuckHeight, -PuckHeight}) {
     const Vec2 spot = wanted + Vec2{0, height};
     const bool isTaken = std::ranges::any_of(others, [&](auto* thing) {
-      return thing != &puck && dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(FinalPositionOf(*thing), spot) < PuckHeight * 0.8f;
+      return thing != &puck && ThingAs<ItemBelvaneMountainIceHockey>(thing) && Distance(FinalPositionOf(*thing), spot) < PuckHeight * 0.8f;
     });
     if (!isTaken && IsTargetPositionInsideArea(spot)) return spot;
   }
@@ -261,7 +261,7 @@ int IceHockeyGoal::Pucks() const {
   const auto* mouth = Get<Collider2D>();
   if (!rink || !mouth) return 0;
   return static_cast<int>(std::ranges::count_if(rink->PossessedObjects(), [&](auto* thing) {
-    auto* puck = dynamic_cast<ItemBelvaneMountainIceHockey*>(thing);
+    auto* puck = ThingAs<ItemBelvaneMountainIceHockey>(thing);
     return puck && !rink->IsPlacing(puck) && mouth->Contains(puck->Position().XY());
   }));
 }

@@ -48,7 +48,7 @@ void CircleSkiSlotArea::Describe(Description& d) {
 }
 
 SceneObject* CircleSkiSlotArea::GetSlotAttachPoint(ItemDraggable* item) {
-  const bool isRound = circleSkiAttachPoint && dynamic_cast<ItemBelvaneMountainCircleSki*>(item);
+  const bool isRound = circleSkiAttachPoint && ThingAs<ItemBelvaneMountainCircleSki>(item);
   return isRound ? circleSkiAttachPoint.Get() : BelvaneMountainSkiingSlot::GetSlotAttachPoint(item);
 }
 

@@ -40,8 +40,8 @@ void ItemBelvaneMountainSnowManBody::Initialize() {
 
 void ItemBelvaneMountainSnowManBody::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  if (auto* scarf = dynamic_cast<ItemBelvaneMountainSnowManScarf*>(item); scarf && area == scarfSlot) scarf->SwitchState(true);
-  const bool isHead = area == headSlot && dynamic_cast<ItemBelvaneMountainSnowManHead*>(item);
+  if (auto* scarf = ThingAs<ItemBelvaneMountainSnowManScarf>(item); scarf && area == scarfSlot) scarf->SwitchState(true);
+  const bool isHead = area == headSlot && ThingAs<ItemBelvaneMountainSnowManHead>(item);
   if (isHead && isInited && effect) effect->Play();
 }
 

@@ -55,7 +55,7 @@ void ShowerPlace::Update() {
 
 void MudBathSeat::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->LetItemMud();
+  if (auto* muddy = ThingAs<IMudVisual>(item)) muddy->LetItemMud();
 }
 
 }  // namespace QX::Vesk::Belvane

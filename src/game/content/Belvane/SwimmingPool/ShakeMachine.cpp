@@ -69,7 +69,7 @@ void SwimmingPoolShakeMachine::Mix(int category) {
 }
 
 void SwimmingPoolShakeMachine::OnFoodCame(ActionAreaAttach* area, ItemDraggable* item) {
-  auto* food = dynamic_cast<ItemConsumable*>(item);
+  auto* food = ThingAs<ItemConsumable>(item);
   if (!food) return;
   area->InterruptAction(food);
   food->Consume();
@@ -101,7 +101,7 @@ void SwimmingPoolShakeMachine::TryPour() {
   const Color colour = ColourOf(mixed);
   cup->Consume();  // empties the cup
   cup->Fill(colour, false);
-  if (auto* shakeCup = dynamic_cast<SwimmingPoolShakeCup*>(cup)) shakeCup->FillShake();
+  if (auto* shakeCup = ThingAs<SwimmingPoolShakeCup>(cup)) shakeCup->FillShake();
   PlaceSounds::Play(pourSoundName, Owner());
   if (stream) {
     stream->color = colour;

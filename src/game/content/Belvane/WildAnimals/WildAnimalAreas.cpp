@@ -16,7 +16,9 @@ void WildAnimalCatchCheckingArea::Describe(Description& d) {
 
 ItemWildAnimal* WildAnimalCatchCheckingArea::GetWildAnimal() const { return wildAnimal; }
 
-bool WildAnimalCatchCheckingArea::CanItemTriggerArea(ItemDraggable* item, bool) { return item->ItemId() == ButterflyNetId; }
+bool WildAnimalCatchCheckingArea::CanItemTriggerArea(ItemDraggable* item, bool) {
+  return KnowsKindOf(*item) && item->ItemId() == ButterflyNetId;
+}
 
 void PenguinBeak::Describe(Description& d) {
   ActionAreaDestroy::Describe(d);

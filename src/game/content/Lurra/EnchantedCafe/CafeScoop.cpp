@@ -49,7 +49,7 @@ void CafeScoop::OnItemHovering(ItemDraggable* item) {
   const bool hasItsBall = known != served.end();
   if (hasItsBall) known->lastHeld = Time::Now();
   auto* ball = NextBall();
-  if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || !item->CheckIfMeantFor(*this)) return;
+  if (hasItsBall || !ball || ball == item || ThingAs<CafeIcecreamBall>(item) || !item->CheckIfMeantFor(*this)) return;
   auto* place = PlaceFor(*ball, *item);
   if (!place) return;
   if (auto* holder = ball->HoldingArea()) holder->InterruptAction(ball);

@@ -130,7 +130,7 @@ void FairytaleRideBigCakePieceArea::Describe(Description& d) {
 }
 
 bool FairytaleRideBigCakePieceArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* food = dynamic_cast<ItemConsumable*>(item);
+  auto* food = ThingAs<ItemConsumable>(item);
   return food && food->FoodSVGIndex() == index && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 

@@ -53,7 +53,7 @@ DrinkSpecialEffectType EffectOfBrew(Color brew) { return MagicOf(brew).effect; }
 
 void ChangeByBrew(ItemDraggable& who, Color brew) {
   const Magic& magic = MagicOf(brew);
-  if (auto* pet = dynamic_cast<ItemPet*>(&who)) pet->Dye(magic.fur);
+  if (auto* pet = ThingAs<ItemPet>(&who)) pet->Dye(magic.fur);
   else if (who.AsAnimal() && who.AsAnimal()->AnimalVisual()) ChangeHair(*who.AsAnimal()->AnimalVisual(), magic.hair);
   if (who.EffectManager()) who.EffectManager()->ShowSparkleEffect();
 }

@@ -42,7 +42,7 @@ void FairytaleRideBeanstalk::ShowNotches() {
 
 void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
-  if (area->Transform().Name() != "BeanStalkHover" || !dynamic_cast<FairytaleRideGiantAxeItem*>(item)) return;
+  if (area->Transform().Name() != "BeanStalkHover" || !ThingAs<FairytaleRideGiantAxeItem>(item)) return;
   if (!item->CheckIfMeantFor(*area) || Time::Now() < nextCut) return;
   nextCut = Time::Now() + CutTime;
   Cut();

@@ -38,7 +38,7 @@ ItemHat* NewCrown() {
 }  // namespace
 
 void FairytaleRideWandItem::Treat(ItemDraggable& who) {
-  auto* frog = dynamic_cast<ItemPet*>(&who);
+  auto* frog = ThingAs<ItemPet>(&who);
   if (!frog || frog->PetVisual()->GetPetType() != ItemPetType::Frog || !frog->HatArea()->PossessedObjects().empty()) return;
   auto* crown = UnusedCrown();
   if (crown) crown->HoldingArea()->InterruptAction(crown);

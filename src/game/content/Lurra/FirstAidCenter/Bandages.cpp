@@ -195,7 +195,7 @@ void FirstAidCenterBandagePatchColorArea::Describe(Description& d) {
 
 void FirstAidCenterBandagePatchColorArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttach::OnItemHovering(item);
-  medicineBottle = dynamic_cast<FirstAidCenterMedicineBottle*>(item);
+  medicineBottle = ThingAs<FirstAidCenterMedicineBottle>(item);
   if (!medicineBottle) return;
   medicineBottle->Rotate();
   if (bandagePatch && item->CheckIfMeantFor(*this)) bandagePatch->SetColor(medicineBottle->BandagePatchColor());

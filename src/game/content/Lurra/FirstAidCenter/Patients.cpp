@@ -80,7 +80,7 @@ std::shared_ptr<SaveData> FirstAidCenterPatient::GetSaveData() {
 
 void FirstAidCenterPatient::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
-  if (dynamic_cast<FirstAidCenterInjector*>(item)) healed.insert(area->Name());
+  if (ThingAs<FirstAidCenterInjector>(item)) healed.insert(area->Name());
   Look();
   if (VeskLoader::IsLoading()) return;
   if (joy) joy->Play();

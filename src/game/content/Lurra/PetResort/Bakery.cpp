@@ -420,10 +420,10 @@ void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
 }
 
 bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  const bool isMold = dynamic_cast<LurraResortCupcakeMoldTool*>(item);
+  const bool isMold = ThingAs<LurraResortCupcakeMoldTool>(item);
   if (auto* mold = dynamic_cast<LurraResortCupcakeMoldTool*>(Owner())) {
     if (mold->CanBake() || (isMold && mold->HaveCupCake) || mold->IsFoodInCup) return false;
-  } else if (auto* cookie = dynamic_cast<PetResortCookieItem*>(item)) {
+  } else if (auto* cookie = ThingAs<PetResortCookieItem>(item)) {
     if (cookie->FoodSVGIndex() != static_cast<int>(cupCakeType)) return false;
   }
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);

@@ -27,7 +27,7 @@ void PetResortHotelRoomRectangle::Initialize() {
 }
 
 void PetResortHotelRoomRectangle::OnInWater(ActionAreaAttach*, ItemDraggable* item) {
-  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
+  if (auto* muddy = ThingAs<IMudVisual>(item)) muddy->CleanItemMud();
 }
 
 void PetResortHotelRoomRectangle::TriggerAreaState(ActionArea* area) {

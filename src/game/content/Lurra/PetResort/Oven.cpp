@@ -41,7 +41,7 @@ void LurraResortOven::Bake() {
 }
 
 void LurraResortOven::OnPutIn(const ItemDraggable& item) {
-  const auto* tool = dynamic_cast<const LurraResortCakeTools*>(&item);
+  const auto* tool = ThingAs<const LurraResortCakeTools>(&item);
   if (tool && tool->CurrentCakeToolType() != CakeToolTypeEnum::CookieMole) needsFlour = true;
   BakeAll();
 }
@@ -50,11 +50,11 @@ void LurraResortOven::BakeAll() {
   if (!rack) return;
   BakeMolds();
   for (auto* object : rack->PossessedObjects()) {
-    if (auto* sheet = dynamic_cast<LurraResortCakeTools*>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {
+    if (auto* sheet = ThingAs<LurraResortCakeTools>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {
       sheet->ToggleCookingAttachedItemChildren(sheet, true);
       if (!IsPlaceOpening()) Puff();
     }
-    if (auto* food = dynamic_cast<ItemConsumable*>(object); food && food->CanCook()) food->ToggleCookingOnItem(food, true);
+    if (auto* food = ThingAs<ItemConsumable>(object); food && food->CanCook()) food->ToggleCookingOnItem(food, true);
   }
 }
 

@@ -167,7 +167,7 @@ void PetResortFloatArea::OnScenePreparingSave() {
 
 void PetResortFloatArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
+  if (auto* muddy = ThingAs<IMudVisual>(item)) muddy->CleanItemMud();
   if (item->Density() == ItemDraggableDensity::HigherThanWater || item->IsBlot()) return;
   auto& behaviour = diveBehaviourDIctionary[item] = std::make_shared<FloatBehaviour>();
   behaviour->SetTransform(&item->Owner());

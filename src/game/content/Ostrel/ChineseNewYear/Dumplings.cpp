@@ -62,12 +62,12 @@ void OstrelDumplingWrapper::Reset() {
 }
 
 bool OstrelDumplingStuffingCombineArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* wrapper = dynamic_cast<OstrelDumplingWrapper*>(item);
+  auto* wrapper = ThingAs<OstrelDumplingWrapper>(item);
   return !(wrapper && wrapper->IsStacked()) && ActionAreaCombineFood::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool OstrelDumplingWrapperCombineArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* stuffing = dynamic_cast<OstrelDumplingStuffing*>(item);
+  auto* stuffing = ThingAs<OstrelDumplingStuffing>(item);
   return !(stuffing && stuffing->IsCombineSlotTaken()) &&
          ActionAreaCombineFood::CanItemTriggerArea(item, ignoreActiveStatus);
 }
@@ -75,7 +75,7 @@ bool OstrelDumplingWrapperCombineArea::CanItemTriggerArea(ItemDraggable* item, b
 // The bowl of stuffing
 
 bool OstrelDumplingStuffingBowlStuffingArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  auto* stuffing = dynamic_cast<OstrelDumplingStuffing*>(item);
+  auto* stuffing = ThingAs<OstrelDumplingStuffing>(item);
   return !(stuffing && stuffing->IsCombineSlotTaken()) &&
          ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
@@ -156,7 +156,7 @@ bool OstrelDumplingPlateArea::CanItemTriggerArea(ItemDraggable* item, bool ignor
 }
 
 Vec2 OstrelDumplingPlateArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  const bool isFood = !itemAttachPoint || dynamic_cast<ItemConsumable*>(&item);
+  const bool isFood = !itemAttachPoint || ThingAs<ItemConsumable>(&item);
   return ActionAreaAttach::RestingPointOf(item, isFood ? letGo : itemAttachPoint->Position().XY());
 }
 

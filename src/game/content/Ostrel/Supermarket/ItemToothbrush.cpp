@@ -87,12 +87,12 @@ void ToothbrushWatcher::Initialize() {
     area->OnItemAttached.AddOnce(this, &ToothbrushWatcher::OnItemAttached);
     area->OnItemDetached.AddOnce(this, &ToothbrushWatcher::OnItemDetached);
     for (auto* object : area->PossessedObjects())
-      if (auto* brush = dynamic_cast<ItemToothbrush*>(object)) brush->SetClickable(false);
+      if (auto* brush = ThingAs<ItemToothbrush>(object)) brush->SetClickable(false);
   }
 }
 
 void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
-  if (auto* brush = dynamic_cast<ItemToothbrush*>(item)) brush->SetClickable(false);
+  if (auto* brush = ThingAs<ItemToothbrush>(item)) brush->SetClickable(false);
 }
 
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {

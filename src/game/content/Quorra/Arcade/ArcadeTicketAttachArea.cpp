@@ -35,7 +35,7 @@ void ArcadeTicketAttachArea::PositionItem(ItemDraggable* item, bool, std::option
 void ArcadeTicketAttachArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   item->ToggleObject(ObjectState::InActive, true);
-  auto* ticket = dynamic_cast<QuorraArcadeTicketItem*>(item);
+  auto* ticket = ThingAs<QuorraArcadeTicketItem>(item);
   tween::Move(&item->Owner(), moveEndPoint->Position(), SlideTime)
       .OnComplete([area = Ref<ArcadeTicketAttachArea>(this), ticket = Ref<QuorraArcadeTicketItem>(ticket)] {
         if (area && ticket) area->RecycleTicket(ticket);

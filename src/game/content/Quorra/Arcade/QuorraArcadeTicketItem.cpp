@@ -76,7 +76,7 @@ void QuorraArcadeTicketItem::LinkTicket(ItemDraggable* item) {
 
 void QuorraArcadeTicketItem::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  auto* ticket = dynamic_cast<QuorraArcadeTicketItem*>(item);
+  auto* ticket = ThingAs<QuorraArcadeTicketItem>(item);
   if (!ticket) return;
   ticket->SetParentHolder(&Owner());
   ticketSlot->SetFallbackArea(ticket->ticketSlot);

@@ -146,11 +146,11 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) cons
   if (!animal) return false;
   if (FindHangingClothesFor(*animal)) return true;
   const auto hands = HandsOf(*animal);
-  const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
+  const auto hasHat = [](auto* hand) { return ThingAs<ItemHat>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
   return std::ranges::any_of(hands, [](auto* hand) {
     const auto* item = FirstHeld(hand);
-    const auto* clothes = dynamic_cast<const ItemWearable*>(item);
+    const auto* clothes = ThingAs<const ItemWearable>(item);
     // Clothes that were just taken off don't count, as the friend wouldn't put them on again.
     return item && !(clothes && clothes->IsTakenOff());
   });
@@ -172,7 +172,7 @@ void ClothShopFittingRoom::DropBigItem(Animal* animal) {
 
 void ClothShopFittingRoom::HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item) {
   DropItem(hand, item);
-  const auto* clothes = dynamic_cast<const ItemWearable*>(item);
+  const auto* clothes = ThingAs<const ItemWearable>(item);
   if (!busy && !IsPlaceOpening() && IsToPutOn(item) && !(clothes && clothes->IsTakenOff())) ChangeSoon();
 }
 

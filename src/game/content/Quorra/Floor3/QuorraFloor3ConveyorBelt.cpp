@@ -86,7 +86,7 @@ void QuorraFloor3ConveyorBeltSlot::PossessItemsInSlot() {
   OstrelHouse1Plate* plate = nullptr;
   std::vector<ItemDraggable*> loose;
   for (auto* object : held) {
-    auto* asPlate = plate ? nullptr : dynamic_cast<OstrelHouse1Plate*>(object);
+    auto* asPlate = plate ? nullptr : ThingAs<OstrelHouse1Plate>(object);
     if (asPlate) plate = asPlate;
     else if (auto* item = dynamic_cast<ItemDraggable*>(object)) loose.push_back(item);
   }

@@ -49,7 +49,7 @@ Color QuorraFloor3JuiceMachine::GetJuiceColor() const {
   Color mixed = White;
   bool first = true;
   for (auto* object : squeezeArea->PossessedObjects())
-    if (auto* fruit = dynamic_cast<ItemConsumable*>(object)) {
+    if (auto* fruit = ThingAs<ItemConsumable>(object)) {
       mixed = first ? fruit->FoodColor() : Lerp(mixed, fruit->FoodColor(), 0.5f);
       first = false;
     }
@@ -89,7 +89,7 @@ void QuorraFloor3JuiceMachine::Squeeze() {
 
 void QuorraFloor3JuiceMachine::SqueezeFinished() {
   for (auto* object : squeezeArea->PossessedObjects()) {  // a copied list, as the loop empties the area
-    auto* fruit = dynamic_cast<ItemConsumable*>(object);
+    auto* fruit = ThingAs<ItemConsumable>(object);
     if (!fruit) continue;
     fruit->Component::Owner().SetActive(false);
     fruit->Component::Owner().SetLocalScale({1, 1, 1});

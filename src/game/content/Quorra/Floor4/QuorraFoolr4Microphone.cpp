@@ -28,7 +28,7 @@ void QuorraFoolr4Microphone::OnMicrophoneInPosition(ActionAreaAttach*, ItemDragg
 void QuorraFoolr4Microphone::OnItemDetached(ActionAreaAttach*, ItemDraggable*) { Stop(); }
 
 void QuorraFoolr4Microphone::Play(SaveableObject* instrument, SaveableObject* animal) {
-  auto* violin = dynamic_cast<OstrelRestaurantViolin*>(instrument);
+  auto* violin = ThingAs<OstrelRestaurantViolin>(instrument);
   auto* player = dynamic_cast<Animal*>(animal);
   if (!violin || !player || isPlayInstrument) return;
   isPlayInstrument = true;

@@ -12,7 +12,7 @@ void QuorraFloor4VionlinBoxArea::Describe(Description& d) {
 
 void QuorraFloor4VionlinBoxArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (!dynamic_cast<OstrelRestaurantViolin*>(item)) return;
+  if (!ThingAs<OstrelRestaurantViolin>(item)) return;
   item->Owner().SetLocalPosition(violinPosition);
   item->Owner().SetLocalRotation(violinRotation);
 }

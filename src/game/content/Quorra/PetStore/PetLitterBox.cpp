@@ -14,18 +14,18 @@ void ActionAreaPoopBox::Describe(Description& d) {
 }
 
 bool ActionAreaPoopBox::WouldTake(ItemDraggable* item) {
-  if (dynamic_cast<ItemPetShopShovel*>(item)) return poopShovelSlot && poopShovelSlot->WouldTake(item);
+  if (ThingAs<ItemPetShopShovel>(item)) return poopShovelSlot && poopShovelSlot->WouldTake(item);
   return ActionAreaAttachRedirect::WouldTake(item);
 }
 
 bool ActionAreaPoopBox::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (dynamic_cast<ItemPetShopShovel*>(item)) return poopShovelSlot && poopShovelSlot->TriggerAction(item, useTween, desiredPosition);
+  if (ThingAs<ItemPetShopShovel>(item)) return poopShovelSlot && poopShovelSlot->TriggerAction(item, useTween, desiredPosition);
   return ActionAreaAttachRedirect::TriggerAction(item, useTween, desiredPosition);
 }
 
 void ActionAreaPoopBox::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemPositioned(item);
-  auto* poop = dynamic_cast<ItemPetPoop*>(item);
+  auto* poop = ThingAs<ItemPetPoop>(item);
   if (!poop) return;
   std::erase_if(poopCached, [&](auto& waiting) { return waiting.poopItem == poop; });
   poopCached.push_back({poop, timerDestroy});
@@ -43,7 +43,7 @@ void ActionAreaPoopBox::Update() {
 void ActionAreaPoopBoxAnimalSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   // A pet that has been here since an earlier visit doesn't poop again.
-  if (auto* pet = dynamic_cast<ItemPet*>(item); pet && !IsPlaceOpening()) pet->Poop();
+  if (auto* pet = ThingAs<ItemPet>(item); pet && !IsPlaceOpening()) pet->Poop();
 }
 
 }  // namespace QX::Vesk::Quorra

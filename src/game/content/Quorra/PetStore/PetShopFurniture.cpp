@@ -63,7 +63,7 @@ void PetCushion::Awake() {
 }
 
 void PetCushion::OnItemHere(ActionAreaAttach*, ItemDraggable* item) {
-  if (!IsPlaceOpening() && dynamic_cast<ItemPet*>(item)) CallLater(&PetCushion::LetSleep, DozingOffTime);
+  if (!IsPlaceOpening() && ThingAs<ItemPet>(item)) CallLater(&PetCushion::LetSleep, DozingOffTime);
 }
 
 void PetCushion::LetSleep() {

@@ -87,7 +87,7 @@ void QuorraPlayGroundEggItem::OpenTheEgg() {
 }
 
 bool QuorraPlayGroundCombineEggArea::CheckEggType(const ItemDraggable* item) const {
-  auto* top = dynamic_cast<const QuorraPlayGroundEggTopItem*>(item);
+  auto* top = ThingAs<const QuorraPlayGroundEggTopItem>(item);
   return top && petEggItem && top->petEggType == petEggItem->PetEggType();
 }
 

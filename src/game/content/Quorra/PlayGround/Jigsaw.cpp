@@ -98,7 +98,7 @@ void PlayGroundJigsawAreaSlot::Describe(Description& d) {
 
 void PlayGroundJigsawAreaSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  jigsawItem = dynamic_cast<QuorraPlayGroundJigsawItem*>(item);
+  jigsawItem = ThingAs<QuorraPlayGroundJigsawItem>(item);
   if (!jigsawItem || jigsawItem->JigsawIndex() != jigsawIndex) return;
   jigsawItem->ToggleObject(ObjectState::InActive, true);
   jigsawItem->SetRightPositionState(true);

@@ -66,7 +66,7 @@ void PlayGroundBigBellyDinosaurArea::OnItemPositioned(ItemDraggable* item) {
   auto* animal = item->AsAnimal();
   Smile(animal, 0);
   SwingArms(animal, FlappingArms);
-  const bool pet = dynamic_cast<ItemPet*>(item), turns = !animal || item->IsChildAnimal();
+  const bool pet = ThingAs<ItemPet>(item), turns = !animal || item->IsChildAnimal();
   const float offset = animal ? ChildOffset : pet ? PetOffset : 0;
   const float height = pet ? petJumpHeight : animalJumpHeight;
 

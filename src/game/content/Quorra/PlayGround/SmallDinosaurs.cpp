@@ -128,7 +128,7 @@ void PlayGroundStageArea::Initialize() {
 
 void PlayGroundStageArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (auto* dinosaur = dynamic_cast<QuorraPlayGroundSmallDinosaurItem*>(item))
+  if (auto* dinosaur = ThingAs<QuorraPlayGroundSmallDinosaurItem>(item))
     dinosaur->SetMoveArea(rightTopVector, rightBottomVector, leftTopVector, leftBottomVector);
 }
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 void ActionAreaBathSeat::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
+  if (auto* muddy = ThingAs<IMudVisual>(item)) muddy->CleanItemMud();
   if (!IsPlaceOpening()) PlaceSounds::Play("DeepSea_WaterSurface_Splash", Component::Owner());
 }
 

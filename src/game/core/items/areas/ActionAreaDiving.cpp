@@ -80,7 +80,7 @@ bool ActionAreaDivingBase::IsUnderWater(Vec2 point) {
 /// out. Things below the surface sink, unless they are lighter than water.
 float ActionAreaDivingBase::HeightInWater(const ItemDraggable& item, float letGo) const {
   if (item.Size() == ItemDraggableSize::Animal) return letGo;
-  if (dynamic_cast<const IMudVisual*>(&item)) return SurfaceHeight() - PetDraught;
+  if (ThingAs<const IMudVisual>(&item)) return SurfaceHeight() - PetDraught;
   const bool isSunk = item.Density() != ItemDraggableDensity::LowerThanWater && letGo < SurfaceHeight() - OnTheSurface;
   return isSunk ? seaBed->Position().y : letGo;
 }
@@ -148,7 +148,7 @@ Sequence ActionAreaDivingBase::DoMoveSequence(ItemDraggable* item, Vec3 localTar
 void ActionAreaDivingBase::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   TryStartFloating(item);
-  if (auto* muddy = cleanMud ? dynamic_cast<IMudVisual*>(item) : nullptr) muddy->CleanItemMud();
+  if (auto* muddy = cleanMud ? ThingAs<IMudVisual>(item) : nullptr) muddy->CleanItemMud();
 }
 
 void ActionAreaDivingBase::TryStartFloating(ItemDraggable* item) {

@@ -59,7 +59,7 @@ void ActionAreaCombineFood::Describe(Description& d) {
 }
 
 ItemConsumable* ActionAreaCombineFood::PartnerFor(ItemDraggable* item) const {
-  auto* food = dynamic_cast<ItemConsumable*>(item);
+  auto* food = ThingAs<ItemConsumable>(item);
   if (!food || !parentItem) return nullptr;
   return FoodManager::IsFoodCombination(parentItem->FoodType(), food->FoodType()) || IsBallForCone(*food) ? food : nullptr;
 }

@@ -22,13 +22,13 @@ bool IsJuicy(const ItemDraggable& item) {
 
 bool ActionAreaPressFruit::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   const auto* cup = Transform().GetAbove<ItemDrinkable>();
-  return cup && cup->IsConsumable() && cup->IsEmpty() && !cup->IsWrapped() && !IsStoredApart(*cup) && IsJuicy(*item) &&
+  return cup && cup->IsConsumable() && cup->IsEmpty() && !IsStoredApart(*cup) && IsJuicy(*item) &&
          ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 void ActionAreaPressFruit::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  auto* fruit = dynamic_cast<ItemConsumable*>(item);
+  auto* fruit = ThingAs<ItemConsumable>(item);
   if (!fruit) return;
   if (auto* cup = Transform().GetAbove<ItemDrinkable>()) cup->Fill(fruit->FoodColor(), true);
   InterruptAction(fruit);

@@ -52,7 +52,7 @@ void CoffeeMachineSlot::Close() {
 void CoffeeMachineSlot::ResetParentScale() { Parent()->SetLocalScale(originalParentScale); }
 
 void CoffeeMachineSlot::FillItem(ItemDraggable* item) {
-  if (auto* cup = dynamic_cast<ItemDrinkable*>(item)) cup->Fill(fillColor, true);
+  if (auto* cup = ThingAs<ItemDrinkable>(item)) cup->Fill(fillColor, true);
 }
 
 void CoffeeMachineSlot::AttachParticleToItem(ItemDraggable* item) {

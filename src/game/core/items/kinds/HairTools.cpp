@@ -40,7 +40,7 @@ void ItemHairCutter::StyleHair(AnimalVisual& head) { head.SetHairType(AnimalHair
 
 void ItemHairColorChanger::Treat(ItemDraggable& who) {
   if (auto* hair = HairOf(who)) hair->OnItemHovering(this);
-  else if (auto* pet = dynamic_cast<ItemPet*>(&who)) pet->Dye(FurColor(color));
+  else if (auto* pet = ThingAs<ItemPet>(&who)) pet->Dye(FurColor(color));
 }
 
 void ItemHairCutter::Treat(ItemDraggable& who) {

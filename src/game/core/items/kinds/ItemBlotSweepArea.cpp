@@ -11,6 +11,8 @@ void ItemBlotSweepArea::Describe(Description& d) {
   d("sweepers", sweepers);
 }
 
-bool ItemBlotSweepArea::CanItemTriggerArea(ItemDraggable* item, bool) { return std::ranges::count(sweepers, item->ItemId()); }
+bool ItemBlotSweepArea::CanItemTriggerArea(ItemDraggable* item, bool) {
+  return KnowsKindOf(*item) && std::ranges::count(sweepers, item->ItemId());
+}
 
 }  // namespace QX::Vesk::Core

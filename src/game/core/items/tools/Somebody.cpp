@@ -31,7 +31,7 @@ void Smile(ItemDraggable& who) {
 }
 
 void WashOff(ItemDraggable& who) {
-  if (auto* muddy = dynamic_cast<IMudVisual*>(&who)) muddy->CleanItemMud();
+  if (auto* muddy = ThingAs<IMudVisual>(&who)) muddy->CleanItemMud();
   auto* animal = who.AsAnimal();
   if (animal && animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
 }
