@@ -2,6 +2,10 @@
 #include <gtest/gtest.h>
 
 #include "app/Modules.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "common/touch/QXRaycaster.h"
+#include "devtools/TestFinger.h"
+#include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
@@ -10,6 +14,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/world/CameraController.h"
 #include "PlaceIds.h"
 
 namespace QX::Vesk::Core {
@@ -35,6 +40,14 @@ struct HomeTest : testing::Test {
     auto* thing = Thing(name);
     auto* area = thing ? thing->HoldingArea() : nullptr;
     return area ? area->Path() : "";
+  }
+  /// Returns the object that a finger at this point would touch, or null.
+  static SceneObject* TouchedAt(Vec2 spot) {
+    TestFinger::LookAt(spot + Vec2{4, 0});  // the dock's button covers the middle of the view
+    const Camera& camera = *LocalSceneManager::Instance()->CameraController()->MainCamera;
+    QXCommon::QXTouch touch(0, TouchPhase::Began, camera.WorldToScreen(spot).XY(), {}, 0, false, true);
+    const auto hit = QXCommon::QXRaycaster::FindReceiver(touch);
+    return hit.raycastReceiver ? &hit.raycastReceiver->Owner() : nullptr;
   }
   /// Puts the thing into the air and drops it there, as a finger would.
   void Drop(ItemDraggable* thing, Vec2 at) {

@@ -333,11 +333,14 @@ TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
 
 TEST_F(FairytaleRideTest, NoFingerTakesTheCakeOutOfAClosedCupboard) {
   auto* cake = At<FairytaleRideBigCake>(Cake);
-  const auto* cover = Scenes::FindObject(Cake + "/Cover")->Get<Collider2D>();
+  const auto canBeTouched = [&] {
+    const auto* touched = TouchedAt(cake->Position().XY() + Vec2{0, 2});
+    return touched && touched->IsBelow(&cake->Component::Owner());
+  };
   cake->ToggleObject(ObjectState::InActiveAndHiding, true);
-  EXPECT_FALSE(cover->Enabled());
+  EXPECT_FALSE(canBeTouched());
   cake->ToggleObject(ObjectState::Active, true);
-  EXPECT_TRUE(cover->Enabled());
+  EXPECT_TRUE(canBeTouched());
 }
 
 TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {

@@ -128,7 +128,8 @@ TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
       if (patch->CurrentState() != ObjectState::InActiveAndHiding) return false;
     return true;
   };
-  const auto canBePulledOff = [] { return At<Collider2D>("Counter/Top/Bandage/End")->Enabled(); };
+  const auto& end = At<Collider2D>("Counter/Top/Bandage/End")->Owner();
+  const auto canBePulledOff = [&] { return TouchedAt(end.Position().XY()) == &end; };
   EXPECT_TRUE(hidden());
   Roll()->ToggleObject(ObjectState::InActiveAndHiding, true);  // as in a closed suitcase
   EXPECT_FALSE(canBePulledOff());

@@ -4,6 +4,7 @@
 
 #include "engine/drawing/Animation.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -30,7 +31,7 @@ void FairytaleRideBigCakeSaveData::Describe(Description& d) {
 
 void FairytaleRideBigCake::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("currentCollider", currentCollider)("lockedCollider", lockedCollider)("unlockedCollider", unlockedCollider);
+  d("lockedCollider", lockedCollider)("unlockedCollider", unlockedCollider);
   d("itemAreaList", itemAreaList)("isUnlocked", isUnlocked);
   d("cover", cover)("openEffect", openEffect)("UnlockCake", &FairytaleRideBigCake::UnlockCake);
 }
@@ -83,23 +84,17 @@ void FairytaleRideBigCake::ToggleObject(ObjectState state, bool withChildren) {
   const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
   ItemDraggable::ToggleObject(state, withChildren && hides);
   if (state == ObjectState::Active) UpdateAllItemAreaState();
-  // Fingers also hold the cake by its cover, but not through a closed lid or door.
-  if (auto* handle = cover ? cover->Get<Collider2D>() : nullptr) handle->SetEnabled(state == ObjectState::Active);
 }
 
 void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  UpdateCollider();
   if (!wrapped) UpdateAllItemAreaState();
 }
 
 void FairytaleRideBigCake::UpdateCollider() {
-  if (cover) cover->SetActive(!isUnlocked && !IsWrapped());
-  if (IsWrapped()) return;  // the collider has the package's size
+  if (cover) cover->SetActive(!isUnlocked);
   const BoxCollider2D* shape = isUnlocked ? unlockedCollider : lockedCollider;
-  if (!currentCollider || !shape) return;
-  currentCollider->size = shape->size;
-  currentCollider->offset = shape->offset;
+  if (effectManager && shape) effectManager->SetItemCollider(shape->size, shape->offset);
 }
 
 void FairytaleRideBigCake::ApplySaveData(std::shared_ptr<SaveData> data) {
@@ -330,7 +325,7 @@ void FairytaleRideWoodPileItem::StopSound() {
 
 void FairytaleRideWoodPileItem::UpdateVisual() {
   ItemPackable::UpdateVisual();
-  if (inAnimalHand || IsWrapped() || !toyAnimation) return;
+  if (inAnimalHand || !toyAnimation) return;
   if (Packed()) {
     toyAnimation->Stop();
     StopSound();

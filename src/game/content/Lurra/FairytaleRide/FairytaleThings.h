@@ -52,7 +52,7 @@ class FairytaleRideBigCake : public ItemDraggable {
 
  private:
   void OnSceneInited();
-  Ref<BoxCollider2D> currentCollider, lockedCollider, unlockedCollider;
+  Ref<BoxCollider2D> lockedCollider, unlockedCollider;
   /// One area for each piece of the cake, to hold a small thing if the piece is missing.
   std::vector<Ref<ActionArea>> itemAreaList;
   Ref<SceneObject> cover;                     ///< only shown while the cake is locked

@@ -37,7 +37,7 @@ Color TintOf(BandagePatchColor color) {
 void FirstAidCenterBandage::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("patchCacheArea", patchCacheArea)("collider", collider)("normalCollider", normalCollider)("emptyCollider", emptyCollider);
-  d("normalSvg", normalSvg)("emptySvg", emptySvg)("tapCollider", tapCollider);
+  d("normalSvg", normalSvg)("emptySvg", emptySvg);
   d("OnPatchAreaTouch", &FirstAidCenterBandage::OnPatchAreaTouch);
 }
 
@@ -61,7 +61,7 @@ void FirstAidCenterBandage::OnItemAttachedToOwnedArea(ActionAreaAttach* area, It
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
 }
 
-// Showing the roll also shows the plasters in it. This hides them again, as the roll's picture includes them.
+// Unwrapping the roll also shows the plasters in it. This hides them again, as the roll's picture includes them.
 void FirstAidCenterBandage::HidePatches() {
   if (!patchCacheArea) return;
   for (auto* object : patchCacheArea->PossessedObjects()) object->ToggleObject(ObjectState::InActiveAndHiding, true);
@@ -73,21 +73,9 @@ void FirstAidCenterBandage::OnItemInPositionInOwnedArea(ActionAreaAttach* area, 
   UpdateVisual();
 }
 
-/// Lets fingers pull off plasters only while the roll can be seen, and not out of a gift or a closed suitcase.
-void FirstAidCenterBandage::ToggleEnd() {
-  if (tapCollider) tapCollider->SetEnabled(CurrentState() == ObjectState::Active && !IsWrapped());
-}
-
-void FirstAidCenterBandage::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  HidePatches();
-  ToggleEnd();
-}
-
 void FirstAidCenterBandage::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   HidePatches();
-  ToggleEnd();
 }
 
 void FirstAidCenterBandage::OnPatchAreaTouch(QXRaycastHit hit) {

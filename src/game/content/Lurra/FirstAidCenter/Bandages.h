@@ -20,14 +20,12 @@ class FirstAidCenterBandage : public ItemDraggable {
   void Initialize() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void HidePatches();
-  void ToggleEnd();
   ItemDraggable* FirstPatch() const;
   ItemDraggable* TakeOff(ItemDraggable* patch, Vec3 to);
   Ref<ActionAreaForTreatment> sore;  // the sore spot that gets a plaster if the roll is dropped now
@@ -35,7 +33,6 @@ class FirstAidCenterBandage : public ItemDraggable {
   Ref<BoxCollider2D> collider;                        ///< copies the shape of normalCollider or emptyCollider
   Ref<BoxCollider2D> normalCollider, emptyCollider;
   Ref<SceneObject> normalSvg, emptySvg;
-  Ref<Collider2D> tapCollider;                        ///< for touches on the loose end
 };
 
 /// The part of a roll of plasters where scissors cut it.

@@ -102,7 +102,7 @@ void OstrelDumplingStuffingBowl::UpdateStuffingScale() {
   const float full = portions < 1 ? 0 : static_cast<float>(portions) * 0.6f / static_cast<float>(std::max(totalStuffing, 1)) + 0.4f;
   const float scale = std::min(full, 1.0f);
   if (stuffingSVG) stuffingSVG->SetLocalScale({scale, scale, 0});
-  if (tapCollider) tapCollider->SetEnabled(portions > 0 && !IsWrapped());  // a touch on an empty bowl takes the bowl
+  if (tapCollider) tapCollider->SetEnabled(portions > 0);  // a touch on an empty bowl takes the bowl
 }
 
 void OstrelDumplingStuffingBowl::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
@@ -137,7 +137,6 @@ void OstrelDumplingStuffingBowl::OnStuffingTouch(QXRaycastHit hit) {
 
 void OstrelDumplingStuffingBowl::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  UpdateStuffingScale();
   if (!stuffingArea) return;
   for (auto* portion : stuffingArea->PossessedObjects()) portion->ToggleObject(ObjectState::InActiveAndHiding, true);
 }

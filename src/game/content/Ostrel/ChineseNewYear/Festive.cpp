@@ -195,7 +195,7 @@ void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildre
 void OstrelSparkler::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("svgRender", svgRender)("effect", effect)("svgIndex", svgIndex)("svgList", svgList)("effectList", effectList);
-  d("sound", sound)("isLighted", isLighted)("tapCollider", tapCollider)("OnHeadTouch", &OstrelSparkler::OnHeadTouch);
+  d("sound", sound)("isLighted", isLighted)("OnHeadTouch", &OstrelSparkler::OnHeadTouch);
 }
 
 void OstrelSparkler::Initialize() {
@@ -237,7 +237,6 @@ void OstrelSparkler::AnswerTap() { ToggleLight(!isLighted); }
 void OstrelSparkler::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ToggleLight(false);
-  if (tapCollider) tapCollider->SetEnabled(!wrapped);
 }
 
 void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
@@ -245,7 +244,6 @@ void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
   const bool burns = isLighted;
   if (burns || state != ObjectState::Active) ToggleLight(state == ObjectState::Active);
   isLighted = burns;  // undoes ToggleLight's change, so the sparkler burns again once active
-  if (tapCollider) tapCollider->SetEnabled(state == ObjectState::Active && !IsWrapped());
 }
 
 void OstrelSparkler::ApplySaveData(std::shared_ptr<SaveData> data) {

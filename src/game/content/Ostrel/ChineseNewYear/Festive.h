@@ -124,7 +124,6 @@ class OstrelSparkler : public ItemDraggable {
   std::vector<std::shared_ptr<Template>> effectList;  ///< the sparks for each picture in svgList
   std::shared_ptr<SoundInfo> sound;
   bool isLighted = false;
-  Ref<BoxCollider2D> tapCollider;
 };
 
 /// A firework that a tap sets off.

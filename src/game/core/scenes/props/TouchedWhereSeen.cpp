@@ -146,6 +146,12 @@ bool ChooseThingInOpenDrawer(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   return true;
 }
 
+/// True if the finger is on a part of a thing that is wrapped, hidden or can't be used.
+bool IsOutOfReach(const Hit2D& hit) {
+  const auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
+  return thing && !thing->IsInReach(*hit.collider);
+}
+
 /// True if the finger is on the thing only because the thing grows while a finger rests on it.
 bool HasOnlyGrownThere(const Hit2D& hit) {
   const auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
@@ -206,7 +212,7 @@ const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<H
 }  // namespace
 
 void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
-  for (auto* isNotMeant : {HasOnlyGrownThere, IsBehindFront}) {
+  for (auto* isNotMeant : {IsOutOfReach, HasOnlyGrownThere, IsBehindFront}) {
     if (!isNotMeant(topmost)) continue;
     std::erase_if(hits, isNotMeant);
     const auto next = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
