@@ -12,7 +12,7 @@ constexpr float OpaqueFrom = 140;  // lowest alpha, of 255, that hides what is b
 
 bool PictureMask::Hides(const PictureRenderer& renderer, Vec2 world) {
   const Picture* picture = renderer.picture.get();
-  if (!picture || !renderer.visible || renderer.color.a * 255 < OpaqueFrom || !renderer.WorldBounds().Contains(world)) return false;
+  if (!picture || renderer.color.a * 255 < OpaqueFrom || !renderer.WorldBounds().Contains(world) || renderer.IsHidden()) return false;
   const Pixels& mask = picture->Source().Mask(picture->Size());
   Vec2 local = renderer.Owner().ToLocal(Vec3(world, renderer.Position().z)).XY();
   if (renderer.flipX) local.x = -local.x;

@@ -32,7 +32,7 @@ void RenderOrder::Visit(const SceneObject& object, int group) {
     break;
   }
   for (auto* c : object.Components())
-    if (c->IsActive() && c->GetClass().IsKindOf(rendererClass)) spots.push_back({&object, static_cast<Renderer*>(c), nullptr, group, 0});
+    if (c->IsActive() && c->GetClass().IsKindOf(rendererClass) && !object.IsHidden()) spots.push_back({&object, static_cast<Renderer*>(c), nullptr, group, 0});
   for (auto* child : object.Children()) Visit(*child, group);
 }
 

@@ -68,7 +68,7 @@ Bounds Renderer::WorldBounds() const {
 }
 
 bool Renderer::IsSeen() const {
-  return IsActive() && std::ranges::any_of(Camera::All(), [&](auto* camera) { return CameraEye(*camera).Shows(*this); });
+  return IsActive() && !Owner().IsHidden() && std::ranges::any_of(Camera::All(), [&](auto* camera) { return CameraEye(*camera).Shows(*this); });
 }
 
 }  // namespace engine

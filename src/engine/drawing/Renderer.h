@@ -29,12 +29,12 @@ class Renderer : public Component {
   Color color = White;
   SortingLayer sortingLayer;
   int sortingOrder = 0;
-  /// False hides the renderer, like `enabled`. Game code uses this one to hide parts by its own rules.
-  bool visible = true;
+  bool visible = true;  ///< false hides the renderer, like `enabled`
 
   virtual Bounds LocalBounds() const = 0;
   virtual Bounds WorldBounds() const;
   virtual void Draw(DrawList& list) = 0;
+  bool IsHidden() const { return !visible || Owner().IsHidden(); }
   /// True if this is in the view of a camera that shows its layer. Something in front may still hide it.
   bool IsSeen() const;
 };

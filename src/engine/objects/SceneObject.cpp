@@ -140,6 +140,15 @@ void SceneObject::SetActive(bool on) {
   World::RefreshActive(this);
 }
 
+void SceneObject::SetHidden(std::optional<bool> on) {
+  if (hidden == on) return;
+  ++World::changes;
+  ++Arrangement::number;
+  hidden = on;
+}
+
+bool SceneObject::IsHidden() const { return hidden.value_or(parent && parent->IsHidden()); }
+
 void SceneObject::PlacementChanged() {
   ++World::changes;
   if (!worldFresh) return;  // the children's world positions are then out of date already

@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -52,6 +53,11 @@ class SceneObject final : public Object {
   bool ActiveSelf() const { return active; }
   bool IsActive() const { return activeInTree; }
   void SetActive(bool on);
+
+  /// True: hides this object and all objects below it. False: shows them, even below a hidden object. No value, as at first: the object
+  /// is hidden only if its parent is. A hidden object isn't drawn, but goes on working.
+  void SetHidden(std::optional<bool> on);
+  bool IsHidden() const;
 
   // Position, rotation and scale. World values include those of all parents. If a parent's scale is 0, conversion to local values
   // yields 0, never NaN.
@@ -133,6 +139,7 @@ class SceneObject final : public Object {
   std::string name, tag;
   int layer = 0;
   bool active = true, activeInTree = false;
+  std::optional<bool> hidden;
   SceneObject* parent = nullptr;
   Scene* scene = nullptr;  // only set for root objects
   std::vector<SceneObject*> children;

@@ -33,11 +33,6 @@ void ItemGlasses::Initialize() {
   UpdateVisual();
 }
 
-void ItemGlasses::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) UpdateVisual();
-}
-
 void ItemGlasses::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<AnimalGlassesSaveData>("glasses", *this, data);
   ItemDraggable::ApplySaveData(data);

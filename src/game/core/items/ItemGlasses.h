@@ -16,7 +16,6 @@ class ItemGlasses : public ItemDraggable {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   Ref<PictureRenderer> glassSVG;

@@ -262,7 +262,7 @@ class Surroundings {
     const auto* door = area.GetAbove<DoorMechanism>();
     const auto* opening = door && door->IsAnimating() && door->animation ? &door->animation->Owner() : nullptr;
     for (auto* picture : place->Component::Owner().GetAllBelow<PictureRenderer>())
-      if (picture->visible && &picture->Owner() != opening)
+      if (!picture->IsHidden() && &picture->Owner() != opening)
         add(*picture, picture, nullptr, picture->WorldBounds(), [&] { return DepthOf(*picture); });
     for (auto& active : place->ActiveItems()) {
       auto* thing = dynamic_cast<ItemDraggable*>(active.Get());

@@ -92,8 +92,7 @@ int SortedRendererController::GetBottomOrderInLayer() const {
 }
 
 void SortedRendererController::ToggleRenderers(bool on) {
-  for (auto& entry : entries)
-    if (entry.renderer) entry.renderer->SetEnabled(on);
+  Owner().SetHidden(on ? std::nullopt : std::optional(true));
 }
 
 void SortedRendererController::UpdateBaseSortingOrder(const Renderer* renderer, const SortedRendererData& data) {

@@ -36,6 +36,7 @@ class SortedRendererController : public Component, public IInitializeable {
   int GetBottomSortingLayerValue() const;
   int GetBottomOrderInLayer() const;
 
+  /// Hides the object with all its parts, or shows it again. Doesn't change which of its renderers are enabled.
   void ToggleRenderers(bool on);
   /// Must be called after a change to a renderer's SortedRendererData.
   void UpdateBaseSortingOrder(const Renderer* renderer, const SortedRendererData& data);

@@ -88,11 +88,6 @@ void ItemPet::Reset() {
   BecomeA(ItemPetType::Cat01);
 }
 
-void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  petVisual->ToggleParticle(state != ObjectState::InActiveAndHiding);
-}
-
 void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   ShowAsleep(*this, *petVisual, false);
@@ -159,7 +154,6 @@ void ItemPet::Brush() {
 void ItemPet::ToggleSleep(bool isSleep, bool playSound) {
   if (isSleep) {
     petMouth->ForceDropItemInMouth();
-    if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) petVisual->ToggleParticle(!holder->IsWrapped());
     return ShowAsleep(*this, *petVisual, true);
   }
   ShowAsleep(*this, *petVisual, false);

@@ -45,7 +45,6 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void CleanItemMud() override;
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;

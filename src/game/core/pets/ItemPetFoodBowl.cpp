@@ -26,13 +26,11 @@ void ItemPetFoodBowl::CheckFoodArea() { ToggleFoodArea(InnerState() != ObjectSta
 
 void ItemPetFoodBowl::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  ToggleFoodSVG(state != ObjectState::InActiveAndHiding && HasFood() && !IsWrapped());
   CheckFoodArea();
 }
 
 void ItemPetFoodBowl::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  ToggleFoodSVG(!wrapped && HasFood());
   CheckFoodArea();
 }
 

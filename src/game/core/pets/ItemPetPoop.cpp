@@ -51,14 +51,7 @@ void ItemPetPoop::ListenToSaveEvent() {
 void ItemPetPoop::OnEnable() {
   ItemDraggable::OnEnable();
   const bool initialized = effectManager;
-  if (initialized && smellyEffect && !IsWrapped()) smellyEffect->Play();
-}
-
-void ItemPetPoop::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!smellyEffect) return;
-  if (wrapped) smellyEffect->Stop();
-  else smellyEffect->Play();
+  if (initialized && smellyEffect) smellyEffect->Play();
 }
 
 // Areas

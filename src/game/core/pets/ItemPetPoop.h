@@ -25,7 +25,6 @@ class ItemPetPoop : public ItemDraggable {
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnAttachedToArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void OnEnable() override;
   void OnDestroy() override;

@@ -92,7 +92,10 @@ TEST_F(SpaTest, PetsGetMuddyAndAreWashedToo) {
 
 TEST_F(SpaTest, ACandleKeepsBurningExceptWhileWrapped) {
   auto* candle = At<SpaColorItem>("Rack/Top/SpaCandle");
-  const auto burns = [] { return Object("Rack/Top/SpaCandle/Flame")->ActiveSelf(); };
+  const auto burns = [] {
+    const auto* flame = Object("Rack/Top/SpaCandle/Flame");
+    return flame->ActiveSelf() && !flame->IsHidden();
+  };
   EXPECT_FALSE(burns());
   candle->OnItemTap();
   EXPECT_TRUE(burns());

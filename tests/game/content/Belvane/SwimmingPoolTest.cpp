@@ -21,7 +21,10 @@ struct SwimmingPoolTest : HomeTest {
     return object ? object->Get<T>() : nullptr;
   }
   static SwimmingPoolShakeCup* Cup(const std::string& path) { return At<SwimmingPoolShakeCup>(path); }
-  static bool Shows(SwimmingPoolShakeCup* cup, const char* what) { return cup->Component::Owner().Find(what)->Get<Renderer>()->Enabled(); }
+  static bool Shows(SwimmingPoolShakeCup* cup, const char* what) {
+    const auto* picture = cup->Component::Owner().Find(what)->Get<Renderer>();
+    return picture->Enabled() && !picture->IsHidden();
+  }
 };
 
 TEST_F(SwimmingPoolTest, AMilkshakeIsKeptUntilItIsDrunk) {

@@ -52,8 +52,8 @@ TEST_F(AmusementParkTest, AMapIsOpenOnlyInAHand) {
   auto* map = Object("ParkMap")->Get<ParkMap>();
   auto& root = map->Component::Owner();
   const auto* touch = root.GetBelow<BoxCollider2D>(Inactive::Include);
-  const auto isOpen = [&] { return root.Find("Open")->Get<PictureRenderer>()->IsActive(); };
-  const auto isFolded = [&] { return root.Find("Folded")->Get<PictureRenderer>()->IsActive(); };
+  const auto isOpen = [&] { return root.Find("Open")->IsActive() && !root.Find("Open")->IsHidden(); };
+  const auto isFolded = [&] { return root.Find("Folded")->IsActive() && !root.Find("Folded")->IsHidden(); };
   EXPECT_TRUE(isFolded() && !isOpen());
 
   auto* holder = Object("Animal")->Get<Animal>();

@@ -144,14 +144,15 @@ TEST_F(DragAndDropTest, AShortTouchUnwrapsAGift) {
   gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   auto& renderer = *gift->sortedRendererController->renderers[0];
   EXPECT_TRUE(gift->IsWrapped());
-  EXPECT_FALSE(renderer.Enabled());
+  EXPECT_TRUE(renderer.IsHidden());
+  EXPECT_FALSE(gift->EffectManager()->wrappingSVG->IsHidden());
   gift->ToggleObject(ObjectState::Active, true);
-  EXPECT_FALSE(renderer.Enabled());  // still hidden by the wrapping
+  EXPECT_TRUE(renderer.IsHidden());  // still hidden by the wrapping
   stage.Press(At({0, 0.2f}));
   stage.Run(0.05f);
   stage.Release();
   EXPECT_FALSE(gift->IsWrapped());
-  EXPECT_TRUE(renderer.Enabled());
+  EXPECT_FALSE(renderer.IsHidden());
   EXPECT_EQ(gift->CurrentState(), ObjectState::Active);
 
   // Two fingers touch the gift, and their touches overlap. Each touch is short enough for a tap.

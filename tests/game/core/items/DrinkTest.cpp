@@ -14,7 +14,10 @@ constexpr const char *Glass = "GameItems/Ostrel/House1/DrinkingGlass", *Milk = "
 
 struct DrinkTest : CharacterTest {
   DrinkTest() { Open(); }
-  static bool ShowsLiquid(ItemDrinkable* cup) { return cup->Owner().Find("Liquid")->Get<PictureRenderer>()->Enabled(); }
+  static bool ShowsLiquid(ItemDrinkable* cup) {
+    const auto* liquid = cup->Owner().Find("Liquid")->Get<PictureRenderer>();
+    return liquid->Enabled() && !liquid->IsHidden();
+  }
 };
 
 TEST_F(DrinkTest, ACupIsFilledOnceAndEmptiedOnce) {

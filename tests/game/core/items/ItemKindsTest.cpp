@@ -71,7 +71,7 @@ TEST_F(ItemKindsTest, ACaseHidesItsContentsUntilItIsTapped) {
   auto* robot = Make<ItemDraggable>("GameItems/Ostrel/House1/Robot", {0, 2});
   EXPECT_TRUE(inside->ForceTriggerAction(robot));
   place->OnSceneInitialized();
-  const auto seen = [&] { return robot->Get<PictureRenderer>()->Enabled(); };
+  const auto seen = [&] { return !robot->Owner().IsHidden(); };
   // Taps the front of the case, below the things in it.
   const auto tap = [&] { stage.Tap(At(suitcase->Position().XY() + Vec2{0, 0.2f})); stage.Run(1); };
   EXPECT_FALSE(seen());

@@ -119,7 +119,6 @@ void BeachCoconutItem::Initialize() {
 }
 
 void BeachCoconutItem::UpdateVisual() {
-  if (IsWrapped()) return;
   if (packedObj) packedObj->SetActive(packed);
   if (unpackedObj) unpackedObj->SetActive(!packed);
 }
@@ -139,16 +138,6 @@ bool BeachCoconutItem::Fill(Color c, bool playSound) { return packed || ItemDrin
 
 void BeachCoconutItem::Rotate() {
   if (!packed) ItemDrinkable::Rotate();
-}
-
-void BeachCoconutItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDrinkable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding) UpdateVisual();
-}
-
-void BeachCoconutItem::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
-  ItemDrinkable::OnWrapEffectToggled(wrapped, fromSaveData);
-  UpdateVisual();
 }
 
 std::shared_ptr<SaveData> BeachCoconutItem::GetSaveData() {

@@ -70,10 +70,8 @@ class BeachCoconutItem : public ItemDrinkable {
  public:
   bool IsPacked() const { return packed; }
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
   void AnswerTap() override;
   bool Fill(Color c, bool playSound) override;
   void Rotate() override;

@@ -274,7 +274,7 @@ void BeachSandBucketItem::SetBucketState(bool fullState) {
 }
 
 void BeachSandBucketItem::UpdateSandSVG() {
-  if (sandSVG) sandSVG->Owner().SetActive(IsFull && !IsWrapped() && CurrentState() != ObjectState::InActiveAndHiding);
+  if (sandSVG) sandSVG->Owner().SetActive(IsFull);
 }
 
 void BeachSandBucketItem::RotateToPouring() {
@@ -296,16 +296,6 @@ void BeachSandBucketItem::RotateToDefault(bool withTween) {
 void BeachSandBucketItem::Reset() {
   ItemDraggable::Reset();
   RotateToDefault(false);
-}
-
-void BeachSandBucketItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  UpdateSandSVG();
-}
-
-void BeachSandBucketItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  UpdateSandSVG();
 }
 
 void BeachSandBucketItem::AnswerTap() {

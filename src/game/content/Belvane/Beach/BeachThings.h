@@ -124,9 +124,7 @@ class BeachSandBucketItem : public ItemDraggable {
   void RotateToDefault(bool withTween);
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void OnDestroy() override;
 

@@ -28,7 +28,7 @@ void SpaColorItem::ShowColor(int index) {
 
 void SpaColorItem::UpdateVisual() {
   const Color color = CurrentColor();
-  const bool seen = color.a > 0 && !IsWrapped() && CurrentState() != ObjectState::InActiveAndHiding;
+  const bool seen = color.a > 0;
   if (tinted) {
     tinted->color = color;
     tinted->Owner().SetActive(seen);
@@ -40,16 +40,6 @@ void SpaColorItem::UpdateVisual() {
 
 void SpaColorItem::Initialize() {
   ItemDraggable::Initialize();
-  UpdateVisual();
-}
-
-void SpaColorItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  UpdateVisual();
-}
-
-void SpaColorItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   UpdateVisual();
 }
 

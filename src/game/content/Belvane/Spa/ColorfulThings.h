@@ -29,10 +29,8 @@ class SpaColorItem : public ItemDraggable {
   void ShowColor(int index);
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  protected:

@@ -16,8 +16,8 @@ void SwimmingPoolShakeCup::Describe(Description& d) {
 
 void SwimmingPoolShakeCup::ToggleIsShake(bool to) {
   isShake = to;
-  if (liquidSVG) liquidSVG->SetEnabled(!to && !IsWrapped());
-  if (shakeSVG) shakeSVG->SetEnabled(to && !IsWrapped());
+  if (liquidSVG) liquidSVG->SetEnabled(!to);
+  if (shakeSVG) shakeSVG->SetEnabled(to);
 }
 
 void SwimmingPoolShakeCup::FillShake() {
@@ -41,16 +41,6 @@ void SwimmingPoolShakeCup::Initialize() {
   ItemDrinkable::Initialize();
   if (beginsWithShake) FillShake();
   else ToggleIsShake(false);
-}
-
-void SwimmingPoolShakeCup::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDrinkable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding) ToggleIsShake(isShake);
-}
-
-void SwimmingPoolShakeCup::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDrinkable::OnWrapEffectToggled(wrapped, bySaveData);
-  ToggleIsShake(isShake);
 }
 
 void SwimmingPoolShakeCup::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -25,8 +25,6 @@ class SwimmingPoolShakeCup : public ItemDrinkable {
   bool Fill(Color color, bool playSound) override;
   bool Consume() override;
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 

@@ -46,7 +46,7 @@ void ParkMap::Describe(Description& d) {
 
 void ParkMap::Initialize() {
   ItemDraggable::Initialize();
-  inputCollider = boxColloder = Owner().GetBelow<BoxCollider2D>(Inactive::Include);
+  inputCollider = Owner().GetBelow<BoxCollider2D>(Inactive::Include);
   if (EffectManager()) EffectManager()->InitializeWrapEffect(inputCollider);
 }
 
@@ -57,9 +57,7 @@ void ParkMap::ToggleFold(bool fold) {
 }
 
 void ParkMap::ToggleColliderSize(bool fold) {
-  if (!boxColloder) return;
-  boxColloder->size = fold ? Vec2{2.1f, 1.3f} : Vec2{4.7f, 3.4f};
-  boxColloder->offset = {0, fold ? 0.65f : 1.7f};
+  if (effectManager) effectManager->SetItemCollider(fold ? Vec2{2.1f, 1.3f} : Vec2{4.7f, 3.4f}, {0, fold ? 0.65f : 1.7f});
 }
 
 void ParkMap::HandleOnAttachedToAnimalHand(Animal* animal) {
@@ -72,21 +70,6 @@ void ParkMap::HandleOnDetachedFromAnimalHand() {
   ItemDraggable::HandleOnDetachedFromAnimalHand();
   ToggleFold(true);
   isInHand = false;
-}
-
-void ParkMap::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) ToggleFold(true);
-}
-
-void ParkMap::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  if (IsWrapped()) {
-    if (foldRender) foldRender->Owner().SetActive(false);
-    if (unfoldRender) unfoldRender->Owner().SetActive(false);
-  } else if (state != ObjectState::InActiveAndHiding) {
-    ToggleFold(!isInHand);
-  }
 }
 
 void ParkMapTouch::Describe(Description& d) {

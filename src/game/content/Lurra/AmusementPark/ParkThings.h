@@ -34,16 +34,13 @@ class ParkMap : public ItemDraggable {
   void Initialize() override;
   void ToggleFold(bool fold);
   void ToggleColliderSize(bool fold);
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   bool IsInHand() const { return isInHand; }
 
  private:
   Ref<PictureRenderer> foldRender, unfoldRender;
   bool isInHand = false;
-  Ref<BoxCollider2D> boxColloder;
 };
 
 /// Decides whether a touch reaches a map or what overlaps it. Where an open map and the friend who holds it overlap, touches reach

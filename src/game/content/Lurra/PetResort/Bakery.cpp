@@ -258,21 +258,6 @@ bool LurraResortCakeMoldTool::FillWithFlour(int& flourCost) {
   return true;
 }
 
-void LurraResortCakeMoldTool::ToggleObject(ObjectState state, bool withChildren) {
-  const bool hasBatter = CanBake(), isBaking = bakeingSVG && bakeingSVG->Enabled();
-  LurraResortCakeTools::ToggleObject(state, withChildren);
-  for (auto& part : noBakeCakeSVG)
-    if (part) part->SetEnabled(hasBatter);
-  if (bakeingSVG) bakeingSVG->SetEnabled(isBaking);
-}
-
-void LurraResortCakeMoldTool::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  LurraResortCakeTools::OnWrapEffectToggled(wrapped, bySaveData);
-  if (wrapped) return;
-  ShowBatter(false);
-  if (bakeingSVG) bakeingSVG->SetEnabled(false);
-}
-
 void LurraResortCakeMoldTool::BakeTheCake(std::function<void()> callBack) {
   for (auto& area : bigCakeArea)
     if (area) area->Transform().SetActive(true);
@@ -356,12 +341,8 @@ void LurraResortCupcakeMoldTool::OnCakeDetached(ActionAreaAttach*, ItemDraggable
 }
 
 void LurraResortCupcakeMoldTool::ToggleObject(ObjectState state, bool withChildren) {
-  const bool hasBatter = CanBake();
   const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
   LurraResortCakeTools::ToggleObject(state, withChildren && hides);
-  ShowBatter(hasBatter);
-  if (noBakeCakeSVG) noBakeCakeSVG->visible = state != ObjectState::InActiveAndHiding;  // `enabled` tells whether there is batter
-  ShowBaking(false);
 }
 
 void LurraResortCupcakeMoldTool::AnswerTap() {
@@ -369,13 +350,6 @@ void LurraResortCupcakeMoldTool::AnswerTap() {
   if (!cake) return;
   cakeArea->InterruptAction(cake);
   cake->TryToAttach({}, Position().XY() + Vec2{CakeHop, 0});
-}
-
-void LurraResortCupcakeMoldTool::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  LurraResortCakeTools::OnWrapEffectToggled(wrapped, bySaveData);
-  if (wrapped) return;
-  ShowBatter(false);
-  ShowBaking(false);
 }
 
 void LurraResortCupcakeMoldTool::BakeTheCake(std::function<void()> callBack) {

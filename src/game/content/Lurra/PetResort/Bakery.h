@@ -89,8 +89,6 @@ class LurraResortCakeMoldTool : public LurraResortCakeTools {
   bool HasRoomForFlour() const override;
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void ShowBatter(bool on);
@@ -117,7 +115,6 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
   void ToggleObject(ObjectState state, bool withChildren) override;
   void AnswerTap() override;  ///< lets the cake hop out of the mould
   void Reset() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void ShowBatter(bool on);

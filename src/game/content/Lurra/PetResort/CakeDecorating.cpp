@@ -90,16 +90,6 @@ void PetResortBigCakeItem::SetCakeCandyCount(int count) {
   ShowDecoration();
 }
 
-void PetResortBigCakeItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemConsumable::ToggleObject(state, withChildren);
-  if (state == ObjectState::Active) ShowDecoration();
-}
-
-void PetResortBigCakeItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemConsumable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) ShowDecoration();
-}
-
 void PetResortBigCakeItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<CakeDecorationSaveData>("a cake", *this, data);
   ItemConsumable::ApplySaveData(data);

@@ -52,10 +52,8 @@ class PetResortBigCakeItem : public ItemConsumable {
   void SetCakeDecoration(int index);
   void SetCakeCandyCount(int count);  ///< does nothing if `count` is lower than before
 
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void ResetData() override;  ///< removes the decoration; called when an eaten cake appears again
   void Reset() override;
 

@@ -47,16 +47,10 @@ void ItemToothbrush::SetToClicked() {
 }
 
 void ItemToothbrush::UpdateVisual() {
-  if (IsWrapped() || CurrentState() == ObjectState::InActiveAndHiding) return;
   if (sortedRendererController)
     for (auto& part : sortedRendererController->Renderers())
       if (part) part->Owner().SetActive(!isClicked);
   if (svgClicked) svgClicked->Owner().SetActive(isClicked);
-}
-
-void ItemToothbrush::ToggleObject(ObjectState state, bool withChildren) {
-  Toothbrush::ToggleObject(state, withChildren);
-  UpdateVisual();
 }
 
 // Saving

@@ -27,7 +27,6 @@ class ItemToothbrush : public Toothbrush {
   void SetClickable(bool clickable) { isClickable = clickable; }
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void AnswerTap() override;

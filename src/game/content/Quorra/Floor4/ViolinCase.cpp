@@ -29,7 +29,7 @@ void QuorraFloor4VionlinBoxItem::Initialize() {
 }
 
 void QuorraFloor4VionlinBoxItem::SetBoxState() {
-  ToggleInventory(isOpen);
+  ToggleInventory(InnerState());
   ChangeOpenState();
 }
 
@@ -41,21 +41,13 @@ void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
   if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);
 }
 
+void QuorraFloor4VionlinBoxItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleOwnedAreas(isOpen ? state : ObjectState::InActiveAndHiding, withChildren);
+}
+
 void QuorraFloor4VionlinBoxItem::AnswerTap() {
   isOpen = !isOpen;
   SetBoxState();
-}
-
-void QuorraFloor4VionlinBoxItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  // The base class shows both the open and the shut case. ChangeOpenState hides one of them.
-  if (state != ObjectState::InActiveAndHiding && !IsWrapped()) ChangeOpenState();
-  ToggleInventory(isOpen && !IsWrapped() ? state : ObjectState::InActiveAndHiding);
-}
-
-void QuorraFloor4VionlinBoxItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) SetBoxState();  // hides the contents of a closed case again
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -24,11 +24,9 @@ class QuorraFloor4VionlinBoxItem : public ItemDraggable {
   void ChangeOpenState();
   void SetBoxState();
   void ToggleInventory(ObjectState state) { ToggleOwnedAreas(state, true); }
-  void ToggleInventory(bool enabled) { ToggleInventory(enabled ? ObjectState::Active : ObjectState::InActiveAndHiding); }
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void AnswerTap() override;
 
  private:

@@ -22,11 +22,6 @@ void ItemPetCarrier::Describe(Description& d) {
   d("door", door);
 }
 
-void ItemPetCarrier::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  door->SetActive(!wrapped);
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-}
-
 void ItemPetCarrier::AnswerTap() {
   door->Get<PetShopSmallDoorAnimation>()->Toggle();
 }

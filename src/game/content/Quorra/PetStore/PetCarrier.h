@@ -11,7 +11,6 @@ class PetShopSmallDoorAnimation;
 class ItemPetCarrier : public ItemDraggable {
   DESCRIBED(ItemPetCarrier, ItemDraggable, "QX.Vesk.Quorra.ItemPetCarrier")
  public:
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  private:

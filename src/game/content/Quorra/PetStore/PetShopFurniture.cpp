@@ -50,14 +50,6 @@ void PetShopCatHouse::OnToyTriggered() {
       if (auto* pet = dynamic_cast<ItemPet*>(held)) pet->PetVisual()->SetFace(ItemPetFaceType::Happy, CheerTime);
 }
 
-void PetBed::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  const auto areas = GetSaveableAreas();
-  if (areas.empty()) return;
-  for (auto* held : areas.front()->PossessedObjects())
-    if (auto* pet = dynamic_cast<ItemPet*>(held)) pet->PetVisual()->ToggleParticle(!wrapped);
-}
-
 void PetCushion::Awake() {
   if (auto* area = Get<ActionAreaAttach>()) area->OnItemInPosition.AddOnce(this, &PetCushion::OnItemHere);
 }

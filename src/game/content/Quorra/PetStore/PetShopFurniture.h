@@ -45,8 +45,6 @@ class PetShopCatHouse : public SaveableObjectStatic {
 /// A basket in which a pet sleeps.
 class PetBed : public ItemDraggable {
   NAMED(PetBed, ItemDraggable, "QX.Vesk.Quorra.PetBed")
- public:
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 };
 
 /// Lets pets in the area on the same object fall asleep. Before that, they have time to eat from a bowl beside them. Pets that are

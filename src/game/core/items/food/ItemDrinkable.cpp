@@ -47,7 +47,7 @@ void ItemDrinkable::Initialize() {
 // Filling and emptying
 
 void ItemDrinkable::ShowLiquid() {
-  if (liquidSVG) liquidSVG->SetEnabled(!isEmpty && !IsWrapped());
+  if (liquidSVG) liquidSVG->SetEnabled(!isEmpty);
 }
 
 bool ItemDrinkable::Fill(Color c, bool playSound) {
@@ -68,16 +68,6 @@ bool ItemDrinkable::Consume() {
   ShowLiquid();
   EffectType = defaultDrinkEffect;
   return true;
-}
-
-void ItemDrinkable::ToggleObject(ObjectState state, bool withChildren) {
-  ItemGeneralDrinkable::ToggleObject(state, withChildren);
-  if (state == ObjectState::Active && !IsWrapped()) ShowLiquid();
-}
-
-void ItemDrinkable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemGeneralDrinkable::OnWrapEffectToggled(wrapped, bySaveData);
-  ShowLiquid();
 }
 
 // Pouring

@@ -20,10 +20,8 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   virtual void Rotate();
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Update() override;
 
  protected:

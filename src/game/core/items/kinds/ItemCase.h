@@ -14,14 +14,11 @@ class ItemCase : public ItemDraggable {
   bool IsOpen() const { return openned; }
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  private:
-  void OnSceneInitialized();
   std::vector<Ref<Renderer>> opennedRenders, closedRenders;
   Ref<SceneObject> front;  ///< touch box on the front of the open case; may be null
   bool openned = false;

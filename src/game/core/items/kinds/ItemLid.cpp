@@ -50,14 +50,9 @@ void ItemChest::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggabl
   if (itemArea) itemArea->ToggleArea(InnerState(), true);
 }
 
-void ItemChest::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding) KeepHidden();
-}
-
-void ItemChest::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) KeepHidden();
+void ItemChest::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleOwnedAreas(state, withChildren);
+  KeepHidden();
 }
 
 void ItemChest::Reset() {

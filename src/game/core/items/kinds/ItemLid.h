@@ -17,10 +17,9 @@ class ItemLid : public ItemDraggable {
 class ItemChest : public ItemDraggable {
   DESCRIBED(ItemChest, ItemDraggable, "QX.Vesk.Core.ItemChest")
  public:
-  void ToggleObject(ObjectState state, bool withChildren) override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void AnswerTap() override;
 

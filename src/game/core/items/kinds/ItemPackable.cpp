@@ -15,8 +15,12 @@ void ItemPackable::Describe(Description& d) {
   d("packedRender", packedRender)("unpackedRender", unpackedRender)("unpackedGameobject", unpackedGameobject)("packed", packed);
 }
 
+void ItemPackable::Initialize() {
+  ItemDraggable::Initialize();
+  UpdateVisual();
+}
+
 void ItemPackable::UpdateVisual() {
-  if (IsWrapped()) return;
   if (packedRender) packedRender->SetEnabled(packed);
   if (unpackedRender) unpackedRender->SetEnabled(!packed);
   if (unpackedGameobject) unpackedGameobject->SetActive(!packed);
@@ -30,16 +34,6 @@ void ItemPackable::Unpack() {
 
 void ItemPackable::AnswerTap() {
   if (packed) Unpack();
-}
-
-void ItemPackable::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData);
-  UpdateVisual();
-}
-
-void ItemPackable::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding) UpdateVisual();  // the base class has made both pictures visible
 }
 
 void ItemPackable::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -23,10 +23,9 @@ class ItemPackable : public ItemDraggable {
   void Unpack();
   bool Packed() const { return packed; }
 
-  void ToggleObject(ObjectState state, bool withChildren) override;
+  void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
   void AnswerTap() override;
 
  protected:

@@ -332,12 +332,12 @@ TEST_F(PetCareTest, WrappingABedHidesThePetsDreams) {
   Drop(pet, {27, 1.4f});
   ASSERT_TRUE(Inside(bed)->Holds(pet));
   auto* dreams = pet->PetVisual()->sleepParticle.Get();
-  EXPECT_TRUE(pet->PetVisual()->IsSleeping() && dreams->IsPlaying());
+  const auto isDreaming = [&] { return dreams->IsPlaying() && !dreams->Owner().IsHidden(); };
+  EXPECT_TRUE(pet->PetVisual()->IsSleeping() && isDreaming());
   Wrap(bed, true);
-  stage.Run(4);  // until the last pictures of the dream have faded
-  EXPECT_FALSE(dreams->IsPlaying());
+  EXPECT_FALSE(isDreaming());
   Wrap(bed, false);
-  EXPECT_TRUE(dreams->IsPlaying());
+  EXPECT_TRUE(isDreaming());
 }
 
 TEST_F(PetCareTest, ARopeSwingsOnceAtATimeAndOnlyInView) {

@@ -52,25 +52,26 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
   auto* food = New<ItemPetFood>("PetFood", {30, 0.5f});
   auto* meal = bowl->Owner().Find("Meal");
+  const auto showsMeal = [&] { return meal->IsActive() && !meal->IsHidden(); };
   bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Run(1);
   Drop(food, {32, 0.9f});
   EXPECT_FALSE(bowl->HasFood()) << "a wrapped bowl takes no food";
   bowl->EffectManager()->UnWrapItem(false);
   Drop(food, {32, 0.9f});
-  EXPECT_TRUE(bowl->HasFood() && meal->IsActive());
+  EXPECT_TRUE(bowl->HasFood() && showsMeal());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
   bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
-  EXPECT_FALSE(meal->IsActive());
+  EXPECT_FALSE(showsMeal());
   bowl->EffectManager()->UnWrapItem(false);
-  EXPECT_TRUE(meal->IsActive());
+  EXPECT_TRUE(showsMeal());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
 
   auto* pet = NewPet({28.5f, 0.7f});  // too far away from the bowl to eat without help
   auto* mouth = pet->Owner().GetBelow<ActionAreaPetMouth>();
   ASSERT_TRUE(mouth->TriggerAction(bowl, true)) << bowl->HasFood() << " " << pet->Position().x << " " << bowl->Position().x;
   stage.Run(2);
-  EXPECT_FALSE(bowl->HasFood() || meal->IsActive());
+  EXPECT_FALSE(bowl->HasFood() || showsMeal());
   EXPECT_EQ(bowl->HoldingArea(), Area(""));
   EXPECT_EQ(Inside(bowl)->CurrentState(), ObjectState::Active);
   EXPECT_EQ(Poops(), 0);
