@@ -57,7 +57,7 @@ struct EveryReturnTest : ReturnTest, testing::WithParamInterface<int> {
       std::string& look = looks[thing->UniqueDataID()];
       look = thing->Name() + " " + NameOf(thing->CurrentState());
       for (auto* part : thing->Component::Owner().GetAllBelow<PictureRenderer>())
-        if (part->Owner().GetAbove<ItemDraggable>() == thing && part->visible && part->picture) look += " " + part->picture->Name();
+        if (part->Owner().GetAbove<ItemDraggable>() == thing && part->Enabled() && !part->IsHidden() && part->picture) look += " " + part->picture->Name();
     }
     return looks;
   }

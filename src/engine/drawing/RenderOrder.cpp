@@ -32,7 +32,8 @@ void RenderOrder::Visit(const SceneObject& object, int group) {
     break;
   }
   for (auto* c : object.Components())
-    if (c->IsActive() && c->GetClass().IsKindOf(rendererClass) && !object.IsHidden()) spots.push_back({&object, static_cast<Renderer*>(c), nullptr, group, 0});
+    if (c->IsActive() && c->GetClass().IsKindOf(rendererClass) && !object.IsHidden())
+      spots.push_back({&object, static_cast<Renderer*>(c), nullptr, group, 0});
   for (auto* child : object.Children()) Visit(*child, group);
 }
 

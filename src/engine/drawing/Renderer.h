@@ -34,7 +34,7 @@ class Renderer : public Component {
   virtual Bounds LocalBounds() const = 0;
   virtual Bounds WorldBounds() const;
   virtual void Draw(DrawList& list) = 0;
-  bool IsHidden() const { return !visible || Owner().IsHidden(); }
+  bool IsHidden() const { return !visible || Owner().IsHidden(); }  ///< says nothing about `enabled`
   /// True if this is in the view of a camera that shows its layer. Something in front may still hide it.
   bool IsSeen() const;
 };

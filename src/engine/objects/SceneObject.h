@@ -54,8 +54,8 @@ class SceneObject final : public Object {
   bool IsActive() const { return activeInTree; }
   void SetActive(bool on);
 
-  /// True: hides this object and all objects below it. False: shows them, even below a hidden object. No value, as at first: the object
-  /// is hidden only if its parent is. A hidden object isn't drawn, but goes on working.
+  /// True hides this object and everything below it. False shows them, even if a parent is hidden. Without a value, as at first, the
+  /// object is hidden if its parent is. Hidden objects aren't drawn, but go on working.
   void SetHidden(std::optional<bool> on);
   bool IsHidden() const;
 

@@ -59,5 +59,19 @@ TEST(Sorting, SortingGroupsAreSortedAsOneAndCanBeNested) {
   EXPECT_EQ(front(), "#000000");
 }
 
+TEST(Sorting, AHiddenObjectHidesItsPartsExceptThoseThatAreShownInAnyCase) {
+  DrawingStage stage;
+  auto& thing = stage.Show("square", {}, Red)->Owner();
+  auto& wrapping = stage.Show("square", {}, Green, &thing)->Owner();
+  const auto front = [] { return ColorAt(Screen::Capture(), {100, 100}); };
+  thing.SetHidden(true);
+  EXPECT_EQ(front(), "#000000");
+  wrapping.SetHidden(false);
+  EXPECT_EQ(front(), "#00ff00");
+  thing.SetHidden({});
+  wrapping.SetHidden(true);
+  EXPECT_EQ(front(), "#ff0000");
+}
+
 }  // namespace
 }  // namespace engine

@@ -196,11 +196,11 @@ void ItemDraggableVisualEffects::StopSparkleEffect() {
 }
 
 void ItemDraggableVisualEffects::OnDragStart(QXDrag*) {
-  if (!isWrapped && draggingEffect) draggingEffect->Play(0);
+  if (draggingEffect) draggingEffect->Play(0);
 }
 
 void ItemDraggableVisualEffects::OnDragEnd(QXDrag*) {
-  if (!isWrapped && draggingEffect) draggingEffect->Stop();
+  if (draggingEffect) draggingEffect->Stop();
 }
 
 Bounds ItemDraggableVisualEffects::ItemBounds() const {
