@@ -11,7 +11,7 @@
 namespace QX::Vesk::Core {
 
 void ItemDraggableVisualEffects::InitializeWrapEffect(Collider2D* collider) {
-  if (wrappingSVG) wrappingSVG->Owner().SetHidden(false);  // the package is seen while the thing in it is hidden
+  Owner().SetHidden(false);  // the package, and effects such as drops of water, are seen while the thing in it is hidden
   dragCollider = dynamic_cast<BoxCollider2D*>(collider);
   if (!dragCollider || isWrapped) return;  // while the thing is wrapped, the collider has the package's size
   itemColliderSize = dragCollider->size;
