@@ -382,5 +382,20 @@ TEST_F(RestingTest, BlanketsCoverSleepersUpToTheChin) {
   }
 }
 
+/// An open suitcase has a second touch box, on its front. It must not count while nobody can see the suitcase.
+TEST_F(RestingTest, AThingStaysInFrontOfAnOpenCaseInAShutWardrobe) {
+  Go(House1);
+  auto* wardrobe = Scenes::FindObject("/House1/Upstairs/Wardrobe")->Get<DoorMechanism>();
+  auto *suitcase = Thing("/House1/Upstairs/Wardrobe/Bottom/BigBox"), *tree = Thing("XmasTree");
+  wardrobe->ToggleDoor(true);
+  stage.Run(1);
+  suitcase->OnItemTap();
+  wardrobe->ToggleDoor(false);
+  stage.Run(1);
+  const Vec2 at = suitcase->Position().XY() - Vec2{0, 0.6f};
+  Drop(tree, at);
+  EXPECT_NEAR(tree->Position().x, at.x, 0.01f);
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -145,7 +145,7 @@ TEST_F(DragAndDropTest, AShortTouchUnwrapsAGift) {
   auto& renderer = *gift->sortedRendererController->renderers[0];
   EXPECT_TRUE(gift->IsWrapped());
   EXPECT_TRUE(renderer.IsHidden());
-  EXPECT_FALSE(gift->EffectManager()->wrappingSVG->IsHidden() || gift->EffectManager()->sparkleEffect->Owner().IsHidden());
+  EXPECT_FALSE(gift->EffectManager()->Owner().IsHidden());  // the package, and a wand's stars on it
   gift->ToggleObject(ObjectState::Active, true);
   EXPECT_TRUE(renderer.IsHidden());  // still hidden by the wrapping
   stage.Press(At({0, 0.2f}));
