@@ -265,7 +265,7 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
     if (IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;
     Bounds seen;  // bounds of everything that is drawn, including a friend's hair and hat
     for (auto* part : thing->Component::Owner().GetAllBelow<PictureRenderer>())
-      if (part->IsActive() && part->picture) seen.Add(part->WorldBounds());
+      if (part->IsActive() && !part->IsHidden() && part->picture) seen.Add(part->WorldBounds());
     int covered = 0;
     for (const Vec2 point : PointsIn(seen)) {
       const Vec2 viewport = camera.WorldToViewport(Vec3(point)).XY();
