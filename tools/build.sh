@@ -69,12 +69,12 @@ set_up() {
   local folder=$1
   shift
   rm -f "$folder/CMakeCache.txt"
-  cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. $reason"; }
+  cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up. This file tells the reason: $PWD/$folder.log"; }
   echo "$*" >"$folder.options"
 }
 
 build() {
-  local folder=$1 target=$2 reason="This file tells the reason: $PWD/$1.log"
+  local folder=$1 target=$2
   shift 2
   if ! { true >>"$folder.lock"; } 2>/dev/null; then  # without write access, the build of another account is used
     [ -r "$folder.lock" ] && can_run "$folder/$target" || fail "The game must be built first, and only $(stat -c %U .) can do that. Start it from that account once."
@@ -90,13 +90,13 @@ build() {
     grep -q "COMPILER_VERSION \"$("${CXX:-c++}" -dumpversion)" "$folder"/CMakeFiles/*/CMakeCXXCompiler.cmake; } 2>/dev/null || rm -rf "$folder"
   [ ! -e "$folder/$target" ] || can_run "$folder/$target" || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
-  # A target is missing if its libraries weren't installed when the build was set up.
-  grep -qs "^build $target:" "$folder/build.ninja" && [ "$(cat "$folder.options" 2>/dev/null)" = "$*" ] || set_up "$folder" "$@"
+  # The build must find its libraries again after packages were installed or removed.
+  [ -f "$folder/build.ninja" ] && [ "$folder.options" -nt /var/lib/dpkg/status ] && [ "$(cat "$folder.options")" = "$*" ] || set_up "$folder" "$@"
   # Files with a date in the future would be compiled again each time.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
   # Runs CMake again if needed. This is a separate step, because it would otherwise count as half of the progress shown below.
   ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || set_up "$folder" "$@"
   # JOBS=3 ./play only uses three processors.
   NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | tee "$folder.log" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)' | show_progress
-  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed. $reason"
+  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed. This file tells the reason: $PWD/$folder.log"
 }
