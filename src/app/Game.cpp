@@ -46,8 +46,8 @@ DeviceChoices DeviceFor(const Options& o) {
           .fullScreen = o.fullScreen};
 }
 
-/// Describes this version for the log: its commit, if the project's folder has Git data, and when and where it was built.
-std::string Version() {
+/// Describes this build for the log: its commit, if the project's folder has Git data, and when and where it was built.
+std::string BuildInfo() {
   const std::string folder = std::filesystem::weakly_canonical(Resources::ProjectFolder() + "..").string();
   const std::string commits = Files::Read(folder + "/.git/logs/HEAD").value_or("");
   const std::string last = commits.substr(commits.substr(0, commits.size() - 1).rfind('\n') + 1);
@@ -159,7 +159,7 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  Log::Info("The game begins: " + Version() + ", " + desktop->SystemVersion());
+  Log::Info("The game begins: version " + desktop->AppVersion() + ", " + BuildInfo() + ", " + desktop->SystemVersion());
   if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
     Log::SetFile("");
     return false;

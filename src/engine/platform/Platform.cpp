@@ -81,6 +81,7 @@ std::string Platform::PicturesFolder() {
 std::string Platform::Language() { return Locale::OfUser().language; }
 std::string Platform::Country() { return Locale::OfUser().country; }
 
+std::string Platform::AppVersion() { return "1.0.0"; }  // raise it for each release (docs/architecture.md)
 std::string Platform::SystemVersion() {
   if (auto release = Files::Read("/etc/os-release")) {
     const std::string key = "\nPRETTY_NAME=\"", text = "\n" + *release;

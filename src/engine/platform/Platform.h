@@ -75,7 +75,7 @@ class Platform {
   virtual std::string SystemVersion();
   virtual std::string DeviceId();      ///< random; created at first use and then kept
   virtual std::string UserName() { return ""; }
-  virtual std::string AppVersion() { return "1.0.0"; }
+  virtual std::string AppVersion();    ///< the game's version, such as "1.0.0"
   virtual std::string AppId() { return "org.vesk.ostrel"; }
   virtual Installation InstallationKind() { return Installation::Store; }
   virtual bool IsOnline() { return true; }
