@@ -94,4 +94,9 @@ TEST_F(StartingTest, ACrashLeadsToTheLog) {
   EXPECT_EQ(Run(play + " --script tour").find(log), std::string::npos);
 }
 
+TEST_F(StartingTest, TheGameEndsIfItsScriptIsKilled) {
+  Build("trap 'echo ends; exit' TERM; kill $PPID; sleep 5 >/dev/null 2>&1 & wait");
+  EXPECT_NE(Run(asOther + "./play").find("ends"), std::string::npos);
+}
+
 }  // namespace
