@@ -16,7 +16,7 @@ as_root() {
 }
 
 install_missing() {
-  local wanted missing package
+  local wanted missing
   wanted=${*:-$(sed 's/^[^:]*://' tools/packages.txt)}
   missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
                      <(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^installed //p' | sort -u))
