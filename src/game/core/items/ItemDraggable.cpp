@@ -332,7 +332,12 @@ bool ItemDraggable::IsWrapped() const { return effectManager && effectManager->I
 
 /// Tells the thing's class that the finger and the area let go of the thing. Once it is wrapped, the class isn't told anything.
 void ItemDraggable::OnWrapping() {
-  ReleaseImmidiately();
+  if (drag && drag->IsDragging()) {
+    dragCancelled = true;
+    HandleOnDragEndSpecificActions();
+    dragCancelled = false;
+    if (!IsOnlyTouched()) ItemDraggable::OnTaken();  // the finger still carries the parcel
+  }
   if (auto* area = HoldingArea()) OnDetachedFromArea(area);
 }
 

@@ -218,7 +218,12 @@ TEST_F(DragAndDropTest, TheClassOfAWrappedThingIsToldNothing) {
   EXPECT_EQ(std::exchange(gift->text, ""), "-Floor +Floor ") << "the floor takes the unwrapped thing again";
   Hold(grip(), {4, 2});
   wrap();  // while a finger carries the thing
-  EXPECT_EQ(gift->text, "touched -Floor taken released +Floor -Floor ");
+  EXPECT_EQ(std::exchange(gift->text, ""), "touched -Floor taken released ");
+  EXPECT_TRUE(gift->Drag()->IsDragging()) << "the finger keeps the parcel";
+  stage.Release();
+  stage.Run(1);
+  EXPECT_EQ(gift->text, "");
+  EXPECT_TRUE(gift->HoldingArea());
 }
 
 struct NoPresents : ActionAreaAttach {
