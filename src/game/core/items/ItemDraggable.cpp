@@ -338,12 +338,13 @@ void ItemDraggable::OnWrapping() {
     dragCancelled = false;
     if (!IsOnlyTouched()) ItemDraggable::OnTaken();  // the finger still carries the parcel
   }
-  if (auto* area = HoldingArea()) OnDetachedFromArea(area);
+  if (auto* area = HoldingArea(); area && std::exchange(knowsArea, false)) OnDetachedFromArea(area);
 }
 
 void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ToggleInside(wrapped ? ObjectState::InActiveAndHiding : currentState, true);
   OnItemWrapped(this, wrapped, bySaveData);
+  if (auto* area = wrapped || bySaveData || knowsArea ? nullptr : HoldingArea()) EnterArea(area);
   if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
   if (wrapped) ToggleDraggingSound(false);
   if (!wrapped || !effectManager) return;

@@ -233,6 +233,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   Vec2 DropPoint() const;
   const std::vector<Vec2>& DropPoints(Vec2 offset);
   bool dragCancelled = false;
+  bool knowsArea = false;                   ///< true if the thing's class has been told which area holds the thing
   struct Rest {
     Ref<ActionAreaAttach> holder;
     Vec3 position;  ///< in the space of `holder`

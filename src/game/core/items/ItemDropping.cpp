@@ -76,12 +76,14 @@ bool ItemDraggable::GoBack() {
 
 void ItemDraggable::EnterArea(ActionArea* area) {
   parent = area->Owner();
-  if (!IsWrapped()) OnAttachedToArea(area);
+  if (IsWrapped()) return;
+  knowsArea = true;
+  OnAttachedToArea(area);
 }
 
 void ItemDraggable::LeaveArea(ActionArea* area) {
   if (parent == area->Owner()) parent = nullptr;
-  if (!IsWrapped()) OnDetachedFromArea(area);
+  if (std::exchange(knowsArea, false)) OnDetachedFromArea(area);
 }
 
 void ItemDraggable::OnAttachedToArea(ActionArea* area) {

@@ -215,7 +215,7 @@ TEST_F(DragAndDropTest, TheClassOfAWrappedThingIsToldNothing) {
   EXPECT_EQ(gift->text, "");
   stage.Tap(At(grip()));
   stage.Run(1);
-  EXPECT_EQ(std::exchange(gift->text, ""), "-Floor +Floor ") << "the floor takes the unwrapped thing again";
+  EXPECT_EQ(std::exchange(gift->text, ""), "+Floor ");
   Hold(grip(), {4, 2});
   wrap();  // while a finger carries the thing
   EXPECT_EQ(std::exchange(gift->text, ""), "touched -Floor taken released ");

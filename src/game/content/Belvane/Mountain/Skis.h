@@ -23,8 +23,7 @@ class BelvaneMountainSkiingSlot : public ActionAreaAttachSlot {
   bool AnimalChecking(ItemDraggable* item) const { return acceptAnimal || !item->AsAnimal(); }
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void ToggleArea(ObjectState state, bool withChildren) override;
-  /// Things stay here when they are wrapped or unwrapped.
-  void OnItemWrapped(ItemDraggable* item, bool, bool fromSaveData) override { if (!fromSaveData) item->EnterArea(this); }
+  void OnItemWrapped(ItemDraggable*, bool, bool) override {}  ///< things stay here when they are wrapped or unwrapped
 };
 
 /// A stand with a separate point for round sledges.
