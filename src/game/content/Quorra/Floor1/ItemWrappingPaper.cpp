@@ -59,7 +59,8 @@ void ItemWrappingPaper::TryToWrapItem() {
   SortedRaycaster<QXCommon::QXRaycastReceiver>::RaycastForwardSorted(point, raycastMask, touched, hits);
   for (auto* part : touched) {
     auto* thing = part->Owner().GetAbove<ItemDraggable>();
-    if (thing && thing != this && (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig)) return WrapItem(thing);
+    if (!thing || dynamic_cast<ItemWrappingPaper*>(thing)) continue;  // sheets aren't wrapped, as they return to the stock
+    if (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig) return WrapItem(thing);
   }
 }
 

@@ -57,7 +57,7 @@ void QuorraFloor1WrappingWallPaperManager::OnTouch(QXRaycastHit hit) {
 
 void QuorraFloor1WrappingWallPaperManager::OnTouchDrag(QXRaycastHit hit) {
   const auto* roll = Touched(hit);
-  auto* sheet = roll ? dynamic_cast<ItemWrappingPaper*>(FirstHeld(actionArea)) : nullptr;  // a sheet may be wrapped itself
+  auto* sheet = roll ? FirstHeld<ItemWrappingPaper>(actionArea) : nullptr;
   if (!sheet || !sheet->Drag()) return;
   sheet->SetPaperType(roll->PaperType());
   auto& object = sheet->Component::Owner();

@@ -177,6 +177,15 @@ TEST_F(Floor1Test, WrappingPaperWrapsThingsButNoFriends) {
   EXPECT_TRUE(letGoOver(dynamic_cast<ItemDraggable*>(ring->PossessedObjects().front()))) << "a big balloon can be wrapped, too";
   EXPECT_TRUE(letGoOver(Make("GameItems/Lurra/AmusementPark/ParkMap"))) << "and so can a map, which is also touched at a child object";
 
+  // A sheet that another finger holds isn't wrapped: it returns to the stack, and the next finger must get paper, not a parcel.
+  auto* other = dynamic_cast<ItemDraggable*>(stock->PossessedObjects().front());
+  ASSERT_NE(other, sheet);
+  stock->InterruptAction(other);
+  other->ToggleObject(ObjectState::Active, true);
+  other->Component::Owner().SetPosition({40, 5, 0});
+  EXPECT_FALSE(letGoOver(other));
+  other->TryToAttach();
+
   // If a finger holds a sheet of paper when the child leaves, the sheet is back in the stack at the next visit.
   const size_t sheets = stock->PossessedObjects().size();
   QXTouch touch(-100, TouchPhase::Began, {}, {}, 0, false, true);
