@@ -19,7 +19,7 @@ class ItemWearable : public ItemDraggable, public ILiesBeside {
   bool IsTakenOff() const { return isTakenOff; }
   void SetTakenOff() { isTakenOff = true; }
   bool MustNotHideOthers() const override { return isTakenOff; }
-  void SetClothState(ClothState state);  ///< does nothing while the garment is wrapped
+  void SetClothState(ClothState state);
   /// Returns the point that hangs on a hanger, in the garment's local space.
   Vec3 HangerAttachOffset() const;
 

@@ -79,7 +79,7 @@ void ParkMapTouch::Describe(Description& d) {
 
 int ParkMapTouch::GetOrderInLayer() {
   if (!map) return 0;
-  auto* holder = map->IsInHand() && !map->IsWrapped() ? map->Parent() : nullptr;
+  auto* holder = map->IsInHand() ? map->Parent() : nullptr;
   return holder ? holder->GetOrderInLayer() - 1 : map->GetOrderInLayer();
 }
 

@@ -139,7 +139,7 @@ void OstrelHouse1LightingItem::Describe(Description& d) {
 }
 
 void OstrelHouse1LightingItem::DoToggle() {
-  if (toggleActiveHelper && !IsWrapped() && CurrentState() == ObjectState::Active) toggleActiveHelper->Toggle();
+  if (toggleActiveHelper && InnerState() == ObjectState::Active) toggleActiveHelper->Toggle();
 }
 
 void OstrelHouse1LightingItem::HandleOnDragStartSpecificActions() {

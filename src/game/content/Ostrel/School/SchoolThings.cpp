@@ -86,7 +86,7 @@ void SchoolWorldGlobe::Initialize() {
 }
 
 void SchoolWorldGlobe::OnTouch(QXRaycastHit) {
-  if (IsWrapped() || CurrentState() != ObjectState::Active || !mAnimator || mAnimator->IsPlaying()) return;
+  if (InnerState() != ObjectState::Active || !mAnimator || mAnimator->IsPlaying()) return;
   mAnimator->Restart();
   if (auto* sounds = ItemSoundManager::Instance()) soundID = sounds->PlayCustomItemSound(tapSound, &Owner(), true);
 }

@@ -101,9 +101,7 @@ void ItemPetMedicineBag::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemD
 
 void ItemPetMedicineBag::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  if (!bForceDisplayAreaState) return;
-  const bool hidden = IsWrapped() || state == ObjectState::InActiveAndHiding || !IsLidOpen();
-  ToggleInventory(hidden ? ObjectState::InActiveAndHiding : state);
+  if (bForceDisplayAreaState) ToggleInventory(IsLidOpen() ? InnerState() : ObjectState::InActiveAndHiding);
 }
 
 void ItemPetMedicineBag::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {

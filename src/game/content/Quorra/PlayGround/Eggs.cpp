@@ -63,7 +63,7 @@ void QuorraPlayGroundEggItem::ToggleInventory(bool enabled) {
 void QuorraPlayGroundEggItem::ToggleObject(ObjectState state, bool /*withChildren*/) {
   ItemDraggable::ToggleObject(state, false);
   if (!bForceDisplayAreaState) return;
-  if (state == ObjectState::InActiveAndHiding || IsWrapped()) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
+  if (InnerState() == ObjectState::InActiveAndHiding) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
   else ToggleInventory(state == ObjectState::Active && CheckOpenEggState());
 }
 

@@ -30,7 +30,7 @@ void ItemToRideOn::Reset() {
 
 void ItemToRideOn::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);  // also enables touches; SetCarDrag disables them again for an empty vehicle
-  if (state == ObjectState::Active && !IsWrapped())
+  if (InnerState() == ObjectState::Active)
     for (auto* seat : Seats(*this)) seat->SetCarDrag(!IsEmpty());
 }
 
