@@ -59,6 +59,11 @@ void ItemWearable::OnItemTriggeredArea(ActionArea* area) {
   SetClothState(area->GetClass().IsKindOf(ActionAreaClothesHanger::Info()) ? ClothState::Unfolded : ClothState::Folded);
 }
 
+void ItemWearable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  if (!bySaveData) isTakenOff = false;  // a present is new for whoever gets it
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+}
+
 void ItemWearable::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<WearableSaveData>("a garment", *this, data);
   ItemDraggable::ApplySaveData(data);

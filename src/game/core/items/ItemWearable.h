@@ -15,7 +15,7 @@ class ItemWearable : public ItemDraggable, public ILiesBeside {
 
   AnimalCostumeType CostumeType() const { return costumeType; }
   void SetCostumeType(AnimalCostumeType type);
-  /// True if a friend has taken these clothes off to wear others, and no finger has picked them up since.
+  /// True if a friend has taken these clothes off to wear others, and nobody has picked them up or wrapped them since.
   bool IsTakenOff() const { return isTakenOff; }
   void SetTakenOff() { isTakenOff = true; }
   bool MustNotHideOthers() const override { return isTakenOff; }
@@ -28,6 +28,7 @@ class ItemWearable : public ItemDraggable, public ILiesBeside {
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnTaken() override;
   void OnItemTriggeredArea(ActionArea* area) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   AnimalCostumeType costumeType = AnimalCostumeType::None;

@@ -3,6 +3,7 @@
 #include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/items/ActionAreaClothesHanger.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemGlasses.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/scenes/save/ItemRecords.h"
@@ -39,6 +40,11 @@ TEST_F(WearingTest, ANewOutfitReplacesTheOldOne) {
   EXPECT_EQ(Outfit(), AnimalCostumeType::Costume28);
   EXPECT_EQ(second->CostumeType(), AnimalCostumeType::Costume27);
   EXPECT_EQ(second->HoldingArea(), floor);
+
+  // Old clothes that are wrapped as a gift count as new, so that the next friend tries them on.
+  EXPECT_TRUE(second->IsTakenOff());
+  second->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(second->IsTakenOff());
 }
 
 TEST_F(WearingTest, GarmentsAreFoldedOnlyWhereTheyLie) {
