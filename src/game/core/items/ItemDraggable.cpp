@@ -344,6 +344,7 @@ void ItemDraggable::OnWrapping() {
 void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ToggleInside(wrapped ? ObjectState::InActiveAndHiding : currentState, true);
   OnItemWrapped(this, wrapped, bySaveData);
+  // Most areas have taken the unwrapped thing anew, and so told its class. Some have just kept it.
   if (auto* area = wrapped || bySaveData || knowsArea ? nullptr : HoldingArea()) EnterArea(area);
   if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
   if (wrapped) ToggleDraggingSound(false);
