@@ -12,6 +12,7 @@
 #include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/instruments/ItemInstrument.h"
@@ -32,6 +33,8 @@ struct Listener {
   int notes = 0;
   void Hear() { ++notes; }
 };
+
+constexpr int MagicWand = 40519;  // the item id of MagicTruncheon
 
 struct ToolsTest : FingerTest {
   static Vec2 MiddleOf(const char* path) {
@@ -197,6 +200,20 @@ TEST_F(ToolsTest, AWandStartsARideWhereATapDoes) {
   LetGo();
   Carry(*wand, MiddleOf("/FairytaleRide/Ground/Dragon/Whole/Head/Skull"));
   EXPECT_TRUE(Heard("PostPigeonFly"));
+  LetGo();
+}
+
+/// The swing hangs from an oak, whose trunk reacts to a tap with a laugh.
+TEST_F(ToolsTest, AWandStartsTheSwingThatItTouches) {
+  Visit(Park);
+  auto* wand = ItemDraggablePoolManager::Instance().GetItem(MagicWand);
+  wand->Owner().SetActive(true);
+  wand->Initialize();
+  Drop(wand, {50, 1});
+  Drop(Thing("/Park/Ground/Oak/Seat/Sit/Animal"), {46, 1});
+  Carry(*wand, Scenes::FindObject("/Park/Ground/Oak/Seat")->ToWorld(Vec3{0, -2.84f}).XY());  // its board
+  EXPECT_TRUE(Heard("SwingCreak"));
+  EXPECT_FALSE(Heard("OakLaughs"));
   LetGo();
 }
 

@@ -2,6 +2,7 @@
 
 #include <optional>
 #include <utility>
+#include <vector>
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/PictureRenderer.h"
@@ -28,8 +29,21 @@ void MagicEnd::Work(ItemDraggable& carried) {
   Enchant(carried);
 }
 
-/// Returns the part of the furniture that reacts to a tap on it, such as the clip of a carousel. Null if there is none.
+/// Returns the animations that a tap on this receiver starts, such as a dragon's flight at a tap on his head.
+static std::vector<TapAnimation*> AnimationsAtTap(QXRaycastReceiver& tapped) {
+  std::vector<TapAnimation*> animations;
+  for (auto* object = &tapped.Owner(); object; object = object->Parent())
+    for (auto* animation : object->GetAll<TapAnimation>())
+      if (animation->touchReceiver == &tapped) animations.push_back(animation);
+  return animations;
+}
+
+/// Returns what reacts to a tap on this part of the furniture: a receiver that starts animations, else a component that reacts to
+/// tools. Null if there is none.
 static Component* PartToTap(const SceneObject& furniture) {
+  const auto* passesOn = furniture.Get<TapAnswer>();
+  auto* tapped = passesOn && !passesOn->answeredBy.empty() ? passesOn->answeredBy.front().Get() : furniture.Get<QXRaycastReceiver>();
+  if (tapped && !AnimationsAtTap(*tapped).empty()) return tapped;
   Component* last = nullptr;
   for (auto* part : furniture.Components()) {
     if (!dynamic_cast<IAnswersTools*>(part)) continue;
@@ -40,25 +54,12 @@ static Component* PartToTap(const SceneObject& furniture) {
   return last;
 }
 
-/// Plays the animations that a tap on this part of the furniture starts, such as a dragon's flight at a tap on his head. Returns
-/// false if there are none.
-static bool PlayAnimations(const SceneObject& part) {
-  const auto* answer = part.Get<TapAnswer>();
-  const auto* tapped = answer && !answer->answeredBy.empty() ? answer->answeredBy.front().Get() : part.Get<QXRaycastReceiver>();
-  bool plays = false;
-  for (auto* object = tapped ? &tapped->Owner() : nullptr; object; object = object->Parent())
-    for (auto* animation : object->GetAll<TapAnimation>()) {
-      if (animation->touchReceiver != tapped) continue;
-      animation->HandleOnTouchAndRelease({});
-      plays = true;
-    }
-  return plays;
-}
-
 /// Lets furniture react as to a tap on this part of it.
 static void TapFurniture(Component& part) {
-  const auto* answer = dynamic_cast<TapAnswer*>(&part);
-  if (!PlayAnimations(part.Owner()) || (answer && answer->joins)) dynamic_cast<IAnswersTools&>(part).AnswerTool();
+  auto* tapped = dynamic_cast<QXRaycastReceiver*>(&part);
+  if (!tapped) return dynamic_cast<IAnswersTools&>(part).AnswerTool();
+  for (auto* animation : AnimationsAtTap(*tapped)) animation->HandleOnTouchAndRelease({});
+  if (auto* answer = tapped->Get<TapAnswer>(); answer && answer->joins) answer->Answer();
 }
 
 /// Returns the frontmost thing at the point, or furniture that reacts to tools. Null if a friend or pet is in front. No value if
