@@ -94,7 +94,8 @@ std::vector<std::string> ThingsLostToSaves() {
     const std::string path = "GameItems/" + name, now = ItemFactory::ItemPath(std::atoi(id.c_str()));
     if (now != path)
       mistakes.push_back("in saves, the number " + id + " stands for " + path + ", but now it belongs to " + now +
-                         ". So one thing turns into another in saves. Give all names in ItemNames.h their old positions and spelling again");
+                         ". So one thing turns into another in saves. Give all names in ItemNames.h their old positions and spelling again. "
+                         "If the number was never published with " + path + ", delete its line in " + NewerList);
     else if (!Resources::Exists(Template::Info(), path))
       mistakes.push_back("assets/templates/" + path + ".json is missing, so this thing vanishes from all places where children have left it. "
                          "Restore the file. To leave the thing out of new games, only remove it from the places' lists of things. "
