@@ -92,6 +92,7 @@ void LurraResortCakeBowlTool::DecreaseFlour(int count) {
 void LurraResortCakeBowlTool::SetVisualProgress(float progress) {
   if (!flourVisual || !maxReference || !emptyReference) return;
   tween::Kill(flourVisual.Get());
+  flourVisual->SetActive(HasFlour());
   const float p = Clamp01(progress);
   const Vec3 scale = Lerp(emptyReference->LocalScale(), maxReference->LocalScale(), p);
   const float seconds = std::abs(scale.x - flourVisual->LocalScale().x);
