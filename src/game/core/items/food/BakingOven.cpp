@@ -19,7 +19,7 @@ void BakingOven::BakeUnseen() {
   if (!rack) return;
   // The effects were switched off when the food was hidden, but they also make it brown.
   for (auto* effects : rack->Transform().GetAllBelow<ItemDraggableVisualEffects>(Inactive::Include))
-    if (effects->IsCooking()) effects->Owner().SetActive(true);
+    if (effects->IsCooking() && !effects->IsWrapped()) effects->Owner().SetActive(true);
 }
 
 void BakingOven::Toggle(bool on) {
