@@ -37,6 +37,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   position = where;
   targetVolume = info.GetVolume();
   isDelaying = info.delayAtStart > 0;
+  isHidden = false;
   startTime = Time::Real();
   const bool isNews = !mute && !(info.looping && UnaskedSound::IsInScope());
   inFrontSince = std::make_shared<double>(isNews ? startTime : LongAgo);
@@ -107,12 +108,24 @@ void SoundEvent::JoinTune(const SoundEvent& other) {
   if (isNews) ComeToFront();
 }
 
+/// Silences the loops and tunes of things that are hidden or inactive. Once the thing is seen again, they are as loud as new ones.
+void SoundEvent::NoticeHiding() {
+  const bool hides = attachPoint->IsHidden() || !attachPoint->IsActive();
+  if (hides == isHidden || IsFadingOut()) return;
+  isHidden = hides;
+  ToggleMute(isSwitchedOff);
+  if (hides) return;
+  if (sound.soundInfo->alone) ComeToFront();
+  else *inFrontSince = Time::Real();
+}
+
 /// Makes loops and tunes softer after some time, and when they are out of view. A loop keeps its volume while a finger touches the
 /// thing that plays it.
 void SoundEvent::UpdateBackgroundVolume() {
   SoundSource* source = sound.audioSource;
   const bool isAlone = sound.soundInfo->alone;
   if (!source || !attachPoint || !(source->Loop() || isAlone)) return;
+  NoticeHiding();
   if (!isAlone && (sound.soundInfo->played || SoundBackground::IsInUse(*attachPoint))) *inFrontSince = Time::Real();
   const auto secondsOn = static_cast<float>(std::clamp(Time::Real() - *inFrontSince, -1.0, 1e6));
   const bool isInFront = isAlone && SoundBackground::IsInFront(secondsOn);
@@ -163,7 +176,8 @@ void SoundEvent::SetPitch(float pitch) {
   if (sound.audioSource) sound.audioSource->SetPitch(pitch);
 }
 void SoundEvent::ToggleMute(bool mute) {
-  if (sound.audioSource) sound.audioSource->SetMute(mute);
+  isSwitchedOff = mute;
+  if (sound.audioSource) sound.audioSource->SetMute(isSwitchedOff || isHidden);
 }
 void SoundEvent::SetPosition(Vec3 to) {
   if (sound.audioSource) sound.audioSource->Owner().SetPosition(to);

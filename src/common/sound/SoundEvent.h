@@ -47,6 +47,7 @@ class SoundEvent {
 
  private:
   void ComeToFront();
+  void NoticeHiding();
   void UpdateBackgroundVolume();
   void WantMusic(bool wanted);
   void OnFadeComplete(SoundFade::FadeState state);
@@ -58,6 +59,8 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
+  bool isSwitchedOff = false;  // true while ToggleMute has muted the sound
+  bool isHidden = false;       // true for a loop or tune whose thing is hidden or inactive
   // Real time when the sound last got its full volume. A loop becomes soft some seconds later. The lowest number: soft from the
   // start. All sounds of a tune share this value.
   std::shared_ptr<double> inFrontSince;

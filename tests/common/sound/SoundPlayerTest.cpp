@@ -413,6 +413,38 @@ TEST_F(SoundPlayerTest, OnlyTheNewestTuneIsLoud) {
   EXPECT_EQ(Sources()[1]->shade.volume, 1);
 }
 
+TEST_F(SoundPlayerTest, LoopsAndTunesOfHiddenThingsAreSilent) {
+  stage.AddCamera();
+  Play({Info("Clock", 1, R"(, "looping": true)"), Info("MusicBox", 90, R"(, "tuned": true, "alone": true)"), Info("Knock", 90)}, 3);
+  static std::vector<bool> alone;
+  alone.clear();
+  void (*hear)(bool) = [](bool begins) { alone.push_back(begins); };
+  SoundPlayer::onTuneAlone.Add(hear);
+  auto* cupboard = stage.Add("Cupboard");
+  for (const char* name : {"Clock", "MusicBox", "Knock"}) player->Play(name, stage.Add(name, {}, cupboard));
+  const auto volumes = [&] {
+    std::vector<float> heard;
+    for (auto* source : Sources()) heard.push_back(source->Mute() ? 0 : source->shade.volume);
+    return heard;
+  };
+  void (*const hide[])(SceneObject&, bool) = {[](SceneObject& object, bool on) { object.SetHidden(on); },
+                                              [](SceneObject& object, bool on) { object.SetActive(!on); }};
+  for (auto* toggle : hide) {
+    alone.clear();
+    toggle(*cupboard, true);
+    stage.Run(30);
+    EXPECT_THAT(volumes(), testing::ElementsAre(0, 0, testing::Gt(0.5f)));
+    SoundPlayer::ToggleSoundsMute(true);
+    SoundPlayer::ToggleSoundsMute(false);
+    EXPECT_EQ(volumes()[0], 0) << "sounds were switched off and on again";
+    toggle(*cupboard, false);
+    stage.Step();
+    EXPECT_THAT(volumes(), testing::ElementsAre(1, 1, testing::Gt(0.5f))) << "as loud as new sounds";
+    EXPECT_THAT(alone, testing::ElementsAre(false, true)) << "the place's music returns while the tune is silent";
+  }
+  SoundPlayer::onTuneAlone.Remove(hear);
+}
+
 TEST_F(SoundPlayerTest, UnaskedSoundsAreHeardNowAndThen) {
   stage.AddCamera();
   Play({Info("Chirp", 0.1f), Info("Hoot", 0.1f)}, 5);

@@ -55,6 +55,7 @@ void AnimalDock::OnSceneInitialized() {
 
 void AnimalDock::Update() {
   FitRow();
+  if (animalDockArea) animalDockArea->Transform().SetHidden(IsShut());  // silences what friends in the closed dock hold
   if (isOpen && !isAnimating && (IsPlayedIn() || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
 }
 

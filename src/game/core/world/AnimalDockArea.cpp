@@ -118,12 +118,14 @@ bool AnimalDockArea::TakeThrough(Vec3 door, ItemDraggable* guest) {
   const Vec3 from = object->Position();
   if (!ForceTriggerAction(guest)) return false;
   // The friend belongs to the dock already. This only shows how he slips in.
+  object->SetHidden(false);
   const Vec3 place = object->LocalPosition();
   object->SetPosition({from.XY(), object->Position().z});
   Sequence::Create().Append(tween::MoveLocal(object, itemParent->ToLocal(door), SlipInTime))
       .Join(tween::Scale(object, SlipInSize, SlipInTime).SetEase(Ease::InCubic))
       .OnComplete([object = Ref<SceneObject>(object), place] {
         if (!object) return;
+        object->SetHidden({});
         object->SetLocalPosition(place);
         object->SetLocalScale({1, 1, 1});
       });
