@@ -305,7 +305,7 @@ void ItemDraggable::CancelDrag() {
 void ItemDraggable::ToggleDraggingSound(bool on) {
   auto* sounds = onDraggingSound ? ItemSoundManager::Instance() : nullptr;
   if (!sounds) return;
-  if (on && !IsWrapped() && onDraggingSoundId == -1) {
+  if (on && onDraggingSoundId == -1) {
     onDraggingSoundId = sounds->PlayCustomItemSound(onDraggingSound->Name(), &Owner(), true);
   } else if (!on && onDraggingSoundId != -1) {
     sounds->StopCustomItemSound(onDraggingSoundId);
@@ -347,7 +347,6 @@ void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   // Most areas have taken the unwrapped thing anew, and so told its class. Some have just kept it.
   if (auto* area = wrapped || bySaveData || knowsArea ? nullptr : HoldingArea()) EnterArea(area);
   if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
-  if (wrapped) ToggleDraggingSound(false);
   if (!wrapped || !effectManager) return;
   effectManager->StopCookingEffect();
   effectManager->StopDrippingEffect();
