@@ -1,5 +1,4 @@
 #include "HomeTest.h"
-#include "engine/sound/Sound.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -15,11 +14,6 @@ struct HiddenSoundsTest : HomeTest {
     auto* thing = Copy(*Resources::Load<Template>(name))->Get<ItemDraggable>();
     thing->Initialize();
     return thing;
-  }
-  static bool Hears(const std::string& clip) {
-    return std::ranges::any_of(Scenes::FindAll<SoundSource>(), [&](auto* source) {
-      return source->IsPlaying() && !source->Mute() && source->Volume() * source->shade.volume > 0.02f && source->clip->Name() == clip;
-    });
   }
   /// Opens or closes the cupboard or fridge, and looks at it.
   void Toggle(const std::string& furniture) {

@@ -1,6 +1,8 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "app/Modules.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "common/touch/QXRaycaster.h"
@@ -8,6 +10,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
+#include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
@@ -40,6 +43,12 @@ struct HomeTest : testing::Test {
     auto* thing = Thing(name);
     auto* area = thing ? thing->HoldingArea() : nullptr;
     return area ? area->Path() : "";
+  }
+  /// True if a sound with this clip is playing loud enough to be heard.
+  static bool Hears(const std::string& clip) {
+    return std::ranges::any_of(Scenes::FindAll<SoundSource>(), [&](auto* source) {
+      return source->IsPlaying() && !source->Mute() && source->Volume() * source->shade.volume > 0.02f && source->clip->Name() == clip;
+    });
   }
   /// Returns the object that a finger at this point would touch, or null.
   static SceneObject* TouchedAt(Vec2 spot) {

@@ -263,7 +263,7 @@ TEST_F(ChineseNewYearTest, ThingsInAFriendsHandStayLitInASave) {
     EXPECT_TRUE(Sounds("NewYear_Sparkler")) << visit;
     EXPECT_TRUE(Sounds("NewYear_Firecrackers")) << visit;
     Go(Street);
-    EXPECT_FALSE(Sounds("NewYear_Sparkler") || Sounds("NewYear_Firecrackers"));
+    EXPECT_FALSE(Hears("NewYear_Sparkler") || Hears("NewYear_Firecrackers"));
     Go(NewYear);
   }
 }

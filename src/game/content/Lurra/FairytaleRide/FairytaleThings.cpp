@@ -313,7 +313,7 @@ void FairytaleRideWoodPileItem::Describe(Description& d) {
 }
 
 void FairytaleRideWoodPileItem::PlaySound() {
-  if (inAnimalHand || IsWrapped()) return;
+  if (inAnimalHand) return;
   StopSound();
   soundId = ThingSounds::Play("Clock", Owner());
 }
@@ -335,18 +335,6 @@ void FairytaleRideWoodPileItem::UpdateVisual() {
   }
 }
 
-void FairytaleRideWoodPileItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemPackable::ToggleObject(state, withChildren);
-  if (state != ObjectState::Active) StopSound();
-  else if (!Packed()) PlaySound();
-}
-
-void FairytaleRideWoodPileItem::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
-  ItemPackable::OnWrapEffectToggled(wrapped, fromSaveData);
-  if (wrapped) StopSound();
-  else if (!Packed()) PlaySound();
-}
-
 void FairytaleRideWoodPileItem::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemPackable::HandleOnAttachedToAnimalHand(animal);
   inAnimalHand = true;
@@ -366,11 +354,6 @@ void FairytaleRideWoodPileItem::HandleOnDetachedFromAnimalHand() {
 void FairytaleRideWoodPileItem::Reset() {
   ItemPackable::Reset();
   inAnimalHand = false;
-  StopSound();
-}
-
-void FairytaleRideWoodPileItem::OnDisable() {
-  ItemPackable::OnDisable();
   StopSound();
 }
 

@@ -173,12 +173,9 @@ class FairytaleRideWoodPileItem : public ItemPackable {
   void PlaySound();
   void StopSound();
   void UpdateVisual() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
-  void OnDisable() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
 
  private:
   Ref<OstrelSVGAnimator> toyAnimation;

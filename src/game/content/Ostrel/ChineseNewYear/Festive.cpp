@@ -162,9 +162,7 @@ void OstrelFirecrackersLantern::Initialize() {
     place->OnSceneInitialized.AddOnce(this, &OstrelFirecrackersLantern::OnSceneInitialized);
 }
 
-void OstrelFirecrackersLantern::OnSceneInitialized() {
-  if (InnerState() == ObjectState::Active) ToggleLight(isLighten);
-}
+void OstrelFirecrackersLantern::OnSceneInitialized() { ToggleLight(isLighten); }
 
 void OstrelFirecrackersLantern::ToggleLight(bool light) {
   isLighten = light;
@@ -183,13 +181,6 @@ void OstrelFirecrackersLantern::OnWrapEffectToggled(bool wrapped, bool bySaveDat
   if (wrapped) ToggleLight(false);
 }
 
-void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildren) {
-  OstrelLantern::ToggleObject(state, withChildren);
-  const bool burns = isLighten;
-  ToggleLight(burns && state == ObjectState::Active);
-  isLighten = burns;  // undoes ToggleLight's change, so the firecrackers burn again once active
-}
-
 // Sparkler
 
 void OstrelSparkler::Describe(Description& d) {
@@ -204,9 +195,7 @@ void OstrelSparkler::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &OstrelSparkler::OnSceneInitialized);
 }
 
-void OstrelSparkler::OnSceneInitialized() {
-  if (InnerState() == ObjectState::Active) ToggleLight(isLighted);
-}
+void OstrelSparkler::OnSceneInitialized() { ToggleLight(isLighted); }
 
 void OstrelSparkler::UpdateVisual(bool withParticle) {
   if (auto* look = SavedEntry(svgList, svgIndex, *this); look && svgRender) svgRender->picture = *look;
@@ -220,8 +209,7 @@ void OstrelSparkler::StopOwnSound() {
 }
 
 void OstrelSparkler::ToggleLight(bool light) {
-  isLighted = light && (CurrentState() == ObjectState::Active || Owner().IsActive());
-  if (light && !isLighted) return;
+  isLighted = light;
   if (!light) {
     if (effect) effect->Stop();
     return StopOwnSound();
@@ -237,13 +225,6 @@ void OstrelSparkler::AnswerTap() { ToggleLight(!isLighted); }
 void OstrelSparkler::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ToggleLight(false);
-}
-
-void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  const bool burns = isLighted;
-  if (burns || state != ObjectState::Active) ToggleLight(state == ObjectState::Active);
-  isLighted = burns;  // undoes ToggleLight's change, so the sparkler burns again once active
 }
 
 void OstrelSparkler::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -82,7 +82,6 @@ class OstrelFirecrackersLantern : public OstrelLantern {
   DESCRIBED(OstrelFirecrackersLantern, OstrelLantern, "QX.Vesk.Ostrel.OstrelFirecrackersLantern")
  public:
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void UpdateVisual() override {}
   void ToggleLight(bool isLighten) override;
@@ -102,7 +101,6 @@ class OstrelSparkler : public ItemDraggable {
   virtual void ToggleLight(bool isLighted);
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
