@@ -1,5 +1,6 @@
 #include "HomeTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/props/PropSwitch.h"
@@ -67,6 +68,23 @@ TEST_F(HiddenSoundsTest, AMusicBoxIsSilentInTheClosedDock) {
     if (open != dock.IsOpen()) dock.ToggleAnimalDock();
     stage.Run(1);
     EXPECT_EQ(Hears("MusicBoxTune"), open);
+  }
+}
+
+TEST_F(HiddenSoundsTest, AWrappedWateringCanIsSilentWhileAFingerCarriesIt) {
+  Go(House1);
+  auto* can = Make("GameItems/Ostrel/House1/WateringCan");
+  Drop(can, {14, 1});
+  for (const bool wrapped : {false, true}) {
+    if (wrapped) can->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+    TestFinger::LookAt(can->Position().XY());
+    stage.Run(0.5f);
+    TestFinger finger(*can);
+    finger.CarryTo(can->Position().XY() + Vec2{1, 1});
+    for (int step = 0; step < 10; ++step) finger.Rests(), stage.Step();
+    EXPECT_EQ(Hears("Watering"), !wrapped);
+    finger.LetGo();
+    stage.Run(1);
   }
 }
 
