@@ -24,6 +24,7 @@
 #include "engine/drawing/DrawEngine.h"
 #include "engine/drawing/OffscreenContext.h"
 #include "engine/math/Random.h"
+#include "engine/objects/Scenes.h"
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/HeadlessPlatform.h"
 #include "engine/platform/Workers.h"
@@ -72,6 +73,10 @@ int Game::Run() {
   if (!options.script.empty() && !ReadScript()) return 1;
   if (!VeskGameName::SelectEdition(options.edition)) {
     std::fprintf(stderr, "There is no edition %s. Choose ostrel, quorra, belvane or lurra.\n", options.edition.c_str());
+    return 1;
+  }
+  if (!options.scene.empty() && !Scenes::Exists(options.scene)) {
+    std::fprintf(stderr, "There is no scene %s.\n", options.scene.c_str());
     return 1;
   }
   const bool tour = options.script.empty();

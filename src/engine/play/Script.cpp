@@ -239,7 +239,7 @@ class ScriptPlayer : public Script {
   }
   void Load(ScriptWords& words) {
     const std::string name = words.Next("the name of a scene");
-    if (deeds.empty()) firstScene = name;
+    if (deeds.empty() && Scenes::Exists(name)) firstScene = name;
     Do([name] {
       if (!Scenes::Load(name)) throw std::runtime_error("can't load the scene " + name);
     });
