@@ -278,7 +278,6 @@ void BeachSandBucketItem::UpdateSandSVG() {
 }
 
 void BeachSandBucketItem::RotateToPouring() {
-  if (IsWrapped()) return;
   tween.Kill();
   if (model)
     tween = tween::RotateLocal(model, {0, 0, static_cast<float>(direction) * BucketTilt}, roateTime)

@@ -43,7 +43,7 @@ void FairytaleRideBigCake::Initialize() {
 }
 
 void FairytaleRideBigCake::OnSceneInited() {
-  if (CurrentState() != ObjectState::InActiveAndHiding) UpdateAllItemAreaState();
+  if (InnerState() != ObjectState::InActiveAndHiding) UpdateAllItemAreaState();
 }
 
 void FairytaleRideBigCake::UnlockCake() {
@@ -56,7 +56,6 @@ void FairytaleRideBigCake::UnlockCake() {
 }
 
 void FairytaleRideBigCake::UpdateAllItemAreaState() {
-  if (IsWrapped()) return;
   // Nobody can eat from an area that is switched off.
   for (auto* area : GetSaveableAreas())
     if (dynamic_cast<FairytaleRideBigCakePieceArea*>(area)) area->ToggleArea(isUnlocked ? ObjectState::Active : ObjectState::InActive, true);
@@ -83,7 +82,7 @@ void FairytaleRideBigCake::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, I
 void FairytaleRideBigCake::ToggleObject(ObjectState state, bool withChildren) {
   const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
   ItemDraggable::ToggleObject(state, withChildren && hides);
-  if (state == ObjectState::Active) UpdateAllItemAreaState();
+  if (InnerState() == ObjectState::Active) UpdateAllItemAreaState();
 }
 
 void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

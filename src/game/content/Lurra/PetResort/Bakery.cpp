@@ -180,7 +180,7 @@ void LurraResortCakeBowlTool::ServeNext() {
   LurraResortCakeTools* next = nullptr;
   const auto way = [&](auto* mold) { return Distance(mold->Position().XY(), originalPosition.XY()); };
   for (auto* mold : place->Component::Owner().GetAllBelow<LurraResortCakeTools>())
-    if (mold->HoldingArea() && !mold->IsWrapped() && mold->CurrentState() == ObjectState::Active && mold->HasRoomForFlour() &&
+    if (mold->HoldingArea() && mold->InnerState() == ObjectState::Active && mold->HasRoomForFlour() &&
         way(mold) < (next ? way(next) : Within)) next = mold;
   if (next && next->HoldingArea()->IsPlacing(next)) return Serve();  // waits until a mould that makes room stands still
   if (next) GoAndFill(*next);

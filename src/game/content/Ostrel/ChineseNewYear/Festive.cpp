@@ -74,9 +74,7 @@ void OstrelLantern::ToggleLight(bool light) {
   PlaySound(light ? lightOnSound : lightOffSound, *this);
 }
 
-void OstrelLantern::OnLightTouch() {
-  if (!IsWrapped()) ToggleLight(!isLighten);
-}
+void OstrelLantern::OnLightTouch() { ToggleLight(!isLighten); }
 
 void OstrelLantern::AnswerTap() { ToggleLight(!isLighten); }
 

@@ -47,7 +47,7 @@ class OstrelLantern : public ItemDraggable {
   DESCRIBED(OstrelLantern, ItemDraggable, "QX.Vesk.Ostrel.OstrelLantern")
  public:
   bool IsLighten() const { return isLighten; }
-  void OnLightTouch();  ///< turns the light on or off, unless the lantern is wrapped
+  void OnLightTouch();  ///< turns the light on or off
   virtual void UpdateVisual();
   virtual void ToggleLight(bool isLighten);
 

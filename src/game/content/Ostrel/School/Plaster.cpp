@@ -63,7 +63,6 @@ void SchoolPlaster::TakePaint(const Mural& picture, int tin) {
 }
 
 void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
-  if (pot.IsWrapped()) return;
   constexpr float Drops = 0.5f;  // units; paint also reaches figures this far below the pot
   for (const Vec2 at : {pot.Position().XY(), pot.Position().XY() - Vec2{0, Drops}})
     for (auto* shape : Physics2D::PointQueryAll(at))

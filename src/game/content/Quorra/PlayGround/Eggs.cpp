@@ -54,8 +54,7 @@ void QuorraPlayGroundEggItem::ToggleInventory(bool enabled) {
   if (enabled) {
     ToggleAreas(ObjectState::Active, ObjectState::Active);
   } else {
-    ToggleAreas(CheckOpenEggState() ? ObjectState::InActive : ObjectState::InActiveAndHiding,
-                IsWrapped() ? ObjectState::InActiveAndHiding : ObjectState::InActive);
+    ToggleAreas(CheckOpenEggState() ? ObjectState::InActive : ObjectState::InActiveAndHiding, ObjectState::InActive);
   }
   petEggState = enabled ? PetEggStateEnum::Open : PetEggStateEnum::Close;
 }
