@@ -1,4 +1,6 @@
 #pragma once
+#include <gtest/gtest.h>
+
 #include <algorithm>
 #include <map>
 #include <mutex>
@@ -7,6 +9,16 @@
 
 #include "../engine/data/LoopbackServer.h"
 #include "engine/drawing/Picture.h"
+
+/// The requests that a service has received.
+struct Requests : std::vector<std::string> {
+  /// If there is no such request, the test fails, and the result is empty.
+  std::string operator[](size_t number) const {
+    if (number < size()) return at(number);
+    ADD_FAILURE() << "There is no request " << number << ": the game has sent only " << size();
+    return "";
+  }
+};
 
 /// Simulates the makers' web services. Each path has its answer, and all requests are kept.
 class MakersServices {
@@ -27,7 +39,7 @@ class MakersServices {
     Answer(path, {png.begin(), png.end()});
   }
   /// Returns all requests since the last call, with headers and bodies.
-  std::vector<std::string> TakeAsked() {
+  Requests TakeAsked() {
     std::lock_guard lock(mutex);
     return std::exchange(asked, {});
   }
@@ -46,6 +58,6 @@ class MakersServices {
   }
   std::mutex mutex;
   std::map<std::string, std::string> answers;
-  std::vector<std::string> asked;
+  Requests asked;
   LoopbackServer server{[this](const std::string& request) { return Hear(request); }};
 };

@@ -89,8 +89,7 @@ TEST_F(TestModeTest, TheServersPhraseAllowsTheTestersMode) {
     EXPECT_EQ(mode.IsAllowed(), answer.allowed) << answer.status << answer.body;
     EXPECT_FALSE(mode.IsEnabled()) << "the mode should only start with a tap on the switch";
   }
-  const auto asked = services.TakeAsked();
-  EXPECT_THAT(asked.front(), HasSubstr("GET /test_mode.txt?no_cache=6"));
+  EXPECT_THAT(services.TakeAsked()[0], HasSubstr("GET /test_mode.txt?no_cache=6"));
   Expect("wait 1.6\ntap Toggle");
   EXPECT_TRUE(QXBaseTestMode::Instance().IsEnabled());
 }

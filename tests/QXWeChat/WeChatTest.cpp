@@ -1,7 +1,6 @@
 #include "QXWeChat/QXWeChat.h"
 
 #include <gmock/gmock.h>
-#include <unistd.h>
 
 #include "../QXBase/MakersServices.h"
 #include "../RealTime.h"
@@ -23,6 +22,7 @@
 #include "app/FrameworkClasses.h"
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
+#include "engine/data/Http.h"
 #include "engine/data/Preferences.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
@@ -117,10 +117,13 @@ struct WeChatTest : testing::Test {
     std::string failure;
     EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
   }
-  /// Waits until `requests` requests were sent, and then a little longer for the answers.
+  /// Waits until at least `requests` requests were sent and all of them were answered.
   void Settle(size_t requests) {
-    EXPECT_TRUE(RunUntilHeard(stage, [&] { return services.CountAsked() >= requests; }));
-    for (int i = 0; i < 30; ++i) usleep(1000), stage.Step();
+    EXPECT_TRUE(RunUntilHeard(stage, [&] { return services.CountAsked() >= requests && !Http::IsBusy(); }));
+  }
+  /// Waits until the popup's picture is decoded, which happens on another thread. Until then, it can't be tapped.
+  void WaitForPicture() {
+    EXPECT_TRUE(RunUntilHeard(stage, [] { return Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Image>()->texture != nullptr; }));
   }
   std::string TakeLines() {
     std::string all;
@@ -148,6 +151,7 @@ TEST_F(WeChatTest, GrownUpsCanFollowAfterTheGate) {
   HearBackend();
   Settle(1);
   ASSERT_TRUE(module->IsModuleOnScreen());
+  stage.Run(0.3f);
   const auto* picture = Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Button>();
   EXPECT_NE(picture->Owner().Parent()->LocalScale().x, 1) << "the popup should still be growing";
   EXPECT_TRUE(!picture->interactable && picture->Tint() == White) << "the picture shouldn't look disabled meanwhile";
@@ -155,6 +159,7 @@ TEST_F(WeChatTest, GrownUpsCanFollowAfterTheGate) {
   EXPECT_EQ(Preferences::GetInt(QXWeChatDataKeys::PopupShowCount), 1) << "the popup should be counted once";
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");
   EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible()) << "a tap should be ignored while the popup grows";
+  WaitForPicture();
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");
   EXPECT_TRUE(QXParentsLockManager::IsActiveAndVisible());
   QXParentsLockManager::ForceClose();
@@ -218,8 +223,8 @@ TEST_F(WeChatTest, GrownUpsSeeAMessageIfTheAppIsMissing) {
   HearBackend();
   Settle(1);
   module->AnimateInWeChatPopup();
-  // The picture is decoded in the background.
-  EXPECT_TRUE(RunUntilHeard(stage, [] { return Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Image>()->texture != nullptr; }));
+  ASSERT_TRUE(module->IsModuleOnScreen());
+  WaitForPicture();
   Expect("wait 0.7\ntap /QXWeChatPopup/Panel/Picture\nwait 0.7\ntap /QXWeChatCustomOneButtonPopup/Panel/OK\nwait 0.6");
   EXPECT_THAT(Bridge::asked, IsEmpty());
   EXPECT_FALSE(module->IsModuleOnScreen());
@@ -310,7 +315,7 @@ struct BindingTest : WeChatTest {
     return Hear();
   }
   std::string Hear() {
-    RunUntilHeard(stage, [&] { return !heard.empty(); }, 2);
+    RunUntilHeard(stage, [&] { return !heard.empty(); });
     return std::exchange(heard, "");
   }
   std::vector<std::function<void()>> stops;

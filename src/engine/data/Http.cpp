@@ -106,6 +106,8 @@ void Http::Update() {
   }
 }
 
+bool Http::IsBusy() { return !state.sent.empty() || !state.answered.empty(); }
+
 void Http::Forbid() { state.isForbidden = true; }
 
 void Http::Stop() {

@@ -41,6 +41,7 @@ class Http {
  public:
   static void Send(std::shared_ptr<HttpRequest> request);
   static void Update();           ///< calls `onDone` of finished requests; runs in each step
+  static bool IsBusy();           ///< true until `onDone` was called for all requests
   static void Stop();             ///< ends all requests without calling `onDone`
   static void Forbid();           ///< makes all further requests fail until the engine is reset
 };
