@@ -52,7 +52,7 @@ class SoundSource : public Component {
   void SetTime(float seconds);
   /// Moves to the point that `other` has reached, so that two loops of equal length play in step. This is less exact for long
   /// music.
-  void SetInStepWith(const SoundSource& other);
+  void SetInStepWith(SoundSource& other);
   float Volume() const { return volume; }
   void SetVolume(float to);  ///< from 0 to 1
   float Pitch() const { return pitch; }
@@ -71,7 +71,7 @@ class SoundSource : public Component {
 
  private:
   friend class SoundEngine;
-  Ref<SoundSource> leader;             // once the clip has been read, it starts at the playing time of `leader`
+  int group = 0;                       // loops with the same number play in step; 0: none
   float volume = 1, pitch = 1;
   double time = 0;
   bool loop = false, mute = false, playing = false;
@@ -107,6 +107,7 @@ class SoundEngine {
   static void End(SoundSource& source);
   static void GiveVoice(SoundSource& source);
   static void Sound(SoundSource& source);
+  static void JoinGroup(SoundSource& source);
 };
 
 }  // namespace engine

@@ -126,8 +126,15 @@ void SoundEngine::Begin(SoundSource& s) {
 void SoundEngine::Sound(SoundSource& s) {
   const bool isLate = s.awaitsClip;
   s.awaitsClip = !SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
-  if (!isLate || s.awaitsClip) return;
-  if (const auto leader = std::exchange(s.leader, nullptr)) s.SetInStepWith(*leader);
+  if (isLate) JoinGroup(s);
+}
+
+/// Moves the source's voice to the exact point that the others of its group have reached.
+void SoundEngine::JoinGroup(SoundSource& s) {
+  if (!s.group || s.voice < 0 || s.awaitsClip || s.current->IsStreamed()) return;
+  for (auto& other : state.playing)
+    if (other && other != &s && other->group == s.group && other->voice >= 0 && !other->awaitsClip && SoundDevice::IsSounding(other->voice))
+      return SoundDevice::Seek(s.voice, *s.current, SoundDevice::Offset(other->voice, *other->current));
 }
 
 void SoundEngine::End(SoundSource& s) {
@@ -142,7 +149,6 @@ void SoundEngine::End(SoundSource& s) {
     s.voice = -1;
   }
   s.awaitsClip = false;
-  s.leader = nullptr;
   std::erase_if(state.playing, [&](auto& p) { return p.Get() == &s || !p; });
 }
 

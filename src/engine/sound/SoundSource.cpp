@@ -12,6 +12,7 @@ void SoundSource::Describe(Description& d) {
 void SoundSource::Play() {
   if (!clip || !Enabled() || !Owner().IsActive()) return;
   if (playing || current != clip) time = 0;
+  if (!playing) group = 0;
   current = clip;
   SetVolume(volume);  // limits both values, as data files may contain anything
   SetPitch(pitch);
@@ -36,11 +37,12 @@ void SoundSource::SetTime(float seconds) {
   if (voice >= 0) SoundDevice::Seek(voice, *clip, Time());
 }
 
-void SoundSource::SetInStepWith(const SoundSource& other) {
+void SoundSource::SetInStepWith(SoundSource& other) {
+  static int groups = 0;
+  if (!other.group) other.group = ++groups;
+  group = other.group;
   SetTime(other.Time());
-  if (awaitsClip) leader = const_cast<SoundSource*>(&other);
-  if (clip && !clip->IsStreamed() && voice >= 0 && other.voice >= 0 && SoundDevice::IsSounding(other.voice))
-    SoundDevice::Seek(voice, *clip, SoundDevice::Offset(other.voice, *other.current));
+  SoundEngine::JoinGroup(*this);
 }
 
 void SoundSource::SetVolume(float to) { volume = Clamp01(to); }

@@ -4,9 +4,12 @@
 #include <sndfile.h>
 #include <unistd.h>
 
+#include <atomic>
+
 #include "engine/data/Files.h"
 #include "engine/play/Stage.h"
 #include "engine/sound/SoundDevice.h"
+#include "engine/sound/SoundReader.h"
 #include "engine/time/Time.h"
 
 using namespace engine;
@@ -114,7 +117,7 @@ TEST_P(SoundTest, SilentSoundsTakeOverFreeVoices) {
   EXPECT_EQ(SoundEngine::VoicesInUse(), 0);
 }
 
-/// Long sounds are only read when they are first played. Two loops that should play in step must do so, even if one is ready later.
+/// Long sounds are only read when they are first played. Loops that should play in step must do so, whichever is ready first.
 TEST(SoundClipTest, LoopsThatStartLateStayInStep) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-music/";
@@ -124,8 +127,11 @@ TEST(SoundClipTest, LoopsThatStartLateStayInStep) {
   SoundEngine::Start();
   SoundEngine::SetSilent(false);
   ASSERT_TRUE(SoundDevice::IsOpen());
-  SoundSource* all[2];
-  for (int i = 0; i < 2; ++i) {
+  // Keeps the reading thread busy until all loops have been started. It then reads the last one first.
+  std::atomic<bool> mayRead = false;
+  SoundReader::Add([&] { while (!mayRead) usleep(100); }, true);
+  SoundSource* all[3];
+  for (int i = 0; i < 3; ++i) {
     const std::string name(1, char('a' + i));
     SF_INFO info{.samplerate = 48000, .channels = 2, .format = SF_FORMAT_OGG | SF_FORMAT_VORBIS};
     SNDFILE* out = sf_open((options.assets + "sounds/" + name + ".ogg").c_str(), SFM_WRITE, &info);
@@ -137,12 +143,13 @@ TEST(SoundClipTest, LoopsThatStartLateStayInStep) {
     all[i]->clip = Resources::Load<SoundClip>(name);
     all[i]->SetLoop(true);
     all[i]->Play();
+    if (i) all[i]->SetInStepWith(*all[0]);
     EXPECT_FALSE(SoundDevice::IsSounding(i));
   }
-  all[1]->SetInStepWith(*all[0]);
-  ASSERT_TRUE(stage.RunUntil([] { return usleep(1000), SoundDevice::IsSounding(0) && SoundDevice::IsSounding(1); }, 60));
-  usleep(100000);
-  EXPECT_NEAR(SoundDevice::Offset(0, *all[0]->clip), SoundDevice::Offset(1, *all[1]->clip), 0.03);
+  mayRead = true;
+  ASSERT_TRUE(stage.RunUntil([] { return usleep(1000), SoundDevice::IsSounding(0) && SoundDevice::IsSounding(1) && SoundDevice::IsSounding(2); }, 60));
+  SoundEngine::SetPaused(true);  // otherwise the loops would move on between the calls below
+  for (int i : {1, 2}) EXPECT_NEAR(SoundDevice::Offset(i, *all[i]->clip), SoundDevice::Offset(0, *all[0]->clip), 1e-3f) << i;
   SoundEngine::Stop();
 }
 
