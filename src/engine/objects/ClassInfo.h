@@ -55,6 +55,7 @@ ClassInfo MakeClassInfo(std::string_view name) {
 #define NAMED(Class, Parent, Name)                                                      \
  public:                                                                                \
   using DescribedClass = Class;                                                         \
+  using DescribedParent = Parent;                                                       \
   static const ::engine::ClassInfo& Info() {                                            \
     static const ::engine::ClassInfo info = ::engine::MakeClassInfo<Class, Parent>(Name); \
     return info;                                                                        \

@@ -12,9 +12,13 @@ template <class Record> std::shared_ptr<Record> RecordOf(const char* what, const
   throw std::runtime_error(item.Path() + ": the record " + (data ? data->UniqueId : "") + " doesn't belong to " + what);
 }
 
-/// Returns a `Record` with the data of `base`, so that the caller can add the fields of a derived class.
+/// Returns a `Record` with all data of `base`, so that the caller only needs to set the fields that `Record` adds. `base` must be a
+/// record of the class from which `Record` is derived. Otherwise, throws std::bad_cast.
 template <class Record> std::shared_ptr<Record> Extend(const std::shared_ptr<SaveData>& base) {
-  return std::make_shared<Record>(static_cast<ItemSaveData&>(*base));
+  using Parent = typename Record::DescribedParent;
+  auto record = std::make_shared<Record>();
+  static_cast<Parent&>(*record) = dynamic_cast<const Parent&>(*base);
+  return record;
 }
 
 }  // namespace QX::Vesk::Core

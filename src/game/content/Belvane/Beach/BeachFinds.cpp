@@ -141,7 +141,7 @@ void BeachCoconutItem::Rotate() {
 }
 
 std::shared_ptr<SaveData> BeachCoconutItem::GetSaveData() {
-  auto record = std::make_shared<ItemPackableSaveData>(static_cast<DrinkableSaveData&>(*ItemDrinkable::GetSaveData()));
+  auto record = Extend<ItemPackableSaveData>(ItemDrinkable::GetSaveData());
   record->Packed = packed;
   return record;
 }

@@ -60,8 +60,6 @@ class ItemPackableSaveData : public DrinkableSaveData {
   DESCRIBED(ItemPackableSaveData, DrinkableSaveData, "QX.Vesk.Belvane.ItemPackableSaveData")
  public:
   bool Packed = true;
-  ItemPackableSaveData() = default;
-  explicit ItemPackableSaveData(const DrinkableSaveData& drink) : DrinkableSaveData(drink) {}
 };
 
 /// A coconut with a drink in it. A tap cracks it open.

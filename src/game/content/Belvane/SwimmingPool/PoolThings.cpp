@@ -51,7 +51,7 @@ void SwimmingPoolShakeCup::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> SwimmingPoolShakeCup::GetSaveData() {
-  auto record = std::make_shared<ShakeCupSaveData>(static_cast<DrinkableSaveData&>(*ItemDrinkable::GetSaveData()));
+  auto record = Extend<ShakeCupSaveData>(ItemDrinkable::GetSaveData());
   record->IsShake = isShake;
   return record;
 }

@@ -11,8 +11,6 @@ class ShakeCupSaveData : public DrinkableSaveData {
   DESCRIBED(ShakeCupSaveData, DrinkableSaveData, "QX.Vesk.Belvane.ShakeCupSaveData")
  public:
   bool IsShake = false;
-  ShakeCupSaveData() = default;
-  explicit ShakeCupSaveData(const DrinkableSaveData& drink) : DrinkableSaveData(drink) {}
 };
 
 /// A cup that can hold a milkshake or another drink.

@@ -77,7 +77,7 @@ void CafeIcecreamBall::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> CafeIcecreamBall::GetSaveData() {
-  auto record = std::make_shared<CafeIcecreamBallSaveData>(static_cast<ConsumeableSaveData&>(*ItemConsumable::GetSaveData()));
+  auto record = Extend<CafeIcecreamBallSaveData>(ItemConsumable::GetSaveData());
   record->Flavor = currentFlavor;
   record->SlotAngle = slotRotateParent ? slotRotateParent->LocalAngle() : 0;
   return record;

@@ -18,8 +18,6 @@ class CafeIcecreamBallSaveData : public ConsumeableSaveData {
  public:
   SyrupFlavor Flavor = SyrupFlavor::None;
   float SlotAngle = 0;  ///< rotation of the topping around the ball, in degrees
-  CafeIcecreamBallSaveData() = default;
-  explicit CafeIcecreamBallSaveData(const ConsumeableSaveData& food) : ConsumeableSaveData(food) {}
 };
 
 /// A ball of ice cream, with or without syrup. It can carry another ball, or a fruit on the side from which the fruit came.

@@ -99,7 +99,7 @@ void PetResortBigCakeItem::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> PetResortBigCakeItem::GetSaveData() {
-  auto record = std::make_shared<CakeDecorationSaveData>(static_cast<ConsumeableSaveData&>(*ItemConsumable::GetSaveData()));
+  auto record = Extend<CakeDecorationSaveData>(ItemConsumable::GetSaveData());
   record->DecorateIndex = decorateIndex;
   record->CandyCount = candyCount;
   return record;

@@ -12,16 +12,12 @@ class CakeDecorationSaveData : public ConsumeableSaveData {
   DESCRIBED(CakeDecorationSaveData, ConsumeableSaveData, "QX.Vesk.Lurra.CakeDecorationSaveData")
  public:
   int DecorateIndex = -1, CandyCount = 0;
-  CakeDecorationSaveData() = default;
-  explicit CakeDecorationSaveData(const ConsumeableSaveData& food) : ConsumeableSaveData(food) {}
 };
 
 class PastryBagSaveData : public ItemSaveData {
   DESCRIBED(PastryBagSaveData, ItemSaveData, "QX.Vesk.Lurra.PastryBagSaveData")
  public:
   int PastryBagIndex = 0;
-  PastryBagSaveData() = default;
-  explicit PastryBagSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A pastry bag. It turns over while a finger holds it, and decorates a cake in its own colour.

@@ -39,9 +39,7 @@ void ItemFlower::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> ItemFlower::GetSaveData() {
-  const auto plant = std::static_pointer_cast<ItemPlantSaveData>(ItemPlant::GetSaveData());
-  auto record = Extend<FlowerSaveData>(plant);
-  record->Growth = plant->Growth;
+  auto record = Extend<FlowerSaveData>(ItemPlant::GetSaveData());
   record->flowerType = flowerType;
   return record;
 }

@@ -2,24 +2,6 @@
 
 namespace QX::Vesk::Core {
 
-// The constructor of ItemSaveData sets the location to the open place. These records keep the location of `baseData`.
-BookSaveData::BookSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
-CameraPictureSaveData::CameraPictureSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-ConsumeableSaveData::ConsumeableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-DrinkableSaveData::DrinkableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-WearableSaveData::WearableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
-
-AnimalGlassesSaveData::AnimalGlassesSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-AnimalHatSaveData::AnimalHatSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
-
 void AnimalGlassesSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("glassType", glassType);

@@ -11,39 +11,30 @@
 
 namespace QX::Vesk::Core {
 
-// Records of items that save more than ItemSaveData contains. They are created from the item's ItemSaveData; the item then sets the
-// added fields.
+// Records of items that save more than ItemSaveData contains. The items create them with `Extend`, and then set the added fields.
 
 class BookSaveData : public ItemSaveData {
   DESCRIBED(BookSaveData, ItemSaveData, "QX.Vesk.Core.BookSaveData")
  public:
   BookItemTypes bookType{};
-  BookSaveData() = default;
-  explicit BookSaveData(const ItemSaveData& baseData);
 };
 
 class AnimalGlassesSaveData : public ItemSaveData {
   DESCRIBED(AnimalGlassesSaveData, ItemSaveData, "QX.Vesk.Core.AnimalGlassesSaveData")
  public:
   int glassType = 0;
-  AnimalGlassesSaveData() = default;
-  explicit AnimalGlassesSaveData(const ItemSaveData& baseData);
 };
 
 class AnimalHatSaveData : public ItemSaveData {
   DESCRIBED(AnimalHatSaveData, ItemSaveData, "QX.Vesk.Core.AnimalHatSaveData")
  public:
   int hatType = 0;
-  AnimalHatSaveData() = default;
-  explicit AnimalHatSaveData(const ItemSaveData& baseData);
 };
 
 class CameraPictureSaveData : public ItemSaveData {
   DESCRIBED(CameraPictureSaveData, ItemSaveData, "QX.Vesk.Core.CameraPictureSaveData")
  public:
   std::vector<unsigned char> picture;  ///< a PNG file; empty if there is no picture
-  CameraPictureSaveData() = default;
-  explicit CameraPictureSaveData(const ItemSaveData& baseData);
 };
 
 class ConsumeableSaveData : public ItemSaveData {
@@ -51,8 +42,6 @@ class ConsumeableSaveData : public ItemSaveData {
  public:
   FoodItemTypes foodType{};
   int foodSVGIndex = 0;
-  ConsumeableSaveData() = default;
-  explicit ConsumeableSaveData(const ItemSaveData& baseData);
 };
 
 class DrinkableSaveData : public ItemSaveData {
@@ -61,32 +50,24 @@ class DrinkableSaveData : public ItemSaveData {
   bool isEmpty = false;
   Color liquidColor = Clear;
   DrinkSpecialEffectType DrinkEffectType = DrinkSpecialEffectType::None;
-  DrinkableSaveData() = default;
-  explicit DrinkableSaveData(const ItemSaveData& baseData);
 };
 
 class ItemPlantSaveData : public ItemSaveData {
   DESCRIBED(ItemPlantSaveData, ItemSaveData, "QX.Vesk.Core.ItemPlantSaveData")
  public:
   float Growth = 0;  ///< 0 before the plant is watered, 1 when it is fully grown
-  ItemPlantSaveData() = default;
-  explicit ItemPlantSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class FlowerSaveData : public ItemPlantSaveData {
   DESCRIBED(FlowerSaveData, ItemPlantSaveData, "QX.Vesk.Core.FlowerSaveData")
  public:
   FlowerTypeEnum flowerType{};
-  FlowerSaveData() = default;
-  explicit FlowerSaveData(const ItemSaveData& baseData) : ItemPlantSaveData(baseData) {}
 };
 
 class HairSpraySaveData : public ItemSaveData {
   DESCRIBED(HairSpraySaveData, ItemSaveData, "QX.Vesk.Core.HairSpraySaveData")
  public:
   AnimalHairColorType sprayColor{};
-  HairSpraySaveData() = default;
-  explicit HairSpraySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// The record of an item with a lid, which stays open or closed as the child left it.
@@ -94,8 +75,6 @@ class LidSaveData : public ItemSaveData {
   DESCRIBED(LidSaveData, ItemSaveData, "QX.Vesk.Core.LidSaveData")
  public:
   bool isOpen = false;
-  LidSaveData() = default;
-  explicit LidSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class WearableSaveData : public ItemSaveData {
@@ -103,8 +82,6 @@ class WearableSaveData : public ItemSaveData {
  public:
   AnimalCostumeType costumeType{};
   bool isTakenOff = false;
-  WearableSaveData() = default;
-  explicit WearableSaveData(const ItemSaveData& baseData);
 };
 
 }  // namespace QX::Vesk::Core

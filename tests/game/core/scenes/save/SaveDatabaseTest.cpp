@@ -3,6 +3,7 @@
 #include "Family.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/PortalData.h"
 #include "game/core/scenes/save/DataMap.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
@@ -145,7 +146,7 @@ class Traveller : public ItemDraggable {
   NAMED(Traveller, ItemDraggable, "SaveTest.Traveller")
  public:
   std::shared_ptr<SaveData> GetSaveData() override {
-    auto record = std::make_shared<AnimalSaveData>(static_cast<ItemSaveData&>(*ItemBase::GetSaveData()));
+    auto record = Extend<AnimalSaveData>(ItemBase::GetSaveData());
     record->animalType = AnimalType::Bear;
     return record;
   }

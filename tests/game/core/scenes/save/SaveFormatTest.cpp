@@ -3,6 +3,7 @@
 #include "Family.h"
 #include "app/Modules.h"
 #include "engine/data/Json.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/DataStorage.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/scenes/save/ObjectRecords.h"
@@ -185,18 +186,23 @@ TEST(SaveFormatTest, PhotosAreListsOfBytes) {
   EXPECT_EQ(static_cast<CameraPictureSaveData&>(*object).picture, photo.picture);
 }
 
-TEST(SaveRecordTest, RecordsCanBeMadeFromPlainOnes) {
+TEST(SaveRecordTest, ExtendKeepsAllFieldsOfTheBaseRecord) {
   Family family;
   family.Enter("House2");
   auto item = Family::Thing("10000A", 10100);
   item->LocalPosition = std::make_shared<LocalPositionData>();
-  const FlowerSaveData flower(*item);
-  const BookSaveData book(*item);
-  EXPECT_EQ(flower.LocationId, 10200);
-  EXPECT_EQ(book.LocationId, 10100);
-  EXPECT_EQ(flower.DefaultLocationId, 10100);
-  EXPECT_EQ(flower.ItemId, 10101);
-  EXPECT_EQ(flower.LocalPosition, item->LocalPosition);
+  item->unknownMembers = std::make_shared<const Json>(Json::Object());
+  const auto plant = Extend<ItemPlantSaveData>(item);
+  plant->Growth = 0.5f;
+  const auto flower = Extend<FlowerSaveData>(plant);
+  EXPECT_EQ(flower->UniqueId, "10000A");
+  EXPECT_EQ(flower->LocationId, 10100);
+  EXPECT_EQ(flower->DefaultLocationId, 10100);
+  EXPECT_EQ(flower->ItemId, 10101);
+  EXPECT_EQ(flower->LocalPosition, item->LocalPosition);
+  EXPECT_EQ(flower->unknownMembers, item->unknownMembers);
+  EXPECT_EQ(flower->Growth, 0.5f);
+  EXPECT_THROW(Extend<FlowerSaveData>(item), std::bad_cast) << "the plant's fields would be lost";
   EXPECT_EQ(ItemSaveData(static_cast<const SaveData&>(*item)).LocalPosition, nullptr);
   EXPECT_EQ(item->NativeGame(), "Ostrel");
   family.Enter("Loader");
