@@ -8,10 +8,6 @@
 
 namespace QX::Vesk::Core {
 
-PetNecklaceSaveData::PetNecklaceSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-
 void PetNecklaceSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("necklaceType", necklaceType);

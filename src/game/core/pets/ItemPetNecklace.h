@@ -10,8 +10,6 @@ class PetNecklaceSaveData : public ItemSaveData {
   DESCRIBED(PetNecklaceSaveData, ItemSaveData, "QX.Vesk.Core.PetNecklaceSaveData")
  public:
   int necklaceType = 0;
-  PetNecklaceSaveData() = default;
-  explicit PetNecklaceSaveData(const ItemSaveData& baseData);
 };
 
 /// A necklace for pets. `necklaceType` selects one of the pictures in PetVisualManager.

@@ -13,8 +13,6 @@ class PetSaveData : public ItemSaveData {
   bool HaveMud = false;
   Vec3 treatPosition;  ///< Not used any more. The species determines the position.
 
-  PetSaveData() = default;
-  explicit PetSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 };
 
 }  // namespace QX::Vesk::Core

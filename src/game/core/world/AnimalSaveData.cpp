@@ -2,8 +2,6 @@
 
 namespace QX::Vesk::Core {
 
-AnimalSaveData::AnimalSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
-
 void AnimalSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("animalType", animalType)("hairType", hairType)("hairColorType", hairColorType)("costumeType", costumeType);

@@ -23,9 +23,6 @@ class AnimalSaveData : public ItemSaveData {
   bool HaveMud = false;
   Color hairTint = Clear;  ///< the hair's colour while it is only partly dyed; otherwise `Clear`
 
-  AnimalSaveData() = default;
-  explicit AnimalSaveData(const ItemSaveData& baseData);
-
   bool CanDoWithout(std::string_view field) const override { return field == "costumeType"; }
 };
 

@@ -10,8 +10,6 @@ class StatueSaveData : public ItemSaveData {
   DESCRIBED(StatueSaveData, ItemSaveData, "QX.Vesk.Core.StatueSaveData")
  public:
   int StatueIndex = 0;
-  StatueSaveData() = default;
-  explicit StatueSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class AtlantisThroneSaveData : public ObjectRecord {

@@ -40,8 +40,6 @@ class DesertPotteryPotSaveData : public ItemSaveData {
  public:
   bool baked = false, broken = false;
   std::vector<int> typeList, colorList;
-  DesertPotteryPotSaveData() = default;
-  explicit DesertPotteryPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A lump of clay that can be made into a pot. The pot can be coloured, painted with three bands, baked and broken.

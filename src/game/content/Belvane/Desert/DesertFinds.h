@@ -53,8 +53,6 @@ class BelvaneDesertTempleLotusSaveData : public ItemSaveData {
   DESCRIBED(BelvaneDesertTempleLotusSaveData, ItemSaveData, "QX.Vesk.Belvane.BelvaneDesertTempleLotusSaveData")
  public:
   int index = 0;
-  BelvaneDesertTempleLotusSaveData() = default;
-  explicit BelvaneDesertTempleLotusSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A lotus. `index` chooses its picture.

@@ -22,8 +22,6 @@ class ForestPotSaveData : public ItemSaveData {
  public:
   Color soupColor = White;
   std::optional<std::vector<FoodItemTypes>> cookedFood;  ///< foods that have coloured the soup; missing in older saves
-  ForestPotSaveData() = default;
-  explicit ForestPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A pot for a camp fire. The soup in it bubbles and takes on the colours of the food.

@@ -63,8 +63,6 @@ class IceHockeySaveData : public ItemSaveData {
   DESCRIBED(IceHockeySaveData, ItemSaveData, "QX.Vesk.Belvane.IceHockeySaveData")
  public:
   int SVGIndex = 0;
-  IceHockeySaveData() = default;
-  explicit IceHockeySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A puck for ice hockey.

@@ -8,8 +8,6 @@ class SnowManScarfSaveData : public ItemSaveData {
   DESCRIBED(SnowManScarfSaveData, ItemSaveData, "QX.Vesk.Core.SnowManScarfSaveData")
  public:
   bool isWeared = true;
-  SnowManScarfSaveData() = default;
-  explicit SnowManScarfSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class IceCubeSaveData : public ObjectRecord {

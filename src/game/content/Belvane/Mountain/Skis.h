@@ -46,8 +46,6 @@ class SkiSaveData : public ItemSaveData {
   DESCRIBED(SkiSaveData, ItemSaveData, "QX.Vesk.Belvane.SkiSaveData")
  public:
   int SVGIndex = 0;
-  SkiSaveData() = default;
-  explicit SkiSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A sledge. At the top of a slope, it slides down when a friend sits on it. Elsewhere, a tap sends it with its friend a little way

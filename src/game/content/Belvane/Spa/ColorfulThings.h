@@ -15,8 +15,6 @@ class SpaColorSaveData : public ItemSaveData {
   DESCRIBED(SpaColorSaveData, ItemSaveData, "QX.Vesk.Belvane.SpaColorSaveData")
  public:
   int colorIndex = 0;
-  SpaColorSaveData() = default;
-  explicit SpaColorSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A thing that changes its colour at each tap: a candle burns or doesn't, a lamp has another scent, a bowl another cream. A

@@ -19,8 +19,6 @@ class WildAnimalSaveData : public ItemSaveData {
   DESCRIBED(WildAnimalSaveData, ItemSaveData, "QX.Vesk.Belvane.WildAnimalSaveData")
  public:
   WildAnimalTypes wildAnimalType{};
-  WildAnimalSaveData() = default;
-  explicit WildAnimalSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A small wild animal, such as a butterfly or a bird. It moves and calls now and then. A tap makes it move immediately.

@@ -32,8 +32,6 @@ class HatchableEggSaveData : public ItemSaveData {
  public:
   PetVisualSettings VisualSettings;
   float HatchProgress = 0;
-  HatchableEggSaveData() = default;
-  explicit HatchableEggSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// Only exists for records in saves of older versions.

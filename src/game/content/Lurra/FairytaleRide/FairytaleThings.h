@@ -26,8 +26,6 @@ class FairytaleRideBigCakeSaveData : public ItemSaveData {
   DESCRIBED(FairytaleRideBigCakeSaveData, ItemSaveData, "QX.Vesk.Lurra.FairytaleRideBigCakeSaveData")
  public:
   bool isUnlock = false;
-  FairytaleRideBigCakeSaveData() = default;
-  explicit FairytaleRideBigCakeSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A cake of several pieces. Each piece fits only its own gap. None can be taken before the cover is opened.
@@ -78,8 +76,6 @@ class GoldEggSaveData : public ItemSaveData {
  public:
   Color EggColor = White;
   int Taps = 0;
-  GoldEggSaveData() = default;
-  explicit GoldEggSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A golden egg. The first tap cracks it, and at the second a chick hatches. The empty shell stays.

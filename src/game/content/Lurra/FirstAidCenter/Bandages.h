@@ -44,8 +44,6 @@ class BandagePatchSaveData : public ItemSaveData {
   DESCRIBED(BandagePatchSaveData, ItemSaveData, "QX.Vesk.Lurra.BandagePatchSaveData")
  public:
   int color = 0;
-  BandagePatchSaveData() = default;
-  explicit BandagePatchSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A plaster. Its middle is placed on the sore spot. Medicine colours it.

@@ -20,8 +20,6 @@ class CTFilmSaveData : public ItemSaveData {
   DESCRIBED(CTFilmSaveData, ItemSaveData, "QX.Vesk.Lurra.CTFilmSaveData")
  public:
   int filmType = 0;
-  CTFilmSaveData() = default;
-  explicit CTFilmSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// An X-ray film. It shows the bones of a friend or pet.

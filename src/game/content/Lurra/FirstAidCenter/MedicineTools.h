@@ -22,8 +22,6 @@ class FirstAidCenterInjectorSaveData : public ItemSaveData {
  public:
   Vec3 pistonLocalPosition;
   Color color = White;
-  FirstAidCenterInjectorSaveData() = default;
-  explicit FirstAidCenterInjectorSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A syringe. While its tip is held in medicine, it fills up and takes on the medicine's colour. On a patient, it empties.

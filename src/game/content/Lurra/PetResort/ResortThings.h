@@ -89,8 +89,6 @@ class PoopBagSaveData : public ItemSaveData {
   DESCRIBED(PoopBagSaveData, ItemSaveData, "QX.Vesk.Lurra.PoopBagSaveData")
  public:
   bool Packed = false;
-  PoopBagSaveData() = default;
-  explicit PoopBagSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A bag for poop. Held over a poop, it picks the poop up and is tied.
@@ -120,8 +118,6 @@ class PetResortPetBoxSaveData : public ItemSaveData {
   DESCRIBED(PetResortPetBoxSaveData, ItemSaveData, "QX.Vesk.Lurra.PetResortPetBoxSaveData")
  public:
   bool isOpen = true;
-  PetResortPetBoxSaveData() = default;
-  explicit PetResortPetBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A box for a pet and its bowl. A tap closes or opens it.

@@ -24,8 +24,6 @@ class OstrelLanternSaveData : public ItemSaveData {
  public:
   int typeIndex = 0;
   bool isLighten = false;
-  OstrelLanternSaveData() = default;
-  explicit OstrelLanternSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class OstrelSparklerSaveData : public ItemSaveData {
@@ -33,8 +31,6 @@ class OstrelSparklerSaveData : public ItemSaveData {
  public:
   int svgIndex = 0;
   bool isLighted = false;
-  OstrelSparklerSaveData() = default;
-  explicit OstrelSparklerSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 struct OstrelLanternSVGData {

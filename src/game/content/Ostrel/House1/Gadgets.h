@@ -96,8 +96,6 @@ class OstrelHouse1ForkSaveData : public ItemSaveData {
   DESCRIBED(OstrelHouse1ForkSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelHouse1ForkSaveData")
  public:
   ForkType forkType{};
-  OstrelHouse1ForkSaveData() = default;
-  explicit OstrelHouse1ForkSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class OstrelHouse1Fork : public ItemDraggable {

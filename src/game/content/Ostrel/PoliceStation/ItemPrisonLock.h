@@ -16,8 +16,6 @@ class LockSaveData : public ItemSaveData {
   DESCRIBED(LockSaveData, ItemSaveData, "QX.Vesk.Ostrel.LockSaveData")
  public:
   bool isUnlocked = false;
-  LockSaveData() = default;
-  explicit LockSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// The lock of a prison cell. While it hangs locked on the cell's hasp, its slot takes a key. The key opens the lock and drops out

@@ -62,8 +62,6 @@ class DiamondRingSaveData : public ItemSaveData {
   DESCRIBED(DiamondRingSaveData, ItemSaveData, "QX.Vesk.Ostrel.DiamondRingSaveData")
  public:
   DiamondRingType diamondRingType{};
-  DiamondRingSaveData() = default;
-  explicit DiamondRingSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A ring with one of six stones.

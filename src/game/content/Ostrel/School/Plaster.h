@@ -17,8 +17,6 @@ class PlasterSaveData : public ItemSaveData {
   DESCRIBED(PlasterSaveData, ItemSaveData, "QX.Vesk.Ostrel.PlasterSaveData")
  public:
   int paint = -1;
-  PlasterSaveData() = default;
-  explicit PlasterSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A white figure. It takes the colour of a pot of paint, a pen or a mural's brush that is held to it. It can also be dipped into a

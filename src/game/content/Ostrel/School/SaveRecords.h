@@ -8,8 +8,6 @@ class ExamPaperSaveData : public ItemSaveData {
   DESCRIBED(ExamPaperSaveData, ItemSaveData, "QX.Vesk.Core.ExamPaperSaveData")
  public:
   int paperIndex = -1;
-  ExamPaperSaveData() = default;
-  explicit ExamPaperSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 }  // namespace QX::Vesk::Ostrel

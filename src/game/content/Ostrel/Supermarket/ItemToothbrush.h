@@ -14,8 +14,6 @@ class ToothbrushSaveData : public ItemSaveData {
   DESCRIBED(ToothbrushSaveData, ItemSaveData, "QX.Vesk.Ostrel.ToothbrushSaveData")
  public:
   bool isClicked = false;
-  ToothbrushSaveData() = default;
-  explicit ToothbrushSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A toothbrush in its packaging. It must be unpacked with a tap before it can be used.

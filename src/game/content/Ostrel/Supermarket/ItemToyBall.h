@@ -32,8 +32,6 @@ class ToyBallSaveData : public ItemSaveData {
  public:
   ToyBallType toyBallType{};
   bool isClicked = false;
-  ToyBallSaveData() = default;
-  explicit ToyBallSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A surprise ball. The first tap changes its picture for good.

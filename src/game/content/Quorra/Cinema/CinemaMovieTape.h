@@ -16,8 +16,6 @@ class CinemaMovieTapeSaveData : public ItemSaveData {
   DESCRIBED(CinemaMovieTapeSaveData, ItemSaveData, "QX.Vesk.Quorra.CinemaMovieTapeSaveData")
  public:
   MovieType Type{};
-  CinemaMovieTapeSaveData() = default;
-  explicit CinemaMovieTapeSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A film reel. Saves keep which film is on it.

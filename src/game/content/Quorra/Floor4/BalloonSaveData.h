@@ -9,8 +9,6 @@ class BalloonSaveData : public ItemSaveData {
  public:
   BalloonTypeEnum BalloonType{};
   BalloonLevelEnum BalloonLevel{};
-  BalloonSaveData() = default;
-  explicit BalloonSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -10,9 +10,6 @@ class PlucheToySaveData : public ItemSaveData {
   DESCRIBED(PlucheToySaveData, ItemSaveData, "QX.Vesk.Quorra.PlucheToySaveData")
  public:
   PlucheToyType plucheType{};
-  PlucheToySaveData() = default;
-  /// Also copies the LocationId, which the constructor of ItemSaveData doesn't.
-  explicit PlucheToySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 };
 
 /// A plush toy, such as a frog or a bear.

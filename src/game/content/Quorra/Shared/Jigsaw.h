@@ -29,8 +29,6 @@ class JigsawSaveData : public ItemSaveData {
   JigsawTypeEnum JigsawType{};
   int JigsawIndex = 0;
   bool RightPosition = false;
-  JigsawSaveData() = default;
-  explicit JigsawSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -26,10 +26,6 @@ constexpr std::array<std::string_view, 24> Names{"MAX",  "MIA",  "SAM",  "LEO", 
 
 }  // namespace
 
-LetterBoxSaveData::LetterBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-
 void LetterBoxSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("letterID", letterID);

@@ -13,8 +13,6 @@ class LetterBoxSaveData : public ItemSaveData {
   DESCRIBED(LetterBoxSaveData, ItemSaveData, "QX.Vesk.Core.LetterBoxSaveData")
  public:
   int letterID = 0;
-  LetterBoxSaveData() = default;
-  explicit LetterBoxSaveData(const ItemSaveData& baseData);
 };
 
 /// A cube with a letter. All friends smile if a pile of cubes spells a name, upwards or downwards.

@@ -10,8 +10,6 @@ class ItemPackableSaveData : public ItemSaveData {
   DESCRIBED(ItemPackableSaveData, ItemSaveData, "QX.Vesk.Quorra.ItemPackableSaveData")
  public:
   bool Packed = false;
-  ItemPackableSaveData() = default;
-  explicit ItemPackableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A new thing in its packaging, such as a toy. A tap unpacks it permanently. If it is also wrapped as a gift, the first tap

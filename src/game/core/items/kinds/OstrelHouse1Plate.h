@@ -14,8 +14,6 @@ class OstrelHouse1PlateSaveData : public ItemSaveData {
   DESCRIBED(OstrelHouse1PlateSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelHouse1PlateSaveData")
  public:
   PlateType plateType{};
-  OstrelHouse1PlateSaveData() = default;
-  explicit OstrelHouse1PlateSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 /// A plate with one of several pictures, which saves remember. Its first area must be the one for food.
