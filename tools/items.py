@@ -4,7 +4,7 @@ its picture. Run it after a change in the tables or the pictures."""
 import json
 import re
 
-from templates import ROOT, picture, touch_box, write_template
+from templates import ASSETS, ROOT, picture, touch_box, write_template
 
 IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
@@ -163,10 +163,8 @@ def shown(look, options):
         return "items/Box", "ItemWithLid", opens | {"below": {
             "Lid": {"PictureRenderer": {"picture": look}, "OstrelSVGAnimator": {"frames": frames}},
             "Front": {"PictureRenderer": {"picture": f"{look}Front"}}, "Surprise": {"EffectController": {"fxPrefab": f"effects/{options['lid']}"}}}}
-    if options.get("class") == "ItemInstrument":
+    if options.get("class") in ("ItemInstrument", "OstrelRestaurantViolin"):
         return "items/Instrument", "ItemInstrument", picture_of
-    if options.get("class") == "OstrelRestaurantViolin":
-        return "items/Violin", "OstrelRestaurantViolin", picture_of
     if "pages" in options:
         size, offset = touch_box(look)
         return "items/Sheet", "SchoolExamPaper", picture_of | {"below": {"Lines": {"BoxCollider2D": {"size": [size[0] + 0.1, size[1] + 0.1], "offset": offset}}}}
@@ -183,6 +181,26 @@ def shown(look, options):
     if "used" in options:
         picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
     return "items/Thing", "ItemDraggable", picture_of
+
+
+def parents():
+    """Returns the parent of each C++ class: {"ItemShaker": "ItemRotateWhenDrag"}."""
+    code = "".join(file.read_text() for file in (ROOT / "src/game").rglob("*.h"))
+    return dict(re.findall(r"(?:NAMED|DESCRIBED)\((\w+), (\w+), ", code))
+
+
+def check_class(kind, usual, base, item, parents=parents()):
+    """Raises an error if a thing of the class `kind` would lose fields that the template `base` sets for the class `usual`, such as
+    the picture of a cup's drink. Derived classes keep these fields. Other classes may have the same values in fields of their own."""
+    ancestor = kind
+    while ancestor and ancestor != usual:
+        ancestor = parents.get(ancestor)
+    if ancestor:
+        return
+    text = re.sub("^//.*", "", (ASSETS / f"templates/{base}.json").read_text(), flags=re.M)
+    lost = [name for name, value in json.loads(text)[usual].items() if name not in item and value not in item.values()]
+    if lost:
+        raise ValueError(f"{kind} isn't derived from {usual}, so the thing would lose the fields {', '.join(lost)} of {base}")
 
 
 def tag(options):
@@ -230,7 +248,10 @@ def template(look, size, options, fields, number):
     if "lid" in options:
         look_of_it["below"]["Inside"] = {key: value for key, value in areas.pop(0).items() if key not in ("template", "name")}
     kind = options.get("class", usual)
-    body = {kind: item} if kind == usual else {usual: None, kind: {"sortedRendererController": "."} | item}
+    if kind != usual:
+        item = {"sortedRendererController": "."} | item
+        check_class(kind, usual, base, item)
+    body = {kind: item} if kind == usual else {usual: None, kind: item}
     if "shaken" in options:
         body["PlaySoundByDrag"] = {"soundName": options["shaken"]}
     return {"template": base, **tag(options), **body, **look_of_it, "BoxCollider2D": {"size": size_of_box, "offset": offset},
@@ -243,7 +264,10 @@ def main():
         for name, *rest in read_table(file):
             if name in made:
                 raise SystemExit(f"tools/items/{file.name}: {name} is there already")
-            made[name] = template(*rest), f"tools/items/{file.name}"
+            try:
+                made[name] = template(*rest), f"tools/items/{file.name}"
+            except ValueError as problem:
+                raise SystemExit(f"tools/items/{file.name}: {name}: {problem}")
     for name, (content, source) in made.items():
         write_template(f"GameItems/{name}", content, source)
     print(f"{len(made)} things")

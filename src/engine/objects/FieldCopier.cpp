@@ -26,6 +26,7 @@ class Tape {
     read += sizeof v;
     return v;
   }
+  bool IsAtEnd() const { return read == plain.size(); }
   std::vector<std::string> texts;              // not stored as bytes: `plain` only has their indices
   std::vector<std::shared_ptr<void>> shared;   // assets and records; `plain` contains their indices
 
@@ -97,8 +98,10 @@ class ReferenceFinder : public Recorder {
 
 class FieldPaster : public Description {
  public:
-  FieldPaster(Tape& tape, FieldCopier& copier) : tape(tape), copier(copier) {}
+  /// With `toDerived`, the fields at the end that aren't on the tape keep their values.
+  FieldPaster(Tape& tape, FieldCopier& copier, bool toDerived) : tape(tape), copier(copier), toDerived(toDerived) {}
   bool Begin(const char* name) override {
+    if (toDerived && tape.IsAtEnd()) return false;
     const char* recorded = tape.Take<const char*>();
     if (recorded != name && std::strcmp(recorded, name) != 0)
       throw std::logic_error("the function Describe must list the same fields for all values, but differs at \"" + std::string(name) + "\"");
@@ -150,13 +153,14 @@ class FieldPaster : public Description {
   }
   Tape& tape;
   FieldCopier& copier;
+  bool toDerived;
 };
 
 void FieldCopier::Copy(Described& from, Described& to) {
   Tape tape;
   Recorder recorder(tape);
   from.Describe(recorder);
-  FieldPaster paster(tape, *this);
+  FieldPaster paster(tape, *this, &from.GetClass() != &to.GetClass());
   to.Describe(paster);
 }
 

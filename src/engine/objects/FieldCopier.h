@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// Copies the described fields of one object to another of the same class. Records are copied, too, but assets are shared. For each
-/// reference, `twin` returns the object to which the copy should refer.
+/// Copies the described fields of one object to another of the same class or of a derived one. Records are copied, too, but assets
+/// are shared. For each reference, `twin` returns the object to which the copy should refer.
 class FieldCopier {
  public:
   using Twin = std::function<Object*(Object*)>;

@@ -83,6 +83,7 @@ void SceneBuilder::Apply(SceneObject* object, const Json& json) {
   for (auto& [member, value] : json.Members())
     if (!ApplyBasics(object, member, value)) ApplyComponents(object, member, value);
   FindReplacements(before, object->Components());
+  InheritFields(before);
 }
 
 void SceneBuilder::FindReplacements(const std::vector<Component*>& before, const std::vector<Component*>& after) {
@@ -92,6 +93,15 @@ void SceneBuilder::FindReplacements(const std::vector<Component*>& before, const
     for (auto* kind = &gone->GetClass(); kind && kind != &Component::Info() && !replacements.contains(gone); kind = kind->parent)
       for (auto* c : after)
         if (isNew(before, c) && c->GetClass().IsKindOf(*kind)) replacements.emplace(gone, c);
+  }
+}
+
+void SceneBuilder::InheritFields(const std::vector<Component*>& before) {
+  FieldCopier copier([](Object* to) { return to; });
+  for (auto* gone : before) {
+    const auto heir = replacements.find(gone);
+    if (heir == replacements.end() || !heir->second->GetClass().IsKindOf(gone->GetClass())) continue;
+    World::Guard(*heir->second, "Describe", [&] { copier.Copy(*gone, *heir->second); });
   }
 }
 

@@ -53,9 +53,11 @@ class SceneBuilder {
   bool ApplyBasics(SceneObject* object, const std::string& member, const Json& value);
   void ApplyBelow(SceneObject* object, const Json& changes);
   void ApplyComponents(SceneObject* object, const std::string& className, const Json& value);
-  /// A scene file can remove a template's component and add one of a related class. FindReplacements finds these pairs.
-  /// RedirectReferences makes references to the removed component refer to the new one.
+  /// A scene file can remove a template's component and add one of a related class. FindReplacements finds these pairs. If the new
+  /// component's class is derived from the other's, InheritFields copies all fields to it. RedirectReferences makes references to the
+  /// removed component refer to the new one.
   void FindReplacements(const std::vector<Component*>& before, const std::vector<Component*>& after);
+  void InheritFields(const std::vector<Component*>& before);
   void RedirectReferences(SceneObject* copy);
   void ReadFields();
   void Problem(const Json& at, const SceneObject* object, const std::string& what) const;

@@ -233,15 +233,21 @@ TEST_F(ScenesTest, TemplatesCanBeNestedAndChangedWhereUsed) {
 }
 
 class Lantern : public Lamp {
-  NAMED(Lantern, Lamp, "test.Lantern")
+  DESCRIBED(Lantern, Lamp, "test.Lantern")
+ public:
+  float oil = 5;
 };
+void Lantern::Describe(Description& d) {
+  Lamp::Describe(d);
+  d("oil", oil);
+}
 
-TEST_F(ScenesTest, ReferencesFollowAReplacedComponent) {
+TEST_F(ScenesTest, AComponentOfADerivedClassTakesOverFieldsAndReferences) {
   Registry::Add<Lantern>();
   assets.Write("templates/desk.json", R"({"Box": {"lamp": "Light", "parts": [".", "Light#Lamp"], "onOpen": {"on": "Light#Lamp", "call": "Toggle"}},
-    "children": [{"name": "Light", "Lamp": {}}]})");
+    "children": [{"name": "Light", "Lamp": {"on": true, "enabled": false}}]})");
   assets.Write("scenes/Room.json", R"({"objects": [
-    {"template": "desk", "name": "Changed", "below": {"Light": {"Lamp": null, "Lantern": {}}}, "children": [{"template": "desk", "name": "Same"}]},
+    {"template": "desk", "name": "Changed", "below": {"Light": {"Lamp": null, "Lantern": {"on": false}}}, "children": [{"template": "desk", "name": "Same"}]},
     {"template": "desk", "name": "Dark", "below": {"Light": {"Lamp": null}}}]})");
   ASSERT_TRUE(Scenes::Load("Room"));
   EXPECT_EQ(stage.TakeLog(), Lines{});
@@ -249,6 +255,9 @@ TEST_F(ScenesTest, ReferencesFollowAReplacedComponent) {
   auto* lantern = Find<Lantern>("/Changed/Light");
   EXPECT_EQ(changed->lamp, lantern);
   EXPECT_EQ(changed->parts[1], lantern);
+  EXPECT_FALSE(lantern->Enabled());
+  EXPECT_FALSE(lantern->on);
+  EXPECT_EQ(lantern->oil, 5);
   changed->onOpen.Raise(true);
   EXPECT_TRUE(lantern->on);
   EXPECT_EQ(Find<Box>("/Changed/Same")->lamp, Find<Lamp>("/Changed/Same/Light"));

@@ -25,7 +25,6 @@ void ItemInstrument::OnDestroy() {
 void ItemInstrument::TryStartPlaying() {
   if (playing || !parentAnimal) return;
   playing = true;
-  DoStartPlayingAction();
   if (notes) notes->Play();
   SetAnimalHappy();
   if (auto* look = parentAnimal->AnimalVisual()) look->OnFaceTypeChanged.AddOnce(this, &ItemInstrument::KeepSmiling);
@@ -35,7 +34,6 @@ void ItemInstrument::TryStartPlaying() {
 void ItemInstrument::StopPlaying() {
   if (!playing) return;
   playing = false;
-  DoStopPlayingAction();
   if (notes) notes->Stop();
   if (auto* look = parentAnimal ? parentAnimal->AnimalVisual() : nullptr) look->OnFaceTypeChanged.RemoveAll(this);
   SetAnimalNormal();

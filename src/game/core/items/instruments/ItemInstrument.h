@@ -23,9 +23,6 @@ class ItemInstrument : public ItemUsedInHand, public IInstrument {
 
   void OnDestroy() override;
   InstrumentType GetInstrumentType() const override { return instrumentType; }
-  // Derived classes show and end their effects here.
-  virtual void DoStartPlayingAction() {}
-  virtual void DoStopPlayingAction() {}
 
  protected:
   InstrumentType instrumentType = InstrumentType::Violin;

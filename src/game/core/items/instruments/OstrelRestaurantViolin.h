@@ -4,15 +4,9 @@
 
 namespace QX::Vesk::Core {
 
-/// An instrument that shows particles while it plays.
+/// An instrument that fits into a violin case, and can be put at the microphone of a stage.
 class OstrelRestaurantViolin : public ItemInstrument {
-  DESCRIBED(OstrelRestaurantViolin, ItemInstrument, "QX.Vesk.Ostrel.OstrelRestaurantViolin")
- public:
-  void DoStartPlayingAction() override;
-  void DoStopPlayingAction() override;
-
- private:
-  Ref<EffectController> particles;
+  NAMED(OstrelRestaurantViolin, ItemInstrument, "QX.Vesk.Ostrel.OstrelRestaurantViolin")
 };
 
 }  // namespace QX::Vesk::Core
