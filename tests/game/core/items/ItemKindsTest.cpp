@@ -1,3 +1,5 @@
+#include <set>
+
 #include "../world/CharacterTest.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/kinds/HairTools.h"
@@ -5,6 +7,8 @@
 #include "game/core/items/kinds/ItemCase.h"
 #include "game/core/items/kinds/ItemFlower.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
+#include "game/core/items/tools/ITool.h"
+#include "game/core/scenes/props/GrowsWatered.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 
@@ -118,6 +122,26 @@ TEST_F(ItemKindsTest, AShakerPoursWhileItIsHeld) {
   stage.Release();
   stage.Run(1);
   EXPECT_FALSE(Heard("Watering"));
+}
+
+struct NotingPot : ItemDraggable, ITool {
+  NAMED(NotingPot, ItemDraggable, "ItemKindsTest.NotingPot")
+ public:
+  void OnTapped(Component& target) override { tapped.insert(&target); }
+  std::set<Component*> tapped;
+};
+
+TEST_F(ItemKindsTest, AWateringPotIsToldWhichFlowersItHasWatered) {
+  auto* flower = Make<ItemFlower>("GameItems/Ostrel/House1/Flower", {0, -4})->Get<GrowsWatered>();
+  auto* pot = Thing<NotingPot>("Pot", {-7, -3.5f});
+  Copy(*Resources::Load<Template>("items/Water"), &pot->Owner());
+  stage.Press(At({-7, -3.5f}));
+  Pass({-7, -3.5f}, {7, -3.5f});
+  EXPECT_FALSE(pot->tapped.contains(flower)) << "the pot was only carried past";
+  Pass({7, -3.5f}, {0, -3.5f});
+  stage.Run(1);
+  EXPECT_TRUE(pot->tapped.contains(flower));
+  stage.Release();
 }
 
 TEST_F(ItemKindsTest, SandTricklesFromABrushOnlyWhileItMoves) {

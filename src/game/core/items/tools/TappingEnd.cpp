@@ -8,6 +8,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/tools/IAnswersTools.h"
+#include "game/core/items/tools/ITool.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
@@ -82,6 +83,7 @@ void TappingEnd::Work(ItemDraggable& carried) {
 void TappingEnd::Tap(Component& thing) {
   if (auto* furniture = dynamic_cast<IAnswersTools*>(&thing)) furniture->AnswerTool();
   else ThingSounds::Play(ReactionSoundOf(thing), thing.Owner());
+  if (auto* own = dynamic_cast<ITool*>(Tool())) own->OnTapped(thing);
 }
 
 }  // namespace QX::Vesk::Core
