@@ -231,6 +231,7 @@ std::vector<std::string> GameCheck::Things() {
   Append(mistakes, complaints.Take());
   CheckFriendsHaveOneHome(mistakes);
   Append(mistakes, ThingsLostToSaves());
+  Append(mistakes, RecordsLostToSaves());
   Append(mistakes, LooksLostToSaves());
   Loop::Reset();
   return mistakes;

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "devtools/GameCheck.h"
+#include "devtools/RecordNames.h"
 #include "devtools/SavesCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
@@ -65,6 +66,15 @@ void AddFurniture(const std::string& place, const std::map<std::string, AreaNumb
   }
 }
 
+void AddRecords(Names& names) {
+  if (!RecordsLostToSaves().empty()) return;
+  for (auto& [type, members] : FindRecordNames()) {
+    std::string text;
+    for (auto& member : members) text += (text.empty() ? "" : " ") + member;
+    names[type] = text;
+  }
+}
+
 std::string CompleteText() {
   std::string text;
   const auto add = [&](const std::string& group, const Names& names) {
@@ -77,6 +87,9 @@ std::string CompleteText() {
   Names things = SavedNames::In(SavedNames::things);
   AddThings(things);
   add(SavedNames::things, things);
+  Names records = SavedNames::In(SavedNames::records);
+  AddRecords(records);
+  add(SavedNames::records, records);
   const auto numbers = AreaNumbers::Load();
   for (const int id : GameCheck::BuiltPlaces()) {
     const std::string place = ItemTypeHelper::GetSceneName(id);

@@ -3,7 +3,9 @@
 #include <cstdlib>
 #include <filesystem>
 #include <map>
+#include <sstream>
 
+#include "devtools/RecordNames.h"
 #include "devtools/SavedNames.h"
 #include "engine/data/Json.h"
 #include "engine/objects/Template.h"
@@ -100,6 +102,26 @@ std::vector<std::string> ThingsLostToSaves() {
       mistakes.push_back("assets/templates/" + path + ".json is missing, so this thing vanishes from all places where children have left it. "
                          "Restore the file. To leave the thing out of new games, only remove it from the places' lists of things. "
                          "If the thing was never published, delete its line in " + NewerList);
+  }
+  return mistakes;
+}
+
+std::vector<std::string> RecordsLostToSaves() {
+  std::vector<std::string> mistakes;
+  const auto now = FindRecordNames();
+  const auto report = [&](const std::string& what) {
+    mistakes.push_back(what + ", but saves contain this name. So things vanish from places where children have left them, or forget how they looked. "
+                       "Restore the name. If it was never published, delete it in " + NewerList);
+  };
+  for (auto& [type, members] : SavedNames::In(SavedNames::records)) {
+    const auto known = now.find(type);
+    if (known == now.end()) {
+      report("the code has no " + type + " any more");
+      continue;
+    }
+    std::istringstream names(members);
+    for (std::string name; names >> name;)
+      if (!known->second.contains(name)) report(type + " no longer has " + name);
   }
   return mistakes;
 }

@@ -16,6 +16,8 @@ std::vector<std::string> AreasLostToSaves(SaveableObject& owner);
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
 /// Reports things that saves contain, but whose template was removed, or whose number now belongs to another thing.
 std::vector<std::string> ThingsLostToSaves();
+/// Reports classes of records, their fields and enum members that saves contain, but that were renamed or removed in the code.
+std::vector<std::string> RecordsLostToSaves();
 /// Saves refer to looks, such as hats and colours, by index. Reports lists in which an entry's index has changed.
 std::vector<std::string> LooksLostToSaves();
 

@@ -7,6 +7,7 @@
 #include "devtools/GameCheck.h"
 #include "devtools/SavesCheck.h"
 #include "engine/data/Asset.h"
+#include "engine/data/Files.h"
 #include "engine/objects/Template.h"
 #include "game/core/scenes/Belongings.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
@@ -181,6 +182,19 @@ TEST_F(HomeTest, RenamingWhatWasAddedLaterIsReported) {
   EXPECT_EQ(lost[0].find("/House2/Downstairs/TubeSlide no longer has the area Tube"), 0u) << lost[0];
   EXPECT_EQ(lost[1].find("Downstairs/PottersWheel was removed"), 0u) << lost[1];
   EXPECT_NE(lost[1].find(R"(now /House2/Downstairs/ClayWheel, write "SaveableObjectStatic": {"staticDataID": "S-T0XPG2MC"})"), lost[1].npos) << lost[1];
+}
+
+TEST_F(HomeTest, RenamingRecordsIsReported) {
+  const std::string assets = stage.DataFolder() + "/assets/", project = Resources::Folder();
+  Files::Write(assets + "data/SavedNames.json", R"({"records": {"BookItemTypes": "Books01 Diary", "CupType": "Mug",
+      "QX.Vesk.Core.BookSaveData": "author bookType", "QX.Vesk.Core.ItemSaveData": "BakeTime ItemId parentId"}})");
+  Resources::SetFolder(assets);
+  const auto lost = RecordsLostToSaves();
+  Resources::SetFolder(project);
+  ASSERT_EQ(lost.size(), 3u) << testing::PrintToString(lost);
+  EXPECT_EQ(lost[0].find("BookItemTypes no longer has Diary, but"), 0u) << lost[0];
+  EXPECT_EQ(lost[1].find("the code has no CupType any more, but"), 0u) << lost[1];
+  EXPECT_EQ(lost[2].find("QX.Vesk.Core.BookSaveData no longer has author, but"), 0u) << lost[2];
 }
 
 }  // namespace
