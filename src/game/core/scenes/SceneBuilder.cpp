@@ -251,7 +251,7 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
   if (!record) return nullptr;
   bool isMade = false;
   auto* item = MakeAndPut(record, [&](auto& made) { return isMade = true, PutBack(area, &made, TargetPoint(parent, *record)); });
-  if (!item) Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + (isMade ? " isn't accepted by " + area.Path() + " any more" : " can't be found"));
+  if (!item) Log::Error("SceneBuilder: " + ItemFactory::ItemPath(record->ItemId) + (isMade ? " isn't accepted by " + area.Path() + " any more" : " can't be found"));
   return item;
 }
 
