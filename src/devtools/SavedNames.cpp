@@ -4,6 +4,7 @@
 
 #include "devtools/GameCheck.h"
 #include "devtools/RecordNames.h"
+#include "devtools/SavedLooks.h"
 #include "devtools/SavesCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
@@ -13,6 +14,7 @@
 #include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/food/FoodManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/save/SavedAreas.h"
@@ -75,6 +77,13 @@ void AddRecords(Names& names) {
   }
 }
 
+void AddLooks(Names& names) {
+  if (!LooksLostToSaves().empty()) return;
+  for (auto& food : FoodManager::FoodItemDataList())
+    if (food.foodSVGs.size() > 1) names["data/Managers/FoodManager " + NameOf(food.foodType)];
+  for (auto& [list, looks] : names) looks = LooksIn(list);
+}
+
 std::string CompleteText() {
   std::string text;
   const auto add = [&](const std::string& group, const Names& names) {
@@ -84,12 +93,11 @@ std::string CompleteText() {
       text += std::string(std::exchange(isFirst, false) ? "\n    " : ",\n    ") + Json(id).Write(-1) + ": " + Json(name).Write(-1);
     text += "}";
   };
-  Names things = SavedNames::In(SavedNames::things);
-  AddThings(things);
-  add(SavedNames::things, things);
-  Names records = SavedNames::In(SavedNames::records);
-  AddRecords(records);
-  add(SavedNames::records, records);
+  for (auto& [group, complete] : {std::pair(SavedNames::things, &AddThings), {SavedNames::records, &AddRecords}, {SavedNames::looks, &AddLooks}}) {
+    Names names = SavedNames::In(group);
+    complete(names);
+    add(group, names);
+  }
   const auto numbers = AreaNumbers::Load();
   for (const int id : GameCheck::BuiltPlaces()) {
     const std::string place = ItemTypeHelper::GetSceneName(id);

@@ -6,32 +6,15 @@
 #include <sstream>
 
 #include "devtools/RecordNames.h"
+#include "devtools/SavedLooks.h"
 #include "devtools/SavedNames.h"
-#include "engine/data/Json.h"
 #include "engine/objects/Template.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/ids/StableIds.h"
 #include "game/core/scenes/save/SavedAreas.h"
 
 namespace QX::Vesk::Core {
 namespace {
-
-/// Returns the first member with this name, at any depth. Null if there is none.
-const Json* FindMember(const Json& json, std::string_view name) {
-  if (const Json* member = json.Find(name)) return member;
-  for (auto& [_, member] : json.Members()) if (const Json* found = FindMember(member, name)) return found;
-  for (auto& item : json.Items()) if (const Json* found = FindMember(item, name)) return found;
-  return nullptr;
-}
-
-/// Returns the first text at any depth, such as "hats/Cap" for an element of the list of hats.
-std::string NameIn(const Json& json) {
-  if (json.IsText()) return json.Text();
-  for (auto& [_, member] : json.Members()) if (auto name = NameIn(member); !name.empty()) return name;
-  for (auto& item : json.Items()) if (auto name = NameIn(item); !name.empty()) return name;
-  return "";
-}
 
 const std::string List = "assets/data/" + std::string(AreaNumbers::location) + ".json";
 const std::string NewerList = "assets/data/" + std::string(SavedNames::location) + ".json";
@@ -128,21 +111,17 @@ std::vector<std::string> RecordsLostToSaves() {
 
 std::vector<std::string> LooksLostToSaves() {
   std::vector<std::string> mistakes;
-  const auto numbers = LookNumbers::Load();
-  for (auto& [where, looks] : numbers ? numbers->lists : decltype(numbers->lists)()) {
-    const size_t space = where.find(' ');
-    const std::string file = where.substr(0, space) + ".json", member = where.substr(space + 1);
-    const auto json = Json::ReadFile(Resources::Folder() + file);
-    const Json* list = json ? FindMember(*json, member) : nullptr;
-    if (list && !list->IsList()) list = FindMember(*list, "visuals");
-    for (size_t i = 0; i < looks.size(); ++i)
-      if (const std::string now = list && static_cast<int>(i) < list->Count() ? NameIn(list->Items()[i]) : "nothing"; now != looks[i]) {
-        mistakes.push_back("assets/" + file + ": " + now + " is in the list " + member + " at the position where " + looks[i] +
-                           " was, so things in saves change their look. Add new elements at the end of the list. "
-                           "If the element was only renamed, write its new name into assets/data/" +
-                           LookNumbers::location + ".json");
-        break;
-      }
+  for (auto& [list, looks] : SavedNames::In(SavedNames::looks)) {
+    std::istringstream saved(looks), current(LooksIn(list));
+    for (std::string before; saved >> before;) {
+      std::string now;
+      if (current >> now && now == before) continue;
+      const size_t space = list.find(' ');
+      mistakes.push_back("assets/" + list.substr(0, space) + ".json: " + (now.empty() ? "nothing" : now) + " is in the list " + list.substr(space + 1) +
+                         " at the position where " + before + " was, so things in saves change their look. Add new elements at the end of the list. "
+                         "If the element was only renamed or never published, correct the copy of the list in " + NewerList);
+      break;
+    }
   }
   return mistakes;
 }

@@ -83,7 +83,7 @@ struct Numbers {
 
 void LookNumbers::Describe(Description& d) {
   DataAsset::Describe(d);
-  d("lists", lists)("places", places);
+  d("places", places);
 }
 
 std::shared_ptr<LookNumbers> LookNumbers::Load() {

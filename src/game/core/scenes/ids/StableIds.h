@@ -10,15 +10,12 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// The contents of assets/data/LookNumbers.json. Saves refer to these looks of things, such as the pictures of hats, by number.
+/// The contents of assets/data/LookNumbers.json.
 class LookNumbers : public DataAsset {
   DESCRIBED(LookNumbers, DataAsset, "QX.Vesk.Core.LookNumbers")
  public:
   static constexpr const char* location = "LookNumbers";
   static std::shared_ptr<LookNumbers> Load();  ///< returns null if there is no such file
-  /// Copies of the assets' lists of looks, such as all hats, by file and name: "templates/toystore/Stage backgrounds". Saves
-  /// contain positions in these lists, so `vesk check` reports looks that have moved.
-  std::map<std::string, std::vector<std::string>> lists;
   /// Looks of the things in each place, by template, such as {"Cheese", "Egg"}. A thing's id is made from its position in this
   /// list. An empty text fits any look, and "none" fits no thing.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> places;
