@@ -230,6 +230,7 @@ std::vector<std::string> GameCheck::Things() {
   for (auto& name : ThingNames()) CheckThing(name, mistakes);
   Append(mistakes, complaints.Take());
   CheckFriendsHaveOneHome(mistakes);
+  Append(mistakes, PlacesLostToSaves());
   Append(mistakes, ThingsLostToSaves());
   Append(mistakes, RecordsLostToSaves());
   Append(mistakes, LooksLostToSaves());

@@ -85,6 +85,7 @@ void AddLooks(Names& names) {
 }
 
 std::string CompleteText() {
+  if (!PlacesLostToSaves().empty()) return Files::Read(File()).value_or("");  // keeps the names of the missing places
   std::string text;
   const auto add = [&](const std::string& group, const Names& names) {
     if (names.empty()) return;
@@ -105,8 +106,8 @@ std::string CompleteText() {
     AddFurniture(place, numbers->places[place], names);
     add(place, names);
   }
-  return "// Things, furniture and areas that saves contain, with their ids there. \"vesk check\" adds new ones. docs/saves.md explains when\n"
-         "// to delete a line.\n{\n" + text + "\n}\n";
+  return "// Names in saves, such as those of things, furniture and areas. \"vesk check\" adds new ones. docs/saves.md explains when to delete a\n"
+         "// line.\n{\n" + text + "\n}\n";
 }
 
 }  // namespace
@@ -116,6 +117,13 @@ Names SavedNames::In(const std::string& group) {
   if (const auto known = Json::ReadFile(File()))
     for (auto& [id, name] : (*known)[group].Members()) names[id] = name.Text();
   return names;
+}
+
+std::vector<std::string> SavedNames::Places() {
+  std::vector<std::string> places;
+  if (const auto known = Json::ReadFile(File()))
+    for (auto& [group, _] : known->Members()) if (group != things && group != records && group != looks) places.push_back(group);
+  return places;
 }
 
 std::vector<std::string> SavedNames::AreasOf(SaveableObject& owner) {

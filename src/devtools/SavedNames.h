@@ -22,6 +22,7 @@ class SavedNames {
   /// its owner, a space, and the area's path.
   using Names = std::map<std::string, std::string>;
   static Names In(const std::string& group);
+  static std::vector<std::string> Places();  ///< returns the names of all places in the list
   static std::vector<std::string> AreasOf(SaveableObject& owner);  ///< returns the paths of the owner's areas in the list
 
   /// Returns true if nothing is missing in the list. Ignores groups in which something is missing, as something

@@ -3,14 +3,17 @@
 #include <cstdlib>
 #include <filesystem>
 #include <map>
+#include <set>
 #include <sstream>
 
+#include "devtools/GameCheck.h"
 #include "devtools/RecordNames.h"
 #include "devtools/SavedLooks.h"
 #include "devtools/SavedNames.h"
 #include "engine/objects/Template.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/save/SavedAreas.h"
 
 namespace QX::Vesk::Core {
@@ -69,6 +72,17 @@ std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place) {
                        "and its things lie on the ground." + advice + " If it was removed, delete the line with " + id + " in " +
                        (numbered.contains(id) ? List : NewerList));
   }
+  return mistakes;
+}
+
+std::vector<std::string> PlacesLostToSaves() {
+  std::set<std::string> built;
+  for (const int id : GameCheck::BuiltPlaces()) built.insert(ItemTypeHelper::GetSceneName(id));
+  std::vector<std::string> mistakes;
+  for (auto& place : SavedNames::Places())
+    if (!built.contains(place))
+      mistakes.push_back("the place " + place + " was removed or renamed, so everything vanishes that children have left there. Restore it with its old name. "
+                         "If it was never published, delete the group " + place + " in " + NewerList);
   return mistakes;
 }
 

@@ -14,6 +14,8 @@ std::vector<std::string> AreasLostToSaves(SaveableObject& owner);
 /// Calls AreasLostToSaves for all furniture of an open place. Also reports missing furniture that saves refer to, and pieces with
 /// the same path.
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
+/// Reports places that saves contain, but that were removed or renamed.
+std::vector<std::string> PlacesLostToSaves();
 /// Reports things that saves contain, but whose template was removed, or whose number now belongs to another thing.
 std::vector<std::string> ThingsLostToSaves();
 /// Reports classes of records, their fields and enum members that saves contain, but that were renamed or removed in the code.

@@ -184,20 +184,22 @@ TEST_F(HomeTest, RenamingWhatWasAddedLaterIsReported) {
   EXPECT_NE(lost[1].find(R"(now /House2/Downstairs/ClayWheel, write "SaveableObjectStatic": {"staticDataID": "S-T0XPG2MC"})"), lost[1].npos) << lost[1];
 }
 
-TEST_F(HomeTest, RenamedRecordsAndMovedLooksAreReported) {
+TEST_F(HomeTest, RenamedPlacesAndRecordsAndMovedLooksAreReported) {
   const std::string assets = stage.DataFolder() + "/assets/", project = Resources::Folder();
   Files::Write(assets + "data/SavedNames.json", R"({"records": {"BookItemTypes": "Books01 Diary", "CupType": "Mug",
       "QX.Vesk.Core.BookSaveData": "author bookType", "QX.Vesk.Core.ItemSaveData": "BakeTime ItemId parentId"},
-      "looks": {"data/Foods Apple": "Red Green", "data/Foods Pear": "Yellow", "data/Foods hats": "Cap"}})");
+      "looks": {"data/Foods Apple": "Red Green", "data/Foods Pear": "Yellow", "data/Foods hats": "Cap"}, "Castle": {"S-12345678": "Moat"}})");
   Files::Write(assets + "data/Foods.json", R"({"foods": [{"kind": "Pear", "looks": ["Yellow", "Brown"]}, {"kind": "Apple", "looks": ["Red", "Ripe", "Green"]}],
       "hats": []})");
   Resources::SetFolder(assets);
-  const auto lost = RecordsLostToSaves(), moved = LooksLostToSaves();
+  const auto lost = RecordsLostToSaves(), moved = LooksLostToSaves(), places = PlacesLostToSaves();
   Resources::SetFolder(project);
   ASSERT_EQ(lost.size(), 3u) << testing::PrintToString(lost);
   EXPECT_EQ(lost[0].find("BookItemTypes no longer has Diary, but"), 0u) << lost[0];
   EXPECT_EQ(lost[1].find("the code has no CupType any more, but"), 0u) << lost[1];
   EXPECT_EQ(lost[2].find("QX.Vesk.Core.BookSaveData no longer has author, but"), 0u) << lost[2];
+  ASSERT_EQ(places.size(), 1u) << testing::PrintToString(places);
+  EXPECT_EQ(places[0].find("the place Castle was removed or renamed"), 0u) << places[0];
   ASSERT_EQ(moved.size(), 2u) << testing::PrintToString(moved);
   EXPECT_EQ(moved[0].find("assets/data/Foods.json: Ripe is in the list Apple at the position where Green was"), 0u) << moved[0];
   EXPECT_EQ(moved[1].find("assets/data/Foods.json: nothing is in the list hats at the position where Cap was"), 0u) << moved[1];
