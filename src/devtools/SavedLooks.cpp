@@ -37,7 +37,12 @@ std::string LooksIn(const std::string& list) {
     found = inside == found->Members().end() ? nullptr : &inside->second;
   }
   std::string names;
-  if (found) for (auto& look : found->Items()) names += (names.empty() ? "" : " ") + NameIn(look);
+  if (found)
+    for (auto& look : found->Items()) {
+      std::string name = NameIn(look);
+      std::ranges::replace(name, ' ', '_');
+      names += (names.empty() ? "" : " ") + name;
+    }
   return names;
 }
 
