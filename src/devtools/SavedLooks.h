@@ -5,8 +5,9 @@
 
 namespace QX::Vesk::Core {
 
-/// Returns the names of all looks in a list, separated by spaces, such as "Castle Deep_sea Space". `list` consists of a file and the list's
-/// name there, as in "templates/toystore/Stage backgrounds". Or it names a kind of food, as in "data/Managers/FoodManager Apple".
+/// Returns the names of all looks in a list, separated by spaces, such as "Castle Deep_sea Space". `list` consists of a file and the
+/// list's name there, as in "templates/toystore/Stage backgrounds". For the pictures of a food, write the food's name, as in
+/// "data/Managers/FoodManager Apple".
 std::string LooksIn(const std::string& list);
 
 }  // namespace QX::Vesk::Core

@@ -79,8 +79,7 @@ void AddRecords(Names& names) {
 
 void AddLooks(Names& names) {
   if (!LooksLostToSaves().empty()) return;
-  for (auto& food : FoodManager::FoodItemDataList())
-    if (food.foodSVGs.size() > 1) names["data/Managers/FoodManager " + NameOf(food.foodType)];
+  for (auto& food : FoodManager::FoodItemDataList()) names["data/Managers/FoodManager " + NameOf(food.foodType)];
   for (auto& [list, looks] : names) looks = LooksIn(list);
 }
 

@@ -9,12 +9,12 @@ namespace QX::Vesk::Core {
 
 class SaveableObject;
 
-/// Lists what saves refer to, except what AreaNumbers.json lists: furniture, kinds of things, their areas, the names in records,
-/// and the order of looks. With these two lists, the tests and `vesk check` notice if something was renamed or removed that is in saves.
+/// Lists what saves refer to, except what AreaNumbers.json lists: furniture, kinds of things, their areas, the names in records, and
+/// the order of looks. With these two lists, the tests and `vesk check` notice if something that is in saves was renamed or removed.
 class SavedNames {
  public:
   static constexpr const char* location = "SavedNames";
-  // The groups in the list. Each other group contains the furniture of a place, and has the place's name.
+  // Groups of names. The other groups contain the furniture of places, and are named after these places.
   static constexpr const char* things = "things";    ///< all kinds of things
   static constexpr const char* records = "records";  ///< classes of records with their fields, and enums with their members
   static constexpr const char* looks = "looks";      ///< lists of looks, such as all hats. Saves contain positions in these lists
@@ -25,8 +25,8 @@ class SavedNames {
   static std::vector<std::string> Places();  ///< returns the names of all places in the list
   static std::vector<std::string> AreasOf(SaveableObject& owner);  ///< returns the paths of the owner's areas in the list
 
-  /// Returns true if nothing is missing in the list. Ignores groups in which something is missing, as something
-  /// new may be the missing one, renamed.
+  /// Returns true if the list contains everything new. Ignores groups from which the game lacks something, as something new may be
+  /// the missing one, renamed.
   static bool IsComplete();
   static void Complete();  ///< adds what IsComplete() misses
 };

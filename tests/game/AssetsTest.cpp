@@ -18,8 +18,8 @@ struct AssetsTest : testing::Test {
 TEST_F(AssetsTest, AssetsHaveNoFaults) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
 TEST_F(AssetsTest, ThingsHaveNoFaults) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
 TEST_F(AssetsTest, NamesInSavesAreListed) {
-  EXPECT_TRUE(SavedNames::IsComplete()) << "There is a new thing, piece of furniture, area or kind of record. Run build/play/vesk check, which adds "
-                                           "it to assets/data/SavedNames.json, and commit this file with your change.";
+  EXPECT_TRUE(SavedNames::IsComplete()) << "Saves contain a new name, such as that of a thing, area or look. Run build/play/vesk check, which "
+                                           "adds it to assets/data/SavedNames.json, and commit this file with your change.";
 }
 TEST_F(AssetsTest, EverythingCanBeFoundInSomePlace) { EXPECT_EQ(UnmetThings(), std::vector<std::string>{}); }
 
