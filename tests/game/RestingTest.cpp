@@ -383,7 +383,7 @@ TEST_F(RestingTest, BlanketsCoverSleepersUpToTheChin) {
 }
 
 /// An open suitcase has a second touch box, on its front. It must not count while nobody can see the suitcase.
-TEST_F(RestingTest, AThingStaysInFrontOfAnOpenCaseInAShutWardrobe) {
+TEST_F(RestingTest, AnOpenCaseInAShutWardrobeIsInNobodysWay) {
   Go(House1);
   auto* wardrobe = Scenes::FindObject("/House1/Upstairs/Wardrobe")->Get<DoorMechanism>();
   auto *suitcase = Thing("/House1/Upstairs/Wardrobe/Bottom/BigBox"), *tree = Thing("XmasTree");
@@ -392,6 +392,12 @@ TEST_F(RestingTest, AThingStaysInFrontOfAnOpenCaseInAShutWardrobe) {
   suitcase->OnItemTap();
   wardrobe->ToggleDoor(false);
   stage.Run(1);
+  TestFinger::LookAt(suitcase->Position().XY() + Vec2{3, 0});
+  const float view = Camera::Main()->Position().x;
+  const Vec2 front = stage.ScreenPoint(suitcase->Position() + Vec3{0, 0.2f});
+  stage.Drag(front, front - Vec2{200, 0});
+  stage.Run(1);
+  EXPECT_GT(Camera::Main()->Position().x, view + 1) << "a swipe over the wardrobe's door should move the view";
   const Vec2 at = suitcase->Position().XY() - Vec2{0, 0.6f};
   Drop(tree, at);
   EXPECT_NEAR(tree->Position().x, at.x, 0.01f);

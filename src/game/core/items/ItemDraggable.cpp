@@ -363,6 +363,11 @@ void ItemDraggable::ToggleObject(ObjectState state, bool withChildren) {
   else ItemBase::ToggleObject(state, withChildren);
 }
 
+bool ItemDraggable::IsInReach(const Collider2D& touchBox) {
+  const auto* thing = touchBox.Owner().GetAbove<ItemDraggable>();
+  return !thing || thing->inputCollider == &touchBox || thing->InnerState() == ObjectState::Active;
+}
+
 void ItemDraggable::ToggleInputCollider(bool on) {
   if (inputCollider) inputCollider->SetEnabled(on);
 }

@@ -154,8 +154,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// True if the finger rests, and only the scrolling view has moved the thing.
   bool IsCarriedAlong() const;
   void ToggleInputCollider(bool on);
-  /// False for touch boxes on parts of the thing, such as a button, while the thing is wrapped, hidden or can't be used.
-  bool IsInReach(const Collider2D& touchBox) const { return inputCollider == &touchBox || InnerState() == ObjectState::Active; }
+  /// False for touch boxes on parts of a thing, such as a button, while the thing is wrapped, hidden or can't be used. These boxes
+  /// stay enabled then, so whoever searches for touch boxes must leave them out.
+  static bool IsInReach(const Collider2D& touchBox);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
   /// Returns the world position that the thing needs so that the hand, its parent object, holds it at the attach point for

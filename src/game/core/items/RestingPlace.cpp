@@ -269,7 +269,7 @@ class Surroundings {
       if (!thing || !thing->Drag()) continue;
       bool isNear = false;
       for (auto& receiver : thing->Drag()->settings.raycastReceivers)
-        if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr; handle && thing->IsInReach(*handle))
+        if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr; handle && ItemDraggable::IsInReach(*handle))
           isNear |= add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
       if (isNear && MustLeaveVisible(*thing) && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
     }

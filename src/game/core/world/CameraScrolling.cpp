@@ -127,8 +127,10 @@ void CameraController::Show(Vec2 spot) {
 
 bool CameraController::IsCameraBlocked(const QXTouch& touch) const {
   std::vector<ICameraBlocker*> blockers;
+  std::vector<Hit2D> hits;
   const Vec2 point = MainCamera->ScreenToWorld(Vec3(touch.touchPosition)).XY();
-  return SortedRaycaster<ICameraBlocker>::RaycastForwardUnsorted(point, LayerMask{}, blockers);
+  SortedRaycaster<ICameraBlocker>::RaycastAllTargets(point, {}, LayerMask{}, false, blockers, hits);
+  return std::ranges::any_of(hits, [](auto& hit) { return ItemDraggable::IsInReach(*hit.collider); });
 }
 
 Vec3 CameraController::TouchToWorld(Vec2 screen) const {

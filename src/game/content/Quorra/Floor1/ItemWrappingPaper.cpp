@@ -57,9 +57,10 @@ void ItemWrappingPaper::TryToWrapItem() {
   std::vector<Hit2D> hits;
   const Vec2 point = (raycastTransform ? *raycastTransform : Component::Owner()).Position().XY();
   SortedRaycaster<QXCommon::QXRaycastReceiver>::RaycastForwardSorted(point, raycastMask, touched, hits);
-  for (auto* part : touched) {
-    auto* thing = part->Owner().GetAbove<ItemDraggable>();
-    if (!thing || dynamic_cast<ItemWrappingPaper*>(thing)) continue;  // sheets aren't wrapped, as they return to the stock
+  for (auto& hit : hits) {
+    auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
+    if (!thing || !IsInReach(*hit.collider)) continue;
+    if (dynamic_cast<ItemWrappingPaper*>(thing)) continue;  // sheets aren't wrapped, as they return to the stock
     if (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig) return WrapItem(thing);
   }
 }

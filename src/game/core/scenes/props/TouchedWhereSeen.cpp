@@ -147,10 +147,7 @@ bool ChooseThingInOpenDrawer(std::vector<Hit2D>& hits, const Hit2D& topmost) {
 }
 
 /// True if the finger is on a part of a thing that is wrapped, hidden or can't be used.
-bool IsOutOfReach(const Hit2D& hit) {
-  const auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
-  return thing && !thing->IsInReach(*hit.collider);
-}
+bool IsOutOfReach(const Hit2D& hit) { return !ItemDraggable::IsInReach(*hit.collider); }
 
 /// True if the finger is on the thing only because the thing grows while a finger rests on it.
 bool HasOnlyGrownThere(const Hit2D& hit) {

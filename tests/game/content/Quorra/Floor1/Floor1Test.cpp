@@ -176,6 +176,10 @@ TEST_F(Floor1Test, WrappingPaperWrapsThingsButNoFriends) {
   auto* ring = Find<ActionAreaAttach>("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring1");
   EXPECT_TRUE(letGoOver(dynamic_cast<ItemDraggable*>(ring->PossessedObjects().front()))) << "a big balloon can be wrapped, too";
   EXPECT_TRUE(letGoOver(Make("GameItems/Lurra/AmusementPark/ParkMap"))) << "and so can a map, which is also touched at a child object";
+  auto* suitcase = Make("GameItems/Ostrel/House1/BigBox");
+  suitcase->OnItemTap();  // an open suitcase is also touched at a child object
+  suitcase->ToggleObject(ObjectState::InActiveAndHiding, true);
+  EXPECT_FALSE(letGoOver(suitcase)) << "a hidden thing isn't wrapped";
 
   // A sheet that another finger holds isn't wrapped: it returns to the stack, and the next finger must get paper, not a parcel.
   auto* other = dynamic_cast<ItemDraggable*>(stock->PossessedObjects().front());
