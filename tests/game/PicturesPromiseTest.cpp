@@ -297,6 +297,10 @@ TEST_F(PicturesPromiseTest, AnOvenBakesWhatIsPutInAndKeepsItsBread) {
   EXPECT_GT(bakeTime(), before) << "hidden food must go on baking";
   tapOven();
   EXPECT_FALSE(egg->EffectManager()->IsCooking());
+  egg->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  Scenes::FindObject(oven)->Get<DoorMechanism>()->ToggleDoor(false);
+  stage.Run(2);
+  EXPECT_FALSE(egg->EffectManager()->wrappingSVG->IsActive()) << "a parcel must not stick out of the shut oven";
 }
 
 TEST_F(PicturesPromiseTest, AMachineGivesABallForACoinAndTheCoinBack) {

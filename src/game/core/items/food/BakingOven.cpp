@@ -17,7 +17,8 @@ void BakingOven::Rest() { Toggle(false); }
 
 void BakingOven::BakeUnseen() {
   if (!rack) return;
-  // The effects were switched off when the food was hidden, but they also make it brown.
+  // The effects were switched off when the food was hidden, but they also make it brown. Those of a parcel stay off, as they include
+  // its paper, which would stick out of the oven.
   for (auto* effects : rack->Transform().GetAllBelow<ItemDraggableVisualEffects>(Inactive::Include))
     if (effects->IsCooking() && !effects->IsWrapped()) effects->Owner().SetActive(true);
 }
