@@ -6,11 +6,19 @@ from police.parts import BLUE, CREAM, GOLD, NAVY, SKY, badge, dome, ribbon, shie
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 
-def street(d):
-    d.flat(oval(-40, 10, 150, 96), "#8fcf7a")
-    d.flat(polygon([(-40, 0), (90, 0), (44, -84), (16, -84)]), "#e7dcc4")
-    d.flat(box(40, -210, 80, 130, 6), "#f0b9a8")
-    d.stamp(box(0, 0, 15, 18, 3), "#fff6e4", [(54, -190), (54, -150), (84, -190), (84, -150)])
+DOORWAY = box(-104, -392, 208, 392, (84, 84, 2, 2))
+
+
+def street(night):
+    """The view through the open door from inside."""
+    def draw(d):
+        d.path(DOORWAY, down("#2a3374", "#5b62ad", "#a07ab4") if night else down("#9bdcf8", "#fdeccb"))
+        with d.inside(DOORWAY):
+            d.flat(oval(-40, 10, 150, 96), "#2f5f70" if night else "#8fcf7a")
+            d.flat(polygon([(-40, 0), (90, 0), (44, -84), (16, -84)]), "#7c7aa6" if night else "#e7dcc4")
+            d.flat(box(40, -210, 80, 130, 6), "#3c4886" if night else "#f0b9a8")
+            d.stamp(box(0, 0, 15, 18, 3), "#ffdf8a" if night else "#fff6e4", [(54, -190), (54, -150), (84, -190), (84, -150)])
+    return draw
 
 
 def station(d):
@@ -23,22 +31,28 @@ def station(d):
     top(d, -30, -140, 180, "oak", 14, 8)
 
 
-def door(view=None):
-    """A door, 2.2 units wide and 3.9 high, below a shield with a blue light. `view` draws what is seen through the open door."""
+def door(is_open, view=None):
+    """A door, 2.2 units wide and 3.9 high, below a shield with a blue light. `view` draws what is seen through the open door. Without
+    it, the open door is a hole that shows the picture behind it."""
     def draw(d):
-        d.contact(0, 0, 130, 8)
         frame = box(-128, -418, 256, 418, (100, 100, 4, 4))
-        d.form(frame, CREAM, 8)
-        hole = box(-104, -392, 208, 392, (84, 84, 2, 2))
-        if view:
-            d.path(hole, down("#9bdcf8", "#fdeccb"))
-            with d.inside(hole):
-                view(d)
+        if is_open and not view:
+            with d.inside(box(-130, 0, 260, 8)):
+                d.contact(0, 0, 130, 8)
+            with d.inside(polygon([(-128, 0), (-128, -418), (128, -418), (128, 0), (104, 0), (104, -392, 84), (-104, -392, 84), (-104, 0)])):
+                d.form(frame, CREAM, 8)
+        else:
+            d.contact(0, 0, 130, 8)
+            d.form(frame, CREAM, 8)
+        if is_open:
+            if view:
+                with d.inside(DOORWAY):
+                    view(d)
             d.form(polygon([(-104, -392, 40), (-52, -372, 20), (-52, 0, 4), (-104, 0, 2)]), NAVY, 6)
             d.form(oval(-62, -176, 6, 9), GOLD, 2)
         else:
-            d.form(hole, NAVY, 8)
-            with d.inside(hole):
+            d.form(DOORWAY, NAVY, 8)
+            with d.inside(DOORWAY):
                 ribbon(d, -104, -136, 208, 26, BLUE)
             glass = shield(0, -172, 132, 150)
             d.path(glass, down("#bfe9fb", "#eaf9ff"))
@@ -46,7 +60,7 @@ def door(view=None):
             d.path(glass, None, GOLD, 8)
             d.form(oval(76, -108, 11), GOLD, 3)
             d.form(box(-88, -44, 176, 26, 6), GOLD, 3)
-        d.path(hole, None, "#e6cfa6", 5)
+        d.path(DOORWAY, None, "#e6cfa6", 5)
         dome(d, 0, -418, 44)
     return draw
 
@@ -151,6 +165,6 @@ def phone(d):
         d.form(box(x, -66, 10, 18, 3), "cherry-", 2)
 
 
-PICTURES = {"Door": door(), "DoorOpen": door(street), "DoorToStation": door(station), "Desk": desk, "Lockers": lockers, "Board": board, "TrafficLight": traffic_light(-1),
+PICTURES = {"Door": door(False), "DoorOpen": door(True), "DoorToStation": door(True, station), "DoorStreet": street(False), "DoorStreetNight": street(True), "Desk": desk, "Lockers": lockers, "Board": board, "TrafficLight": traffic_light(-1),
             "LightRed": traffic_light(0), "LightYellow": traffic_light(1), "LightGreen": traffic_light(2), "Telephone": phone} \
     | {f"Shutter{i + 1}": shutter(i / 5) for i in range(6)} | {f"LockerDoors{i + 1}": locker_doors(i / 5) for i in range(6)}

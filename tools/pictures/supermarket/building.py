@@ -138,14 +138,16 @@ def window(night):
 ARCH = box(-118, -390, 236, 390, (90, 90, 0, 0))
 
 
-def door_back(d):
-    """The view through the open door."""
-    d.path(ARCH, down("#a5def8", "#e6f8ff"))
-    with d.inside(ARCH):
-        d.flat(oval(-40, -96, 140, 60), "#9bd67c")
-        d.flat(box(-130, -84, 260, 90), "#f1d9b0")
-        for x in (-90, -20, 50):
-            d.line(line((x, -60), (x + 40, -59.9)), "#e0bf8e", 5)
+def door_back(night):
+    """The view through the door from inside."""
+    def draw(d):
+        d.path(ARCH, down("#2b3a78", "#6d83c8") if night else down("#a5def8", "#e6f8ff"))
+        with d.inside(ARCH):
+            for shape, colour in ((oval(-40, -96, 140, 60), "#9bd67c"), (box(-130, -84, 260, 90), "#f1d9b0")):
+                d.flat(shape, shade(colour, 0.55) if night else colour)
+            for x in (-90, -20, 50):
+                d.line(line((x, -60), (x + 40, -59.9)), shade("#e0bf8e", 0.55) if night else "#e0bf8e", 5)
+    return draw
 
 
 def door_inside(d):
@@ -194,7 +196,7 @@ def door_frame(d):
 
 def shut_door(d):
     """The whole shut door, as the building on the map has it."""
-    door_back(d)
+    door_back(False)(d)
     for x, grip in ((-118, False), (-59, True), (1, False), (60, False)):
         with d.placed(x, 0):
             door_leaf(grip)(d)
@@ -268,5 +270,5 @@ def front_light(d):
 
 PICTURES = {"FrontLight": front_light, "Wall": wall, "Ground": ground, "Window": window(False), "WindowNight": window(True), "Front": front(False), "FrontNight": front(True), "Shelf": shelf, "Lamp": lamp(False),
             "LampOn": lamp(True), "PosterCarrot": poster("#ffe9a8", happy_carrot), "PosterEgg": poster("#bfe8f7", happy_egg)}
-PICTURES |= {"DoorBack": door_back, "DoorInside": door_inside, "DoorLeaf": door_leaf(False), "DoorGrip": door_leaf(True), "DoorFrame": door_frame}
+PICTURES |= {"DoorBack": door_back(False), "DoorBackNight": door_back(True), "DoorInside": door_inside, "DoorLeaf": door_leaf(False), "DoorGrip": door_leaf(True), "DoorFrame": door_frame}
 MIDDLE = {"PosterCarrot", "PosterEgg"}
