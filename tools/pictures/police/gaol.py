@@ -13,6 +13,17 @@ def stones(d, places, colour, opacity=0.6):
         d.flat(box(x, y, w, 40, 12), colour, opacity)
 
 
+def cell_window(night):
+    """The barred window in the cell."""
+    def draw(d):
+        hole = box(-46, -372, 92, 104, (46, 46, 6, 6))
+        d.path(hole, down("#2a3374", "#5b62ad") if night else down("#8ed7f7", "#e2f7ff"))
+        for x in (-16, 16):
+            d.line(line((x, -372), (x + 0.1, -270)), NAVY, 7)
+        d.path(hole, None, "#d9c2e6", 9)
+    return draw
+
+
 def tower(d):
     d.contact(0, 0, 400, 15)
     body = box(-330, -610, 660, 606, (10, 10, 8, 8))
@@ -34,11 +45,7 @@ def tower(d):
     d.path(OPENING, down("#6a5aa0", "#8f78b8", "#b493c4"))
     with d.inside(OPENING):
         stones(d, ((-220, -350, 90), (90, -390, 90), (-60, -180, 80), (140, -230, 90), (-230, -210, 80)), "#c3a6d6", 0.3)
-        hole = box(-46, -372, 92, 104, (46, 46, 6, 6))
-        d.path(hole, down("#8ed7f7", "#e2f7ff"))
-        for x in (-16, 16):
-            d.line(line((x, -372), (x + 0.1, -270)), NAVY, 7)
-        d.path(hole, None, "#d9c2e6", 9)
+        cell_window(False)(d)
         for i in range(4):                                         # days in this cell, as marks on the wall
             d.line(line((-168 + i * 15, -300), (-170 + i * 15, -262)), "#fff2dc", 5, 0.85)
         d.line(line((-182, -268), (-108, -294)), "#fff2dc", 5, 0.85)
@@ -117,5 +124,5 @@ def lock(open_part):
     return draw
 
 
-PICTURES = {"Tower": tower, "Hasp": hasp, "Beacon": light_on(False), "BeaconOn": light_on(True), "LeverShut": lever(False), "LeverOpen": lever(True)} \
+PICTURES = {"Tower": tower, "TowerNight": cell_window(True), "Hasp": hasp, "Beacon": light_on(False), "BeaconOn": light_on(True), "LeverShut": lever(False), "LeverOpen": lever(True)} \
     | {f"Gate{i + 1}": gate(i / 6) for i in range(7)} | {f"Lock{i + 1}": lock(i / 5) for i in range(6)}
