@@ -7,8 +7,9 @@
 # Prints the program that runs a command as root, or nothing if this is root. Fails if there is no such program.
 as_root() {
   if [ "$(id -u)" = 0 ]; then return
-  # On many computers, the user's account may not use sudo. "sudo -v" finds that out.
-  elif command -v sudo >/dev/null && { sudo -n true 2>/dev/null || { [ -n "$in_terminal" ] && sudo -v; }; }; then echo sudo
+  # On many computers, the user's account may not use sudo. "sudo -v" finds that out. It replaces %p by the name of an account.
+  elif command -v sudo >/dev/null && { sudo -n true 2>/dev/null || { [ -n "$in_terminal" ] &&
+    sudo -v -p "The game needs more packages. To install them, type the password of %p (it stays invisible), and press Enter: "; }; }; then echo sudo
   # Asks for an administrator's password in a window.
   elif command -v pkexec >/dev/null && [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then echo pkexec
   else return 1
@@ -24,17 +25,19 @@ install_missing() {
   # Debian drops old packages. The game is then built without them, or CMake names the library that it needs. If apt has no lists of
   # packages yet, all are tried.
   if apt-cache policy | grep -q ' Packages$'; then missing=$(apt-cache pkgnames | grep -xF "$missing") || return 0; fi
-  echo "Installing:" $missing
   local root
-  root=$(as_root) || fail "These packages are missing. To install them, type this in a terminal, and then the password of the user root:
-su - -c 'apt install" $missing"'"
+  root=$(as_root) || fail "The game needs more packages, but this account can't install them. Ask the computer's administrator to do that. Or type this in a terminal, and then the password of the user root:
+su - -c 'apt update; apt install" $missing"'"
+  echo "Installing:" $missing
   local log reason
   log=$(mktemp)
   # A single shell runs both commands, so that the password is asked for once. If the update fails, an old list may still do.
-  # After the computer's start, Debian often installs updates by itself. The timeout lets apt-get wait for the end of that.
-  meanwhile install 0 $root sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive exec apt-get install -y -qq --no-install-recommends -o DPkg::Lock::Timeout=600 "$@"' \
+  # After the computer's start, Debian often installs updates by itself. The timeout lets apt-get wait for the end of that. Without
+  # the internet, apt-get would try each package four times, which takes five minutes.
+  meanwhile install 0 $root sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive exec apt-get install -y -qq --no-install-recommends -o DPkg::Lock::Timeout=600 -o Acquire::Retries=1 "$@"' \
     install $missing >"$log" 2>&1 </dev/null ||
-    { reason=$(tail -n 8 "$log"); rm -f "$log"; fail "These packages could not be installed:" $missing$'\n'"$reason"; }
+    { reason=$(tail -n 8 "$log"); rm -f "$log"; fail "These packages could not be installed:" $missing$'\n'"$reason
+Is this computer connected to the internet? If it is, see \"If something goes wrong\" in the file README.md."; }
   rm -f "$log"
 }
 
