@@ -26,8 +26,12 @@ install_missing() {
   # packages yet, all are tried.
   if apt-cache policy | grep -q ' Packages$'; then missing=$(apt-cache pkgnames | grep -xF "$missing") || return 0; fi
   local root
-  root=$(as_root) || fail "The game needs more packages, but this account can't install them. Ask the computer's administrator to do that. Or type this in a terminal, and then the password of the user root:
+  root=$(as_root) || {
+    # In a terminal, sudo can ask for the password, and the command below can be copied.
+    [ -n "$in_terminal" ] || fail "The game needs more packages. To install them, type this in a terminal:"$'\n'"'$PWD/play'"
+    fail "The game needs more packages, but this account can't install them. Ask the computer's administrator to do that. Or type this in a terminal, and then the password of the user root:
 su - -c 'apt update; apt install" $missing"'"
+  }
   echo "Installing:" $missing
   local log reason
   log=$(mktemp)
