@@ -16,6 +16,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/SortedRendererController.h"
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -302,6 +303,25 @@ TEST_F(LostThingsTest, ReturningMealsHideNothingOnTheirPlate) {
   const auto meals = ThingsOn(*Thing(path.c_str()));
   ASSERT_EQ(meals.size(), 2u);
   EXPECT_GT(std::abs(meals[0]->Position().x - meals[1]->Position().x), 0.4f);
+}
+
+/// On the cake table, there is no room beside the cake for the toy that the child has put there after the meal.
+TEST_F(LostThingsTest, AReturningCakeStandsBehindTheToyOnItsTable) {
+  Restart("Lurra");
+  Go(PetResort);
+  const auto onTable = [] { return Scenes::FindObject("/PetResort/Ground/CakeTable/Top")->Get<ActionAreaAttach>()->PossessedObjects(); };
+  dynamic_cast<ItemConsumable*>(onTable().front())->Consume();
+  stage.Run(1);
+  Drop(Thing("ToyFox"), {64.7f, 3.5f});
+  for (const int visit : {1, 2}) {
+    Go(FirstAidCenter);
+    Go(PetResort);
+    ASSERT_EQ(onTable().size(), 2u);
+    auto* toy = Thing("/PetResort/Ground/CakeTable/Top/ToyFox");
+    ASSERT_TRUE(toy);
+    TestFinger::LookAt({60, 4});
+    EXPECT_TRUE(Seen::At(Seen::MiddleOf(*toy)).front()->Owner().IsBelow(&toy->Component::Owner())) << "visit " << visit;
+  }
 }
 
 /// Eaten meals reappear although a friend in the dock has their basket.

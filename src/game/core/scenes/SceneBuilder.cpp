@@ -10,10 +10,12 @@
 #include "game/core/items/ITakesBack.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/LooseItems.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -405,13 +407,32 @@ static Vec2 RoomierSide(const ActionAreaAttach& area, Vec2 at) {
   return room(at + Aside) > room(at - Aside) ? at + Aside : at - Aside;
 }
 
+/// Moves the returned thing behind smaller ones that it would hide. A narrow table may have no room for them beside a large cake.
+static void UncoverOthers(ItemDraggable& item) {
+  constexpr float Behind = 0.002f;  // in units; the higher of two things on a table is drawn behind the other
+  auto* area = item.HoldingArea();
+  if (!area || item.AsAnimal() || !item.EffectManager()) return;
+  const Bounds own = item.EffectManager()->ItemBounds();
+  const auto isHidden = [&](SaveableObject* object) {
+    const auto* other = dynamic_cast<ItemDraggable*>(object);
+    return other && other != &item && other->EffectManager() && other->EffectManager()->ItemBounds().Size().x < own.Size().x &&
+           own.Contains(Seen::MiddleOf(*other) - item.Position().XY());
+  };
+  if (std::ranges::none_of(area->PossessedObjects(), isHidden)) return;
+  item.Owner().SetPosition(item.Position() + Vec3{0, Behind, 0});
+  area->UpdateAreaSorting();
+}
+
 /// Puts the item into the area, beside the things that are there. With `exactly`, it goes to `at` if nothing is in the way.
 bool SceneBuilder::PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const {
   if (area.IsSlot()) return !FirstHeld(&area) && area.ForceTriggerAction(&item, at);
   if (exactly && !IsSomethingElseAt(at, area)) return area.ForceTriggerAction(&item, at);
   if (IsShutIn(area)) return area.ForceTriggerAction(&item, RoomierSide(area, at));
   // ForceTriggerAction() works even if the area is switched off.
-  return area.TriggerAction(&item, true, at) ? FinishMovement(item) : area.ForceTriggerAction(&item, at);
+  if (!area.TriggerAction(&item, true, at)) return area.ForceTriggerAction(&item, at);
+  const bool isPut = FinishMovement(item);
+  UncoverOthers(item);
+  return isPut;
 }
 
 bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {
