@@ -16,6 +16,7 @@
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
 
 namespace QX::Vesk::Core {
@@ -247,6 +248,25 @@ TEST_F(PetResortTest, AShutGateLetsNobodyIn) {
   tap();
   Drop(cave, {33, 3});
   EXPECT_FALSE(Takes(inside, dog)) << "a closed gate lets nobody in, even after the room was moved";
+}
+
+/// Otherwise, a friend in the dragon's cave would be behind a closed gate at the next visit.
+TEST_F(PetResortTest, DoorsStayOpenOrClosedAsTheChildLeftThem) {
+  const struct { std::string room, door; bool isOpen; } rooms[] = {
+      {Lawn + "HotleRoom04", "/Gate", false}, {Lawn + "HotleRoom11/Top/HotleRoom03", "/Door2", true}};
+  for (const bool isAsAtFirst : {true, false, true}) {
+    for (auto& [path, door, isOpenAtFirst] : rooms) {
+      auto* room = At<PetResortHotelRoomHaveAnimation>(path);
+      ASSERT_TRUE(room);
+      EXPECT_EQ(room->IsDoorOpen(), isOpenAtFirst == isAsAtFirst) << path;
+      EXPECT_EQ(At<ActionArea>(path + (isOpenAtFirst ? "/Burrow1" : "/Floor"))->CurrentState() == ObjectState::Active, room->IsDoorOpen()) << path;
+      const auto& looks = At<OstrelSVGAnimator>(path + door)->Frames();
+      EXPECT_EQ(At<PictureRenderer>(path + door)->picture, room->IsDoorOpen() ? looks.back() : looks.front()) << path;
+      room->Get<QXTapChecker>()->SendTapEvent(0);
+    }
+    stage.Run(1);
+    Return();
+  }
 }
 
 // The bakery
