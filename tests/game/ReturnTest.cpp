@@ -163,6 +163,30 @@ TEST_F(ReturnTest, ThingsInChestsKeepTheirHeightAfterAReturn) {
   EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
+/// The box has a lid with its own state, which mustn't show the contents while the wardrobe is shut.
+TEST_F(ReturnTest, AnOpenBoxInAShutWardrobeStaysHiddenAfterAReturn) {
+  Go(House1);
+  const auto door = [] { return Scenes::FindObject("/House1/Upstairs/Wardrobe")->Get<DoorMechanism>(); };
+  const auto isTouchable = [] { return Thing("Ball1")->Get<Collider2D>()->Enabled(); };
+  const auto isParcelShown = [] { return Thing("Ball1")->EffectManager()->Owner().IsActive(); };
+  auto *box = Thing("Box"), *ball = Thing("Ball1");
+  door()->ToggleDoor(true);
+  stage.Run(1);
+  ASSERT_TRUE(Scenes::FindObject("/House1/Upstairs/Wardrobe/Bottom")->Get<ActionAreaAttach>()->ForceTriggerAction(box));
+  box->Get<DoorMechanism>()->ToggleDoor(true);
+  ball->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  ASSERT_TRUE(box->GetSaveableAreas()[0]->ForceTriggerAction(ball));
+  door()->ToggleDoor(false);
+  stage.Run(1);
+  GoAwayAndBack(House1);
+  EXPECT_FALSE(isTouchable());
+  EXPECT_FALSE(isParcelShown());
+  door()->ToggleDoor(true);
+  stage.Run(1);
+  EXPECT_TRUE(isTouchable());
+  EXPECT_TRUE(isParcelShown());
+}
+
 /// The dropped star is raised until the parcels don't hide it.
 TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   Go(10500);

@@ -1,5 +1,7 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 
+#include <algorithm>
+
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -95,8 +97,9 @@ void DoorMechanism::ToggleAreas() {
 }
 
 void DoorMechanism::SetAreas(ObjectState state) {
+  // A box may lie in a shut cupboard. Even if the box is open, its contents stay hidden then.
   for (ActionArea* area : disabledAreasWhenClosed)
-    if (area) area->ToggleArea(state, true);
+    if (area) area->ToggleArea(area->Owner() ? std::max(state, area->Owner()->InnerState()) : state, true);
 }
 
 void DoorMechanism::PlayDoorSound() {
