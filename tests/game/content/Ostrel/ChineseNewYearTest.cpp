@@ -3,6 +3,7 @@
 #include "../../HomeTest.h"
 #include "engine/data/Asset.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/objects/Template.h"
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
 #include "game/content/Ostrel/ChineseNewYear/Festive.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -10,6 +11,7 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/StoveSwitch.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -173,6 +175,24 @@ TEST_F(ChineseNewYearTest, ALuckyBagClosesOverItsContent) {
   other->OnItemTap();
   stage.Run(1);
   EXPECT_EQ(Seen::At(Seen::MiddleOf(*dough)).front()->Owner().GetAbove<ItemDraggable>(), dough) << "the flat dough can be seen in the open bag";
+}
+
+TEST_F(ChineseNewYearTest, AnEmptyLuckyBagTakesNothingThroughAShutDoor) {
+  Go(House1);
+  const std::string wardrobe = "/House1/Upstairs/Wardrobe", inside = wardrobe + "/Bottom/LuckyBag/Inside";
+  auto* bag = Copy(*Resources::Load<Template>("GameItems/Ostrel/ChineseNewYear/LuckyBag"))->Get<ItemDraggable>();
+  bag->Initialize();
+  Find<DoorMechanism>(wardrobe)->ToggleDoor(true);
+  stage.Run(1);
+  ASSERT_TRUE(Area(wardrobe + "/Bottom")->ForceTriggerAction(bag));
+  Find<DoorMechanism>(wardrobe)->ToggleDoor(false);
+  stage.Run(1);
+  Go(Street);
+  Go(House1);
+  EXPECT_FALSE(Takes(inside, At("Ball1")));
+  Find<DoorMechanism>(wardrobe)->ToggleDoor(true);
+  stage.Run(1);
+  EXPECT_TRUE(Takes(inside, At("Ball1")));
 }
 
 TEST_F(ChineseNewYearTest, SparklersAndLanternsStayLitInASave) {

@@ -283,7 +283,7 @@ void OstrelLuckyBag::ToggleState(bool isOpen) {
   for (auto& part : openedSVGList)
     if (part) part->Owner().SetActive(isOpen);
   if (!insideSlotArea) return;
-  insideSlotArea->ToggleArea(isOpen ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+  insideSlotArea->ToggleArea(isOpen ? InnerState() : ObjectState::InActiveAndHiding, true);
   insideSlotArea->Transform().SetActive(isOpen);
 }
 
