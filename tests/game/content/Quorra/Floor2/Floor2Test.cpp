@@ -125,6 +125,19 @@ TEST_F(Floor2Test, TheClawFetchesTheTopmostToy) {
   EXPECT_TRUE(!machine->IsGrabbing() && lit() == 9);
 }
 
+TEST_F(Floor2Test, TheShutToiletHidesWhoIsInIt) {  // the light of his torch would be seen beside the door
+  auto* friendly = Thing("/ShoppingQuorra/Floor2/Floor/Animal");
+  const auto isHiddenAfterTap = [&] {
+    At<QuorraFloor2Toilet>("Washroom")->door->ToggleDoor();
+    stage.Run(1);
+    return friendly->Component::Owner().IsHidden();
+  };
+  EXPECT_FALSE(isHiddenAfterTap());
+  ASSERT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Seat")->TriggerAction(friendly, false));
+  EXPECT_TRUE(isHiddenAfterTap());
+  EXPECT_FALSE(isHiddenAfterTap());
+}
+
 TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   auto* room = At<QuorraFloor2Toilet>("Washroom");
   auto* bowl = At<QuorraFloor2ToiletBowl>("Washroom/Room/Toilet");
