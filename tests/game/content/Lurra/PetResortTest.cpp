@@ -269,6 +269,22 @@ TEST_F(PetResortTest, DoorsStayOpenOrClosedAsTheChildLeftThem) {
   }
 }
 
+TEST_F(PetResortTest, AShutGateHidesWhoIsBehindIt) {  // a tall friend's hair would be seen above it
+  auto* cave = At<PetResortHotelRoomHaveAnimation>(Lawn + "HotleRoom04");
+  auto* guest = At(Dogs + "/Floor/Pet");
+  const auto isHiddenAfterTap = [&] {
+    cave->Get<QXTapChecker>()->SendTapEvent(0);
+    stage.Run(1);
+    return guest->Component::Owner().IsHidden();
+  };
+  EXPECT_FALSE(isHiddenAfterTap());
+  ASSERT_TRUE(At<ActionArea>(Lawn + "HotleRoom04/Floor")->TriggerAction(guest, false));
+  EXPECT_TRUE(isHiddenAfterTap());
+  Drop(cave, {33, 3});
+  EXPECT_TRUE(guest->Component::Owner().IsHidden()) << "after the room was moved";
+  EXPECT_FALSE(isHiddenAfterTap());
+}
+
 // The bakery
 
 TEST_F(PetResortTest, BakingTakesFlourFromTheBowl) {

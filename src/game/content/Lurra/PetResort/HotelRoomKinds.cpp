@@ -185,8 +185,8 @@ void PetResortHotelRoomHaveAnimation::Describe(Description& d) {
 
 void PetResortHotelRoomHaveAnimation::Initialize() {
   PetResortHotelRoomNormal::Initialize();
-  ToggleAreas();
   isFinishAnimation = true;
+  ToggleAreas();
   if (doorTapChecker) doorTapChecker->OnTap.AddOnce(this, &PetResortHotelRoomHaveAnimation::OnTap);
   for (auto& door : doorAnimation)
     if (door) door->OnComplete.AddOnce(this, &PetResortHotelRoomHaveAnimation::OnDoorComplete);
@@ -209,9 +209,11 @@ std::shared_ptr<SaveData> PetResortHotelRoomHaveAnimation::GetSaveData() {
   return record;
 }
 
+/// Hides friends and things behind shut doors. Otherwise, their hair or hats would be seen above the doors.
 void PetResortHotelRoomHaveAnimation::ToggleAreas() {
+  const ObjectState shut = isFinishAnimation ? ObjectState::InActiveAndHiding : ObjectState::InActive;
   for (auto& behind : area)
-    if (behind) behind->ToggleArea(isOpenedDoor ? ObjectState::Active : ObjectState::InActive, true);
+    if (behind) behind->ToggleArea(isOpenedDoor ? ObjectState::Active : shut, true);
 }
 
 // Keeps the areas behind closed doors inactive, also after the room was moved.
@@ -233,7 +235,10 @@ void PetResortHotelRoomHaveAnimation::OnTap(TapInfo) {
   PlaySound(isOpenedDoor ? openDoorSound : closeDoorSound);
 }
 
-void PetResortHotelRoomHaveAnimation::OnDoorComplete(OstrelSVGAnimator*) { isFinishAnimation = true; }
+void PetResortHotelRoomHaveAnimation::OnDoorComplete(OstrelSVGAnimator*) {
+  isFinishAnimation = true;
+  if (!isOpenedDoor) ToggleAreas();
+}
 
 void PetResortHotelRoomHaveAnimation::PlaySound(const std::string& name) {
   if (soundId >= 0) PlaceSounds::Stop(soundId);
