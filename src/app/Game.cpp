@@ -86,14 +86,16 @@ int Game::Run() {
   std::string reason;
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
+    const std::string text = reason == DesktopPlatform::NoOpenGL ? reason : "No window can be opened: " + reason;
+    Log::Info(text);
     if (!tour || reason != DesktopPlatform::NoDisplay) {
-      const std::string text = reason == DesktopPlatform::NoOpenGL ? reason : "No window can be opened: " + reason;
       DesktopPlatform::Complain(VeskLocalizationHelper::MessageBeforeStart(text), text);
       return 1;
     }
     std::printf("There is no display here, so the game plays a short tour by itself and takes pictures.\n");
     std::fflush(stdout);
     options.script = "tour";
+    Log::SetFile("");  // the log of the user's games doesn't contain the tour
     UseFreshFolder();
     if (!ReadScript()) return 1;
   }
@@ -165,10 +167,7 @@ Game::~Game() {
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
   Log::Info("The game begins: version " + desktop->AppVersion() + ", " + BuildInfo() + ", " + desktop->SystemVersion());
-  if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
-    Log::SetFile("");
-    return false;
-  }
+  if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) return false;
   desktop->onGameChosen = [](const std::string& edition) {
     if (const auto game = ParseEnum<Games>(edition, true); game && VeskGameName::HasEdition(*game)) GameStart::GoTo(*game);
   };
