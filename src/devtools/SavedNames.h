@@ -9,8 +9,9 @@ namespace QX::Vesk::Core {
 
 class SaveableObject;
 
-/// Lists what saves refer to, except what AreaNumbers.json lists: furniture, kinds of things, their areas, the names in records, and
-/// the order of looks. With these two lists, the tests and `vesk check` notice if something that is in saves was renamed or removed.
+/// Lists the names that saves contain: those of furniture, kinds of things, areas, records and looks. Furniture and areas that are
+/// in AreaNumbers.json aren't listed again. With these two lists, the tests and `vesk check` notice if something that is in saves was
+/// renamed or removed.
 class SavedNames {
  public:
   static constexpr const char* location = "SavedNames";
@@ -25,8 +26,8 @@ class SavedNames {
   static std::vector<std::string> Places();  ///< returns the names of all places in the list
   static std::vector<std::string> AreasOf(SaveableObject& owner);  ///< returns the paths of the owner's areas in the list
 
-  /// Returns true if the list contains everything new. Ignores groups from which the game lacks something, as something new may be
-  /// the missing one, renamed.
+  /// Returns true if the list contains all names. Doesn't check a group while the game lacks one of its names: a new name may be
+  /// that of a renamed thing, which must get its old name again.
   static bool IsComplete();
   static void Complete();  ///< adds what IsComplete() misses
 };

@@ -21,6 +21,7 @@ namespace {
 
 const std::string List = "assets/data/" + std::string(AreaNumbers::location) + ".json";
 const std::string NewerList = "assets/data/" + std::string(SavedNames::location) + ".json";
+
 }  // namespace
 
 std::vector<std::string> AreasLostToSaves(SaveableObject& owner) {

@@ -83,7 +83,7 @@ void Log::SetFile(const std::string& path) {
   if (s.file) std::fclose(s.file);
   s.file = nullptr;
   if (path.empty()) return;
-  // Keeps the messages of earlier runs. If the file is too large, it replaces an older one beside it.
+  // Keeps the messages of earlier runs. A file that is too large is renamed, and replaces the one that was renamed before.
   std::error_code error;
   const auto size = std::filesystem::file_size(path, error);
   if (!error && size > MaxFileSize) std::filesystem::rename(path, path + ".old", error);
