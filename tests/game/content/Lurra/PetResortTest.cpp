@@ -16,7 +16,6 @@
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/EffectController.h"
-#include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
 
 namespace QX::Vesk::Core {
@@ -250,25 +249,6 @@ TEST_F(PetResortTest, AShutGateLetsNobodyIn) {
   EXPECT_FALSE(Takes(inside, dog)) << "a closed gate lets nobody in, even after the room was moved";
 }
 
-/// Otherwise, a friend in the dragon's cave would be behind a closed gate at the next visit.
-TEST_F(PetResortTest, DoorsStayOpenOrClosedAsTheChildLeftThem) {
-  const struct { std::string room, door; bool isOpen; } rooms[] = {
-      {Lawn + "HotleRoom04", "/Gate", false}, {Lawn + "HotleRoom11/Top/HotleRoom03", "/Door2", true}};
-  for (const bool isAsAtFirst : {true, false, true}) {
-    for (auto& [path, door, isOpenAtFirst] : rooms) {
-      auto* room = At<PetResortHotelRoomHaveAnimation>(path);
-      ASSERT_TRUE(room);
-      EXPECT_EQ(room->IsDoorOpen(), isOpenAtFirst == isAsAtFirst) << path;
-      EXPECT_EQ(At<ActionArea>(path + (isOpenAtFirst ? "/Burrow1" : "/Floor"))->CurrentState() == ObjectState::Active, room->IsDoorOpen()) << path;
-      const auto& looks = At<OstrelSVGAnimator>(path + door)->Frames();
-      EXPECT_EQ(At<PictureRenderer>(path + door)->picture, room->IsDoorOpen() ? looks.back() : looks.front()) << path;
-      room->Get<QXTapChecker>()->SendTapEvent(0);
-    }
-    stage.Run(1);
-    Return();
-  }
-}
-
 TEST_F(PetResortTest, AShutGateHidesWhoIsBehindIt) {  // a tall friend's hair would be seen above it
   auto* cave = At<PetResortHotelRoomHaveAnimation>(Lawn + "HotleRoom04");
   auto* guest = At(Dogs + "/Floor/Pet");
@@ -283,6 +263,10 @@ TEST_F(PetResortTest, AShutGateHidesWhoIsBehindIt) {  // a tall friend's hair wo
   Drop(cave, {33, 3});
   EXPECT_TRUE(guest->Component::Owner().IsHidden()) << "after the room was moved";
   EXPECT_FALSE(isHiddenAfterTap());
+  Return();  // the gate is shut again
+  const auto guests = At<ActionAreaAttach>(Lawn + "HotleRoom04/Floor")->PossessedObjects();
+  EXPECT_EQ(guests.size(), 2u);
+  for (auto* each : guests) EXPECT_TRUE(each->Component::Owner().IsHidden()) << "at the next visit";
 }
 
 // The bakery

@@ -3,11 +3,10 @@
 #include <algorithm>
 
 #include "engine/drawing/Animation.h"
-#include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/IMudVisual.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
@@ -190,23 +189,6 @@ void PetResortHotelRoomHaveAnimation::Initialize() {
   if (doorTapChecker) doorTapChecker->OnTap.AddOnce(this, &PetResortHotelRoomHaveAnimation::OnTap);
   for (auto& door : doorAnimation)
     if (door) door->OnComplete.AddOnce(this, &PetResortHotelRoomHaveAnimation::OnDoorComplete);
-}
-
-void PetResortHotelRoomHaveAnimation::ApplySaveData(std::shared_ptr<SaveData> data) {
-  isOpenedDoor = RecordOf<LidSaveData>("a room with doors", *this, data)->isOpen;
-  PetResortHotelRoomNormal::ApplySaveData(data);
-  ToggleAreas();
-  for (auto& door : doorAnimation) {
-    if (!door) continue;
-    door->direction = !isOpenedDoor;  // an open door looks as at the beginning of its closing
-    door->ResetFrame();
-  }
-}
-
-std::shared_ptr<SaveData> PetResortHotelRoomHaveAnimation::GetSaveData() {
-  auto record = Extend<LidSaveData>(PetResortHotelRoomNormal::GetSaveData());
-  record->isOpen = isOpenedDoor;
-  return record;
 }
 
 /// Hides friends and things behind shut doors. Otherwise, their hair or hats would be seen above the doors.

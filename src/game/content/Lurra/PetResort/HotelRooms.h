@@ -190,14 +190,12 @@ class PetResortHotelRoomGrass : public PetResortHotelRoomSpecial {
   Ref<ActionAreaAttach> attachOtherRoomArea;
 };
 
-/// A room with doors. A tap opens and closes them. At the next visit, they are as the child left them.
+/// A room with doors. A tap opens and closes them.
 class PetResortHotelRoomHaveAnimation : public PetResortHotelRoomNormal {
   DESCRIBED(PetResortHotelRoomHaveAnimation, PetResortHotelRoomNormal, "QX.Vesk.Lurra.PetResortHotelRoomHaveAnimation")
  public:
   bool IsDoorOpen() const { return isOpenedDoor; }
   void Initialize() override;
-  void ApplySaveData(std::shared_ptr<SaveData> data) override;
-  std::shared_ptr<SaveData> GetSaveData() override;
   void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
 
