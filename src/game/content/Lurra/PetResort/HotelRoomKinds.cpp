@@ -90,7 +90,7 @@ void PetResortHotelRoomHang::StopAnimation() {
 std::shared_ptr<SaveData> PetResortHotelRoomHang::GetSaveData() {
   if (roomAnimation && roomAnimation->IsPlaying()) roomAnimation->Find()->clip->Apply(roomAnimation->Owner(), 0);
   auto record = PetResortHotelRoomSpecial::GetSaveData();
-  // Saves have no field for this. As rooms never turn, the record's rotation tells it: a mirrored room shows its back.
+  // The record has no field for a mirrored room, so it is saved as turned by 180 degrees. Rooms never turn otherwise.
   if (specialSVG && specialSVG->LocalScale().x < 0) static_cast<ItemSaveData&>(*record).Position.rotation = Quaternion::Euler({0, 180, 0});
   return record;
 }

@@ -36,13 +36,13 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const float left = walls.min.x - own.min.x - Frame, right = walls.max.x - own.max.x + Frame;
   const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
   if (IsRestoring()) return {wanted, spot.y};  // friends and things from a save keep their spots
-  // A friend's face is as high as the pets on the boards, which would hide it.
-  const auto isBeside = [&](ItemDraggable* other) {
+  // The item keeps clear of everything on the floor. A friend also keeps clear of pets on boards, which would hide the friend's face.
+  const auto isInTheWay = [&](ItemDraggable* other) {
     return Holds(other) || (item.AsAnimal() && !dynamic_cast<PetResortHotelRoomBase*>(other));
   };
   const auto isFree = [&](float x) {
     return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
-      return other != &item && isBeside(other) && other->EffectManager() &&
+      return other != &item && isInTheWay(other) && other->EffectManager() &&
              std::abs(other->Position().x - x) < SideBySide * (other->EffectManager()->ItemBounds().Size().x + own.Size().x);
     });
   };
