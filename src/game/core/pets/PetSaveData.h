@@ -12,7 +12,6 @@ class PetSaveData : public ItemSaveData {
   ItemPetType petType = ItemPetType::Cat01;
   bool HaveMud = false;
   Vec3 treatPosition;  ///< Not used any more. The species determines the position.
-
 };
 
 }  // namespace QX::Vesk::Core

@@ -27,18 +27,10 @@ void EffectSaveData::Describe(Description& d) {
   d("IsWrapped", IsWrapped)("WrapType", WrapType)("WrapSVGIndex", WrapSVGIndex)("BakeTime", BakeTime);
 }
 
-ItemSaveData::ItemSaveData(const ItemSaveData& itemData)
-    : SaveData(), ItemId(itemData.ItemId), Position(itemData.Position), EffectSaveData(itemData.EffectSaveData),
-      ItemSeason(itemData.ItemSeason) {
-  SetBaseData(itemData);
-  LocalPosition = itemData.LocalPosition;
-}
-
-void ItemSaveData::SetBaseData(const SaveData& baseData) {
+ItemSaveData::ItemSaveData(const SaveData& baseData) {
   UniqueId = baseData.UniqueId;
   DefaultLocationId = baseData.DefaultLocationId;
   unknownMembers = baseData.unknownMembers;
-  LocalPosition = nullptr;
 }
 
 std::string ItemSaveData::CurrentGame() const { return ItemTypeHelper::GetGameName(LocationId); }

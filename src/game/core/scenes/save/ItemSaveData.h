@@ -53,13 +53,9 @@ class ItemSaveData : public SaveData {
   VeskSeason ItemSeason = VeskSeason::Normal;
 
   ItemSaveData() = default;
-  explicit ItemSaveData(const SaveData& baseData) { SetBaseData(baseData); }
-  /// The copy's `LocationId` is the open place. Both records share one `LocalPosition` object.
-  ItemSaveData(const ItemSaveData& itemData);
-  ItemSaveData& operator=(const ItemSaveData&) = default;
+  /// Copies the fields of `baseData`, except for `LocationId`, which becomes the open place.
+  explicit ItemSaveData(const SaveData& baseData);
 
-  /// Copies `UniqueId`, `DefaultLocationId` and `unknownMembers` from `baseData`. Clears LocalPosition, which `baseData` lacks.
-  void SetBaseData(const SaveData& baseData);
   std::string CurrentGame() const;  ///< name of the pack that contains the item's current place
 };
 
