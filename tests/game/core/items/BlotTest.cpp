@@ -48,6 +48,10 @@ TEST_F(BlotTest, AStainOnTheFloorIsWipedAwayGradually) {
 
   Wipe(Thing("Bear", {-5, 2}, R"("itemId": 10105)"), blot, 1.5f);
   EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
+  auto* gift = Thing("Gift", {-5, 3}, Sponge);
+  gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  Wipe(gift, blot, 1.5f);
+  EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
   Wipe(Thing("Sponge", {5, 2}, Sponge), blot, 0.5f);
   EXPECT_GT(Alpha(blot), 0);
   EXPECT_LT(Alpha(blot), ItemBlot::FullAlpha);

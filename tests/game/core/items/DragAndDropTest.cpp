@@ -196,7 +196,9 @@ struct Listener : ItemDraggable {
   void HandleOnDragStartSpecificActions() override { ItemDraggable::HandleOnDragStartSpecificActions(); text += "touched "; }
   void OnTaken() override { ItemDraggable::OnTaken(); text += "taken "; }
   void HandleOnDragEndSpecificActions() override { text += "released "; ItemDraggable::HandleOnDragEndSpecificActions(); }
+  void OnItemTriggeredArea(ActionArea* area) override { text += ">" + area->Name() + " "; }
   void OnAttachedToArea(ActionArea* area) override { ItemDraggable::OnAttachedToArea(area); text += "+" + area->Name() + " "; }
+  void OnOnItemPositioned(ActionArea* area) override { text += "=" + area->Name() + " "; }
   void OnDetachedFromArea(ActionArea* area) override { ItemDraggable::OnDetachedFromArea(area); text += "-" + area->Name() + " "; }
 };
 
@@ -210,12 +212,12 @@ TEST_F(DragAndDropTest, TheClassOfAWrappedThingIsToldNothing) {
   ASSERT_TRUE(shelf->TriggerAction(gift, false));
   wrap();
   stage.Run(1);
-  EXPECT_EQ(std::exchange(gift->text, ""), "+Shelf -Shelf ");
+  EXPECT_EQ(std::exchange(gift->text, ""), ">Shelf +Shelf =Shelf -Shelf ");
   Drag(grip(), {4, -3});
   EXPECT_EQ(gift->text, "");
   stage.Tap(At(grip()));
   stage.Run(1);
-  EXPECT_EQ(std::exchange(gift->text, ""), "+Floor ");
+  EXPECT_EQ(std::exchange(gift->text, ""), ">Floor +Floor =Floor ");
   Hold(grip(), {4, 2});
   wrap();  // while a finger carries the thing
   EXPECT_EQ(std::exchange(gift->text, ""), "touched -Floor taken released ");
