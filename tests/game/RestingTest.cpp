@@ -266,7 +266,6 @@ TEST_F(RestingTest, OnAFullCounterNothingHangsInTheAir) {
   }
 }
 
-/// Only friends can use a chair. A toy lands on the floor in front of it.
 TEST_F(RestingTest, AToyDoesntHangAboveThePresentThatOpensForIt) {
   Go(House1);
   std::string why;
@@ -275,6 +274,7 @@ TEST_F(RestingTest, AToyDoesntHangAboveThePresentThatOpensForIt) {
                               "expect /House1/Upstairs/Present/Inside/Star near 12.3,7 within 0.3", &why)) << why;
 }
 
+/// Only friends can use a chair. A toy lands on the floor in front of it.
 TEST_F(RestingTest, ToysDroppedOnAChairLandInFrontOfIt) {
   Go(10100);
   auto* star = Thing("Star");

@@ -24,7 +24,8 @@ ItemDraggable* BoxAround(const ItemDraggable& thing) {
   return thing.HoldingArea() ? dynamic_cast<ItemDraggable*>(thing.HoldingArea()->Owner()) : nullptr;
 }
 
-/// Returns all objects in the same area as `thing`, or in the same carrier or basket, `thing` included. A parcel has no company.
+/// Returns all objects in the same area as `thing`, or in the same carrier or basket, `thing` included.
+/// Returns nothing if `thing` is wrapped.
 std::vector<SaveableObject*> Company(const ItemDraggable& thing) {
   if (thing.IsWrapped()) return {};
   std::vector<SaveableObject*> company;
