@@ -1,4 +1,5 @@
 #include "HomeTest.h"
+#include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"

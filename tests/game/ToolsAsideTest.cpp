@@ -1,5 +1,6 @@
 // Tests that a tool doesn't stay on the friend on whom it was used. It goes into her hand, or lies beside her.
 #include "FingerTest.h"
+#include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/scenes/save/SaveDataManager.h"

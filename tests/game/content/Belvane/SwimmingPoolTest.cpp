@@ -3,6 +3,7 @@
 #include "game/content/Belvane/SwimmingPool/PoolThings.h"
 #include "game/content/Belvane/SwimmingPool/PoolWater.h"
 #include "game/content/Belvane/SwimmingPool/ShakeMachine.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 

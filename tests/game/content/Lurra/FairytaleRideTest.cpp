@@ -1,4 +1,5 @@
 #include "../../HomeTest.h"
+#include "common/sound/SoundPlayer.h"
 #include "devtools/TestFinger.h"
 #include "engine/drawing/Animation.h"
 #include "game/content/Lurra/FairytaleRide/Cauldron.h"

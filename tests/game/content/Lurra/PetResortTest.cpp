@@ -12,6 +12,7 @@
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/pets/ItemPetNecklace.h"
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"

@@ -1,5 +1,6 @@
 #include "../../HomeTest.h"
 #include "../../core/world/CharacterTest.h"
+#include "common/sound/SoundPlayer.h"
 #include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
 #include "game/core/scenes/props/PlaceSounds.h"

@@ -1,4 +1,5 @@
 #include "PlaceTest.h"
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/platform/Input.h"
 #include "game/core/scenes/GameStart.h"

@@ -1,6 +1,9 @@
 #pragma once
+#include "engine/math/Color.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/DrinkSpecialEffectType.h"
+
+namespace QX::Vesk::Core { class ItemDraggable; }
 
 namespace QX::Vesk::Lurra {
 
