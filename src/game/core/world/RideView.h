@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "common/Prelude.h"
 #include "engine/math/Vec.h"
 
 namespace QX::Vesk::Core {

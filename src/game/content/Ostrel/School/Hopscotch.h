@@ -1,6 +1,7 @@
 #pragma once
 #include <map>
 
+#include "engine/objects/Component.h"
 #include "game/content/Prelude.h"
 
 namespace QX::Vesk::Core {

@@ -3,6 +3,8 @@
 
 #include "game/content/Prelude.h"
 
+namespace engine { class SceneObject; }
+
 namespace QX::Vesk::Quorra {
 
 /// Plays a sound that no finger has caused, such as a clock's ticking. It is soft if `at` is out of view. Returns the sound's id,

@@ -1,14 +1,12 @@
 #pragma once
-#include "engine/time/Tween.h"
+#include "engine/drawing/Renderer.h"
 #include "engine/objects/Component.h"
+#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/IInitializeable.h"
 
-namespace engine {
-class LineRenderer;
-class Renderer;
-}  // namespace engine
+namespace engine { class LineRenderer; }
 namespace QXCommon {
 class QXDrag;
 class QXDrag2D;

@@ -1,5 +1,7 @@
 #pragma once
 #include "common/Prelude.h"
+#include "engine/math/Vec.h"
+#include "engine/objects/Component.h"
 
 namespace QX::Vesk::Core {
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/items/food/ICookingArea.h"
 #include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
