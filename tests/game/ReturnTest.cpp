@@ -187,6 +187,47 @@ TEST_F(ReturnTest, AnOpenBoxInAShutWardrobeStaysHiddenAfterAReturn) {
   EXPECT_TRUE(isParcelShown());
 }
 
+/// Boxes, bags and eggs open and close their own areas. These areas must stay hidden while the thing itself is shut away or wrapped.
+TEST_F(ReturnTest, AreasOfHiddenThingsStayHidden) {
+  Go(House1);
+  const auto shelf = [] { return Scenes::FindObject("/House1/Upstairs/Wardrobe/Bottom")->Get<ActionAreaAttach>(); };
+  const auto toggleDoor = [&] {
+    Scenes::FindObject("/House1/Upstairs/Wardrobe")->Get<DoorMechanism>()->ToggleDoor();
+    stage.Run(1);
+  };
+  const auto checkAreas = [](const char* when) {
+    int hidden = 0;
+    for (auto* thing : Things()) {
+      if (thing->InnerState() != ObjectState::InActiveAndHiding) continue;
+      for (ActionArea* area : thing->ownedAreas) {
+        ++hidden;
+        EXPECT_EQ(NameOf(area->CurrentState()), NameOf(ObjectState::InActiveAndHiding)) << area->Path() << " " << when;
+      }
+    }
+    EXPECT_GT(hidden, 200) << when;
+  };
+  toggleDoor();
+  for (const Games game : {Games::Ostrel, Games::Quorra, Games::Belvane, Games::Lurra})
+    for (const int id : ItemTypeHelper::GetItemIDByGame(game)) {
+      auto* thing = ItemDraggablePoolManager::Instance().GetItem(id);
+      if (!thing) continue;
+      thing->Owner().SetActive(true);
+      thing->Initialize();
+      if (!thing->ownedAreas.empty() && shelf()->ForceTriggerAction(thing)) thing->OnItemTap();  // opens a box
+      else ItemDraggablePoolManager::Instance().ReturnItem(thing);
+    }
+  toggleDoor();
+  checkAreas("in the shut wardrobe");
+  GoAwayAndBack(House1);
+  checkAreas("in the shut wardrobe after a return");
+  toggleDoor();
+  for (auto* object : shelf()->PossessedObjects())
+    static_cast<ItemDraggable*>(object)->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  checkAreas("in a parcel");
+  GoAwayAndBack(House1);
+  checkAreas("in a parcel after a return");
+}
+
 /// The dropped star is raised until the parcels don't hide it.
 TEST_F(ReturnTest, ThingsOnParcelsKeepTheirHeightAfterAReturn) {
   Go(10500);

@@ -70,6 +70,7 @@ bool ActionArea::IsThere() const { return areaCollider && areaCollider->IsActive
 void ActionArea::SetOwner(SaveableObject* to) { owner = to; }
 
 void ActionArea::ToggleArea(ObjectState state, bool withChildren) {
+  if (owner && owner->InnerState() == ObjectState::InActiveAndHiding) state = ObjectState::InActiveAndHiding;
   if (state == currentState) return;
   stateAffectsChildren = withChildren;
   currentState = state;

@@ -87,6 +87,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   void Initialize() override;
   virtual void OnValidate();
   virtual void OnItemHovering(ItemDraggable* item);
+  /// Sets the area's state and, with `withChildren`, that of everything in it. While the owner is hidden, the area stays hidden, too,
+  /// whatever `state` is.
   virtual void ToggleArea(ObjectState state, bool withChildren);
   /// Puts the thing here immediately, even if the area is inactive. The area's filters still apply.
   virtual bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {});

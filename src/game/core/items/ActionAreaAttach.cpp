@@ -155,7 +155,7 @@ void ActionAreaAttach::OnItemHovering(ItemDraggable* item) {
 void ActionAreaAttach::ToggleArea(ObjectState state, bool withChildren) {
   ActionArea::ToggleArea(state, withChildren);
   if (!withChildren) return;
-  for (auto* object : PossessedObjects()) object->ToggleObject(state, true);
+  for (auto* object : PossessedObjects()) object->ToggleObject(currentState, true);
 }
 
 void ActionAreaAttach::OnDestroy() {

@@ -66,10 +66,10 @@ void SaveableObject::ToggleObject(ObjectState state, bool withChildren) {
 void SaveableObject::ToggleInside(ObjectState state, bool withChildren) {
   if (state == innerState) return;
   NoteWhatIsShut();
-  ToggleOwnedAreas(state, withChildren);
   const bool hides = state == ObjectState::InActiveAndHiding, hid = innerState == ObjectState::InActiveAndHiding;
+  innerState = state;  // must be set first: the areas of a hidden object can't be shown
+  ToggleOwnedAreas(state, withChildren);
   if (hides != hid && sortedRendererController) sortedRendererController->ToggleRenderers(!hides);
-  innerState = state;
   RestoreShutStates();
 }
 
