@@ -22,7 +22,7 @@ void ItemPetFoodBowl::ToggleFoodArea(bool enabled) {
 
 bool ItemPetFoodBowl::HasFood() const { return foodArea && !foodArea->PossessedObjects().empty(); }
 
-void ItemPetFoodBowl::CheckFoodArea() { ToggleFoodArea(InnerState() != ObjectState::InActiveAndHiding && !HasFood()); }
+void ItemPetFoodBowl::CheckFoodArea() { ToggleFoodArea(!HasFood()); }
 
 void ItemPetFoodBowl::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);

@@ -39,11 +39,7 @@ void FairytaleRideBigCake::Describe(Description& d) {
 void FairytaleRideBigCake::Initialize() {
   ItemDraggable::Initialize();
   UpdateCollider();
-  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FairytaleRideBigCake::OnSceneInited);
-}
-
-void FairytaleRideBigCake::OnSceneInited() {
-  if (InnerState() != ObjectState::InActiveAndHiding) UpdateAllItemAreaState();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FairytaleRideBigCake::UpdateAllItemAreaState);
 }
 
 void FairytaleRideBigCake::UnlockCake() {
@@ -65,7 +61,7 @@ void FairytaleRideBigCake::UpdateAllItemAreaState() {
 }
 
 void FairytaleRideBigCake::UpdateItemAreaState(int index, bool isEnable) {
-  if (IsWrapped() || index < 0 || index >= static_cast<int>(itemAreaList.size()) || !itemAreaList[index]) return;
+  if (index < 0 || index >= static_cast<int>(itemAreaList.size()) || !itemAreaList[index]) return;
   itemAreaList[index]->ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
 }
 
@@ -87,7 +83,7 @@ void FairytaleRideBigCake::ToggleObject(ObjectState state, bool withChildren) {
 
 void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) UpdateAllItemAreaState();
+  UpdateAllItemAreaState();
 }
 
 void FairytaleRideBigCake::UpdateCollider() {

@@ -49,7 +49,6 @@ class FairytaleRideBigCake : public ItemDraggable {
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
-  void OnSceneInited();
   Ref<BoxCollider2D> lockedCollider, unlockedCollider;
   /// One area for each piece of the cake, to hold a small thing if the piece is missing.
   std::vector<Ref<ActionArea>> itemAreaList;

@@ -293,7 +293,7 @@ void PetResortPetBoxItem::AnswerTap() {
 void PetResortPetBoxItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   isOpen = RecordOf<PetResortPetBoxSaveData>("a pet box", *this, data)->isOpen;
   SetBoxState(isOpen);
-  ItemDraggable::ApplySaveData(data);  // must come last, as it closes the areas of a wrapped box
+  ItemDraggable::ApplySaveData(data);  // must come last, as the areas of a wrapped box can't be opened
 }
 
 std::shared_ptr<SaveData> PetResortPetBoxItem::GetSaveData() {

@@ -57,7 +57,7 @@ void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   ShowHat(item, false);
   // If the door is shut, ToggleArea turns `Active` into `InActive`, so that the pet stays inside.
-  if (currentState != ObjectState::InActiveAndHiding) ToggleArea(ObjectState::Active, true);
+  ToggleArea(ObjectState::Active, true);
 }
 
 void PetCarrierSlot::OnActionInterrupted(ItemDraggable* item) {

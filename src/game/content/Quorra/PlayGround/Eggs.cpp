@@ -40,36 +40,26 @@ void QuorraPlayGroundEggItem::Reset() {
 
 bool QuorraPlayGroundEggItem::CheckOpenEggState() const { return eggTopArea->PossessedObjects().empty(); }
 
-void QuorraPlayGroundEggItem::ToggleAreas(ObjectState inside, ObjectState top) {
-  petArea->ToggleArea(inside, true);
-  eggTopArea->ToggleArea(top, true);
-}
-
 // Does nothing when called by ToggleObject, which passes false for `withChildren` and switches the areas itself.
 void QuorraPlayGroundEggItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
   if (withChildren) ItemDraggable::ToggleOwnedAreas(state, true);
 }
 
 void QuorraPlayGroundEggItem::ToggleInventory(bool enabled) {
-  if (enabled) {
-    ToggleAreas(ObjectState::Active, ObjectState::Active);
-  } else {
-    ToggleAreas(CheckOpenEggState() ? ObjectState::InActive : ObjectState::InActiveAndHiding, ObjectState::InActive);
-  }
+  const ObjectState closed = CheckOpenEggState() ? ObjectState::InActive : ObjectState::InActiveAndHiding;
+  petArea->ToggleArea(enabled ? ObjectState::Active : closed, true);
+  eggTopArea->ToggleArea(enabled ? ObjectState::Active : ObjectState::InActive, true);
   petEggState = enabled ? PetEggStateEnum::Open : PetEggStateEnum::Close;
 }
 
 void QuorraPlayGroundEggItem::ToggleObject(ObjectState state, bool /*withChildren*/) {
   ItemDraggable::ToggleObject(state, false);
-  if (!bForceDisplayAreaState) return;
-  if (InnerState() == ObjectState::InActiveAndHiding) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
-  else ToggleInventory(state == ObjectState::Active && CheckOpenEggState());
+  if (bForceDisplayAreaState) ToggleInventory(state == ObjectState::Active && CheckOpenEggState());
 }
 
 void QuorraPlayGroundEggItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (wrapped) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
-  else ToggleInventory(CheckOpenEggState());
+  ToggleInventory(CheckOpenEggState());
 }
 
 void QuorraPlayGroundEggItem::AnswerTap() {

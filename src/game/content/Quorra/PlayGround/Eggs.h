@@ -31,8 +31,6 @@ class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocke
   void OpenTheEgg();
 
  private:
-  void ToggleAreas(ObjectState inside, ObjectState top);
-
   PetEggTypeEnum petEggType{};
   Ref<ActionAreaAttach> petArea, eggTopArea;
   std::string soundName = "Item_Egg";

@@ -37,7 +37,7 @@ void ItemWithLid::HandleOnAttachedToAnimalHand(Animal* animal) {
   if (doorMechanism && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
 }
 
-/// Closes the lid while the box is wrapped, so that its contents stay hidden.
+/// Closes the lid while the box is wrapped.
 void ItemWithLid::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (!doorMechanism) return;
