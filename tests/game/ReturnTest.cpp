@@ -187,6 +187,26 @@ TEST_F(ReturnTest, AnOpenBoxInAShutWardrobeStaysHiddenAfterAReturn) {
   EXPECT_TRUE(isParcelShown());
 }
 
+/// The bars show the box, but no finger can reach it.
+TEST_F(ReturnTest, AnOpenBoxBehindBarsStaysOutOfReachAfterAReturn) {
+  Go(PoliceStation);
+  const auto gate = [] { return Scenes::FindObject("/PoliceStation/Floor/Gaol")->Get<DoorMechanism>(); };
+  const auto inside = [] { return Thing("DonutsBox")->GetSaveableAreas()[0]->CurrentState(); };
+  gate()->ToggleDoor(true);
+  stage.Run(1);
+  ASSERT_TRUE(Scenes::FindObject("/PoliceStation/Floor/Gaol/Floor")->Get<ActionAreaAttach>()->ForceTriggerAction(Thing("DonutsBox")));
+  Thing("DonutsBox")->Get<DoorMechanism>()->ToggleDoor(true);
+  EXPECT_EQ(inside(), ObjectState::Active);
+  gate()->ToggleDoor(false);
+  stage.Run(1);
+  GoAwayAndBack(PoliceStation);
+  EXPECT_TRUE(Thing("DonutsBox")->Get<DoorMechanism>()->IsOpen());
+  EXPECT_EQ(inside(), ObjectState::InActive);
+  gate()->ToggleDoor(true);
+  stage.Run(1);
+  EXPECT_EQ(inside(), ObjectState::Active);
+}
+
 /// Boxes, bags and eggs open and close their own areas. These areas must stay hidden while the thing itself is shut away or wrapped.
 TEST_F(ReturnTest, AreasOfHiddenThingsStayHidden) {
   Go(House1);

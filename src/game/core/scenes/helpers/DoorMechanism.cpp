@@ -97,7 +97,7 @@ void DoorMechanism::ToggleAreas() {
 }
 
 void DoorMechanism::SetAreas(ObjectState state) {
-  // A box may lie in a shut cupboard. Even if the box is open, its contents stay hidden then.
+  // A box may be out of reach, for example behind the bars of a cell. Then its contents are, too, even if the box is open.
   for (ActionArea* area : disabledAreasWhenClosed)
     if (area) area->ToggleArea(area->Owner() ? std::max(state, area->Owner()->InnerState()) : state, true);
 }
